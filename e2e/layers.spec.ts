@@ -1,6 +1,8 @@
 import { expect, test } from './app.ts';
 
 test('the second tap of a double tap answers no question', async ({ app, page }) => {
+  // On so low a screen the opener can be scrolled to where the answer comes.
+  await page.setViewportSize({ width: 375, height: 560 });
   await app.openGallery('basics');
   const opener = app.button('提示');
   await opener.click();
@@ -10,11 +12,20 @@ test('the second tap of a double tap answers no question', async ({ app, page })
   await answer.click();
   await expect(answer).toBeHidden();
 
-  await opener.click();
-  await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+  // Where the question opens, its answer comes to lie under the finger.
+  await opener.evaluate((node, top) => {
+    let scroller = node.parentElement;
+    while (scroller && scroller.scrollHeight <= scroller.clientHeight) scroller = scroller.parentElement;
+    scroller?.scrollBy(0, node.getBoundingClientRect().top - top);
+  }, box.y);
+  await app.rest();
+  const below = (await opener.boundingBox()) ?? box;
+  const tap = () => page.mouse.click((box.x + below.x + below.width) / 2, (box.y + box.height + below.y) / 2);
+  await tap();
+  await tap();
   await page.waitForTimeout(400);
   await expect(answer).toBeVisible();
-  await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+  await tap();
   await expect(answer).toBeHidden();
 });
 

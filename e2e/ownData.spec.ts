@@ -58,8 +58,6 @@ test('a customer’s deals follow what happens to them', async ({ app, page, bac
   // The user goes on in the lists.
   await page.getByRole('tab', { name: '认购', exact: true }).waitFor();
   await app.back();
-  await app.text('无效报备单').waitFor({ state: 'hidden' });
-  await app.back();
   await expect(app.text('客源详情')).toBeVisible();
   await expect(app.text('待审核')).toHaveCount(0);
   await expect(app.text(report.number)).toBeVisible();

@@ -29,7 +29,6 @@ export function useEstateAudit({ subject, grant, passText, isPending, onlyAsShow
     request: onlyAsShown(() => EstateApi.verifyContract({ ...subject, ...result })),
     success,
     failure,
-    delay: 0,
     next: NavigationService.goBack,
   });
   const actions: BarAction[] = [

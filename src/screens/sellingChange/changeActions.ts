@@ -26,11 +26,7 @@ const auditCodes = ['A230', 'A232', 'A120'];
 export function changeActions(page: Changes): (BarAction | false)[] {
   const { changes, tabIndex, isCheck, onlyAsShown, onMoved, onRefused } = page;
   const run = <Result>(action: Action<Result>) =>
-    runAction({
-      loading: '上传中...',
-      delay: 0,
-      ...action,
-    });
+    runAction({ loading: '上传中...', ...action });
 
   const add = () =>
     run({

@@ -66,7 +66,6 @@ export function usePartnerAudit(
   const review = (result: Review, success: string | undefined) => ({
     request: onlyAsShown(() => request(id, result)),
     success,
-    delay: 0,
     next: NavigationService.goBack,
   });
 
