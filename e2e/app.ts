@@ -69,16 +69,18 @@ const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="transl
 export class App {
   readonly page: Page;
   readonly backend: Backend;
+  readonly #slidingPanel: Locator;
   #clock: Promise<void> | undefined;
 
   constructor(page: Page, backend: Backend) {
     this.page = page;
     this.backend = backend;
+    this.#slidingPanel = page.locator(SLIDING_PANEL).first();
     // It arrives before whatever the page is asked for next.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
     // The runner waits until it's gone, and has nothing else to do.
-    void page.addLocatorHandler(page.locator(SLIDING_PANEL).first(), async () => {});
+    void page.addLocatorHandler(this.#slidingPanel, async () => {});
   }
 
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
@@ -158,6 +160,8 @@ export class App {
   /** From then on no time passes but what the test lets pass, however busy the machine. */
   async stopClock() {
     await this.wait(1000);
+    // A panel would be on its way for ever.
+    await this.page.removeLocatorHandler(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
 

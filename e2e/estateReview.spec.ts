@@ -151,6 +151,7 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await page.getByPlaceholder('请输入驳回原因').fill('户型图不清晰');
   await app.text('提交').click();
   await app.told('驳回成功');
+  await expect(app.tab('首页')).toBeVisible();
 
   app.backend.disturb('/newHouse/detail', { status: 500 });
   await openReview(app, estate.id);

@@ -117,6 +117,12 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
     await expect(app.inSight(label).first()).toBeVisible();
+  // What is unfolded stays so when the list follows a change.
+  const loaded = app.page.waitForResponse(/takeLookList/);
+  await app.comeBack();
+  await loaded;
+  await app.settle();
+  await expect(app.inSight('认购编号').first()).toBeVisible();
   await subscriptions.click();
   await expect(app.inSight('认购编号')).toHaveCount(0);
 
@@ -133,6 +139,25 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await revisits.click();
   await app.inSight('复访状态').click();
   await expect(app.text('复访单').last()).toBeVisible();
+});
+
+test('an order that a colleague has judged shows so in its row after a look at it', async ({ app }) => {
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+  await filterBy(app, 'checkbox', '待审核');
+  await expect(app.inSight('审核通过')).toHaveCount(0);
+  const number =
+    (await app
+      .inSight(/^BB\d+$/)
+      .first()
+      .textContent()) ?? '';
+  const report = app.backend.records.reports.find((entry) => entry.number === number);
+  Object.assign(report ?? {}, { status: 'rejected', checkRemark: '重复报备' });
+  await app.tap(app.inSight(number));
+  await expect(app.entry('驳回原因')).toContainText('重复报备');
+  await app.back();
+  await expect(app.inSight(/^BB\d+$/).first()).toBeVisible();
+  await expect(app.inSight(number)).toHaveCount(0);
 });
 
 test('whoever comes back from an order finds the list as it was', async ({ app }) => {

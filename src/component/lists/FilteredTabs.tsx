@@ -278,7 +278,6 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
       family.request({ ...choices, word: searched }, view.kind, { page, size }),
     keyOf: family.keyOf,
     shows: family.shows,
-    size: family.size,
   });
   return (
     <RefreshListView
