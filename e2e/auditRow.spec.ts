@@ -12,6 +12,8 @@ const numbers = (app: App, pattern: RegExp) =>
 for (const { login, list, number, pass, question } of [
   { login: 'auditor', list: '报备审核', number: /^BB\d+$/, pass: '通过', question: true },
   { login: 'finance', list: '楼盘对账', number: /^JS\d+$/, pass: '审核通过', question: false },
+  { login: 'auditor', list: '合同审核', number: /^地址：/, pass: '审核通过', question: false },
+  { login: 'auditor', list: '门店管理', number: /公司$/, pass: '通过', question: false },
 ])
   test(`${list}: after each audit the list is up to date before it can be tapped`, async ({
     app,
@@ -21,10 +23,16 @@ for (const { login, list, number, pass, question } of [
     await app.open(login);
     await app.text(list).first().click();
     await app.button('筛选').click();
-    await page.getByRole('checkbox', { name: '待审核', exact: true }).click();
+    const choice = { name: '待审核', exact: true };
+    await page.getByRole('checkbox', choice).or(page.getByRole('radio', choice)).click();
     await app.text('确定').click();
     await expect(app.inSight('审核通过')).toHaveCount(0);
-    for (const path of ['/estateOperation/reportList', '/settlement/getList'])
+    for (const path of [
+      '/estateOperation/reportList',
+      '/settlement/getList',
+      '/buildingManage/buildingList',
+      '/management/getCompanyList',
+    ])
       backend.disturb(path, { delay: 400, times: Number.POSITIVE_INFINITY });
     let [first, next] = await numbers(app, number);
     for (let turn = 0; first && turn < 3; turn += 1) {

@@ -186,7 +186,13 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
-  await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
+  // A viewing that is opened from this list leads back to it, though another one lies beneath.
+  const viewings = page.getByRole('tab', { name: '带看', exact: true });
+  await viewings.click();
+  await app.tap(app.inSight('报备单号：').first());
+  await expect(app.heading('带看单').last()).toBeVisible();
+  await app.back();
+  await expect(viewings).toHaveAttribute('aria-selected', 'true');
   await app.back();
   await open();
   await expect(app.text('时间有误')).toBeVisible();

@@ -68,7 +68,8 @@ export default function MainTab() {
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
             <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
-              <Sight isShown={isFocused && name === selected}>
+              {/* The home page asks for much: a row of submissions beneath other pages brings it up to date once. */}
+              <Sight isShown={name === selected && (isFocused || name !== 'HomePage')}>
                 <Page />
               </Sight>
             </View>

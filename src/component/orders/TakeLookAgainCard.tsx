@@ -27,7 +27,7 @@ export const TakeLookAgainCard = ({ itemData, showTriangle }: TakeLookAgainCardP
           label: '复访状态',
           lines: [auditStates[itemData.status ?? -1]?.text],
           onPress: () =>
-            NavigationService.goPage(
+            NavigationService.pushPage(
               { id: itemData.takeLookId ?? '', takeLookAgainInfo: { ...itemData } },
               'EstateTakeLookAgainPage',
             ),

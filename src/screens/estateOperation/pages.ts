@@ -23,6 +23,7 @@ declare module '@/core/routes' {
       reportId: string;
       subscribeId: string;
       id: string;
+      status?: number | null;
       type: number;
     };
     AddEstateFollowInfo: { subscribeId: string };

@@ -9,7 +9,7 @@ import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { lookAt } from './camera';
+import { lookAt, lookAtEstate } from './camera';
 import type { MapTabProps } from './HouseMapTab';
 import { MapFailure } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
@@ -145,6 +145,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
       onPress() {
         setEstate(item);
         sheet.current?.snapTo(OPEN);
+        map.current?.moveTo(lookAtEstate(position, SCHOOL_ZOOM));
       },
     };
   });

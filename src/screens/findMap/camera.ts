@@ -46,8 +46,8 @@ export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCame
 
 /** An estate stands in the upper half, above the sheet with its card. */
 const SHEET_OFFSET = 0.0025;
-export const lookAtEstate = ({ longitude, latitude }: MapPoint) =>
-  lookAt({ longitude, latitude: latitude - SHEET_OFFSET }, ESTATE_ZOOM);
+export const lookAtEstate = ({ longitude, latitude }: MapPoint, zoom = ESTATE_ZOOM) =>
+  lookAt({ longitude, latitude: latitude - SHEET_OFFSET }, zoom);
 
 /** Opens a district or a trade area. */
 export const lookInto = (position: MapPoint, level: number) =>

@@ -25,8 +25,7 @@ const auditCodes = ['A230', 'A232', 'A120'];
 /** What can be done with new changes, or with one, by whoever has opened the page. */
 export function changeActions(page: Changes): (BarAction | false)[] {
   const { changes, tabIndex, isCheck, onlyAsShown, onMoved, onRefused } = page;
-  const run = <Result>(action: Action<Result>) =>
-    runAction({ loading: '上传中...', ...action });
+  const run = <Result>(action: Action<Result>) => runAction({ loading: '上传中...', ...action });
 
   const add = () =>
     run({

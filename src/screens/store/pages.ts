@@ -32,7 +32,8 @@ declare module '@/core/routes' {
     StoreQRcode: { storeDetailData: StoreDetail };
     /** `isEditStore` submits the rejected store `storeDetailData` again */
     AddStoreCompany: { companyId: string; storeDetailData?: StoreDetail; isEditStore?: boolean };
-    AddStoreInfo: undefined;
+    /** `company`: whose store it will be, as far as it's known */
+    AddStoreInfo: undefined | { company?: CompanyDetail['companyInfo'] };
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;
     /** `id`: the company; the fields of `currentItem` are empty without a store owner */

@@ -36,10 +36,9 @@ export const useSubscribeDetail = (
 ) => useOrder(id, rowStatus, isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail);
 
 /** A draft signing or a sale. */
-export const useSignSaleDetail = (id: string, isSale: boolean) =>
-  useRecord({
+export const useSignSaleDetail = (id: string, isSale: boolean, rowStatus?: Status) =>
+  useOrder(
     id,
-    request: isSale
-      ? EstateOperationApi.getFinishedSaleDetailInfo
-      : EstateOperationApi.getEstateDraftDetailInfo,
-  });
+    rowStatus,
+    isSale ? EstateOperationApi.getFinishedSaleDetailInfo : EstateOperationApi.getEstateDraftDetailInfo,
+  );

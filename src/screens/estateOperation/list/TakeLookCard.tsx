@@ -29,7 +29,7 @@ export function TakeLookCard({ order, flags, subscriptions, revisits }: TakeLook
       state={auditStates[status ?? -1]}
       isCheck={flags.isCheck}
       onPress={() =>
-        NavigationService.goPage(
+        NavigationService.pushPage(
           { add: false, id, status, reportId, takeLookAgain: takeLookAgain ?? undefined, ...flags },
           'EstateTakeLookPage',
         )
@@ -38,14 +38,14 @@ export function TakeLookCard({ order, flags, subscriptions, revisits }: TakeLook
         isPassed &&
           takeLookAgain === revisitCodes.possible && {
             text: '录复访',
-            onPress: () => NavigationService.goPage({ id }, 'AddFollowupForm'),
+            onPress: () => NavigationService.pushPage({ id }, 'AddFollowupForm'),
           },
         isPassed &&
           (order.isSubscribe || order.canInputSubscribe) && {
             text: '录认购',
             grant: 'estateOperationAddSubscribeBtn',
             onPress: () =>
-              NavigationService.goPage({ reportId, takeLookId: id, ...flags }, 'EstateSubscribeEdit'),
+              NavigationService.pushPage({ reportId, takeLookId: id, ...flags }, 'EstateSubscribeEdit'),
           },
       ]}
     >
@@ -72,7 +72,7 @@ function SubscriptionPart({ order, flags, subscriptions }: Omit<TakeLookCardProp
             key={entry.subscribeId}
             {...entry}
             onOpen={() =>
-              NavigationService.goPage(
+              NavigationService.pushPage(
                 { id: entry.subscribeId, reportId, takeLookId: id, ...flags },
                 'EstateSubscribeDetail',
               )

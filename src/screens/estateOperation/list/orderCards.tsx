@@ -29,12 +29,15 @@ export function ReportCard({ order, flags }: CardProps) {
       kind={OrderKind.report}
       state={auditStates[status ?? -1]}
       isCheck={flags.isCheck}
-      onPress={() => NavigationService.goPage({ reportId: id, status, ...flags }, 'EstateReportDetail')}
+      onPress={() => NavigationService.pushPage({ reportId: id, status, ...flags }, 'EstateReportDetail')}
       actions={[
         mayRecord && {
           text: '录带看',
           onPress: () =>
-            NavigationService.goPage({ add: true, reportData: { ...order }, ...flags }, 'EstateTakeLookPage'),
+            NavigationService.pushPage(
+              { add: true, reportData: { ...order }, ...flags },
+              'EstateTakeLookPage',
+            ),
         },
         isPassed &&
           !mayRecord &&
@@ -42,7 +45,7 @@ export function ReportCard({ order, flags }: CardProps) {
             text: '查看带看单',
             grant: 'estateOperationReadTookLookBtn',
             onPress: () =>
-              NavigationService.goPage({ id: takeLookId, reportId: id, ...flags }, 'EstateTakeLookPage'),
+              NavigationService.pushPage({ id: takeLookId, reportId: id, ...flags }, 'EstateTakeLookPage'),
           },
       ]}
     />
@@ -56,7 +59,7 @@ export const RevisitCard = ({ order, flags }: CardProps) => (
     state={auditStates[order.status ?? -1]}
     isCheck={flags.isCheck}
     onPress={() =>
-      NavigationService.goPage(
+      NavigationService.pushPage(
         { id: order.takeLookId ?? '', takeLookAgainInfo: { ...order } },
         'EstateTakeLookAgainPage',
       )
@@ -67,7 +70,7 @@ export const RevisitCard = ({ order, flags }: CardProps) => (
 const openSubscription = (
   { id, status, reportId = '', takeLookId = '' }: OperationListItem,
   params: object,
-) => NavigationService.goPage({ id, status, reportId, takeLookId, ...params }, 'EstateSubscribeDetail');
+) => NavigationService.pushPage({ id, status, reportId, takeLookId, ...params }, 'EstateSubscribeDetail');
 
 export const SubscribeCard = ({ order, flags }: CardProps) => (
   <OrderCard
@@ -99,9 +102,9 @@ export const SignSaleCard = ({ order, flags, isSale = false }: CardProps & { isS
     state={signSaleStates[order.status ?? -1]}
     isCheck={flags.isCheck}
     onPress={() => {
-      const { id, reportId = '', subscribeId = '' } = order;
-      NavigationService.goPage(
-        { id, reportId, subscribeId, type: Number(isSale), ...flags },
+      const { id, status, reportId = '', subscribeId = '' } = order;
+      NavigationService.pushPage(
+        { id, status, reportId, subscribeId, type: Number(isSale), ...flags },
         'EstateDraftDetail',
       );
     }}

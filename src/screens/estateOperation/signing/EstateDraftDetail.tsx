@@ -9,10 +9,11 @@ import { OperationSignSaleInfoView } from './OperationSignSaleInfoView';
 
 /** A draft signing or a sale, with the subscription it grew from. */
 export default function EstateDraftDetail() {
-  const { id, type, reportId, subscribeId, hasReportInfo, hasCaseInfo } = useParams('EstateDraftDetail');
+  const { id, status, type, reportId, subscribeId, hasReportInfo, hasCaseInfo } =
+    useParams('EstateDraftDetail');
   const isSale = type !== 0;
   const title = isSale ? '成销' : '草网签';
-  const view = useSignSaleDetail(id, isSale);
+  const view = useSignSaleDetail(id, isSale, status);
   const { record: subscription, hasFailed, reload } = useSubscribeDetail(subscribeId);
   return (
     <RecordPage

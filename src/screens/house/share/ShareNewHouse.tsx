@@ -41,6 +41,9 @@ export default function ShareNewHouse() {
   const album = useRecord({ id: cardId, request: HouseDetailApi.floorPhotos, once: true });
   const grounds = useRecord({ id: cardId, request: getBackgrounds, once: true });
   const isMissing = album.hasFailed;
+  const retry = () => {
+    for (const { hasFailed, reload } of [album, grounds]) if (hasFailed) reload();
+  };
   // The photos are enough: without a background there is still a poster to send.
   const isReady = !!album.record && (!!grounds.record || grounds.hasFailed);
   const tabs = (album.record ?? []).map(choicesIn);
@@ -66,7 +69,7 @@ export default function ShareNewHouse() {
     <View style={styles.page}>
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
-        {isMissing && <LoadingFailed onRetry={album.reload} />}
+        {isMissing && <LoadingFailed onRetry={retry} />}
         {!isReady && !isMissing && <SkeletonLoader _Type="details" />}
         {isReady && !hasPoster && <EmptyState Type="noUpload" _Flex />}
         {hasPoster && (

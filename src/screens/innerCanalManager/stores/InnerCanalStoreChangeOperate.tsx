@@ -56,7 +56,6 @@ export default function InnerCanalStoreChangeOperate() {
       onRefused: async () => {
         if (onRefused) setStoreIdList((await onRefused()).map((store) => store.storeId));
       },
-      delay: 0,
       next: NavigationService.goBack,
     });
 

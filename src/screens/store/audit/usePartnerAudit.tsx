@@ -21,8 +21,8 @@ interface Audit {
   grants: AuthorityKey[];
   changeGrant: AuthorityKey;
   passText: string;
-  passed?: string;
-  rejected?: string;
+  passed: string;
+  rejected: string;
   /** The reason as it is sent. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
@@ -33,6 +33,8 @@ const audits: Record<'company' | 'store', Audit> = {
     grants: ['companyDetailRejectedBtn', 'companyDetailPassBtn', 'companyDetailContactCommissionerBtn'],
     changeGrant: 'companyChangeOutCanal',
     passText: '通过',
+    passed: '审核通过',
+    rejected: '驳回成功',
     reasonOf: (text) => text,
     request: (companyId, review) => CompanyApi.getReviewCompany({ companyId, ...review }),
   },
@@ -63,7 +65,7 @@ export function usePartnerAudit(
   const { grants, changeGrant, passText, passed, rejected, reasonOf, request } = audits[kind];
   const granted = useGrants();
   const reason = useRef<DialogHandle>(null);
-  const review = (result: Review, success: string | undefined) => ({
+  const review = (result: Review, success: string) => ({
     request: onlyAsShown(() => request(id, result)),
     success,
     next: NavigationService.goBack,

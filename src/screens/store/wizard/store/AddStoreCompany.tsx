@@ -5,9 +5,10 @@ import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { CompanyApi } from '@/state/company/CompanyApi';
 import { actions } from '@/store/Actions';
 import { storeWizard } from './storeTables';
-import { useStoreOwner } from './useStoreOwner';
 
 /** The first step of a store's form shows whose store it will be. */
 export default function AddStoreCompany() {
@@ -16,7 +17,14 @@ export default function AddStoreCompany() {
     actions.resetStoreForm(companyId, isEditStore ? storeDetailData : undefined);
   });
   useEffect(() => start(), []);
-  const { record: company, hasFailed, reload } = useStoreOwner(companyId);
+  const {
+    record: company,
+    hasFailed,
+    reload,
+  } = useRecord({
+    id: companyId,
+    request: async (id) => (await CompanyApi.getCompanyDetailInfo({ companyId: id }))?.companyInfo,
+  });
   const missing = hasFailed ? (
     <LoadingFailed onRetry={reload} />
   ) : (
@@ -24,7 +32,11 @@ export default function AddStoreCompany() {
   );
 
   return (
-    <WizardPage {...storeWizard} step={0} onNext={() => NavigationService.goPage({}, 'AddStoreInfo')}>
+    <WizardPage
+      {...storeWizard}
+      step={0}
+      onNext={() => NavigationService.goPage({ company }, 'AddStoreInfo')}
+    >
       {company
         ? [
             ['公司名称', company.name],

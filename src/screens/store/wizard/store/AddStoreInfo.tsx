@@ -4,6 +4,7 @@ import { isFilled } from '@/component/forms/rules';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { Image } from '@/platform/Image';
@@ -15,17 +16,17 @@ import { isRegionComplete } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { placeTable, positionTable, storeWizard } from './storeTables';
-import { useStoreOwner } from './useStoreOwner';
 
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {
-  const { form, companyId, handedIn, ...rows } = useSlice('store');
-  // What was handed in before has its own address.
-  const company = useStoreOwner(handedIn ? undefined : companyId).record;
+  const { form, companyId: _, handedIn, ...rows } = useSlice('store');
+  const { company } = useParams('AddStoreInfo') ?? {};
   const isReady =
     isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
 
+  // What was handed in before has its own address.
   const takeAddress =
+    !handedIn &&
     company &&
     (() => {
       const { areaCode, tradeAreaId, address = '' } = company;
