@@ -307,10 +307,21 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
   await expect(app.heading('编辑对账单')).toBeVisible();
   await expect(ticks(page)).toHaveCount(2);
   await ticks(page).first().click();
+  await app.button('修改金额').last().click();
+  const card = page.getByRole('dialog');
+  await card.getByRole('textbox', { name: '本次成交佣金' }).fill('12.34');
+  await card.getByText('确定').click();
+  // A refusal, after which all sales are read again, leaves what was entered.
+  backend.disturb('/settlement/addSettlement', { code: 1, message: '系统维护中' });
+  const read = page.waitForResponse(/getSell/);
+  await app.button('保存并生成对账单').click();
+  await app.told('系统维护中');
+  await read;
+  await app.settle();
   await app.button('保存并生成对账单').click();
   await expect(app.heading('楼盘对账')).toBeVisible();
   const saved = backend.records.houseStatements.filter((other) => other.number === number);
-  expect(saved).toMatchObject([{ id, lines: [{ sale: { status: 'passed' } }] }]);
+  expect(saved).toMatchObject([{ id, lines: [{ sale: { status: 'passed' }, commission: 12.34 }] }]);
   expect(saved[0]?.lines[0]?.sale).not.toBe(line.sale);
 });
 

@@ -37,6 +37,8 @@ export default function EditStateMent() {
   const [{ selectedData = [], selectedHouseId, onlyAsShown }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
+  /** Each as it came, before anything was entered for it. */
+  const [asCame, setAsCame] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
   const [foldedIds, setFoldedIds] = useState<string[]>([]);
   const [changing, setChanging] = useState<{ order: SellOrder; isTotal: boolean }>();
@@ -48,6 +50,7 @@ export default function EditStateMent() {
   const takeOrders = (picked: SellOrder[]) => {
     const [known] = selectedData;
     setOrders(picked.map((order) => ({ ...order, settlementNo: order.settlementNo ?? known?.settlementNo })));
+    setAsCame((known) => [...known, ...picked.filter(({ sellId }) => !idsOf(known).includes(sellId))]);
     setKeptIds(idsOf(picked));
     setFoldedIds([]);
   };
@@ -64,7 +67,7 @@ export default function EditStateMent() {
     setOrders((shown) =>
       shown.flatMap((order) => {
         const [now] = update([order]);
-        const opened = selectedData.find(({ sellId }) => sellId === order.sellId) ?? order;
+        const opened = asCame.find(({ sellId }) => sellId === order.sellId) ?? order;
         return now ? mergeEdit([opened], order, now, [amounts]).merged : [];
       }),
     );
