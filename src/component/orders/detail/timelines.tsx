@@ -64,7 +64,7 @@ export function OperationFollowInfoList({ id }: { id?: string }) {
   const list = useRows(
     id,
     ({ id: sourceId, ...paging }) => EstateOperationApi.followInfo({ ...paging, sourceId, sourceType: 3 }),
-    (note) => note.id,
+    ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
   );
   return (
     <DayTimeline

@@ -16,7 +16,8 @@ export default function CustomFollow() {
   const { list } = usePagedList({
     query: { customId },
     request: CustomerApi.getCustomerFollowList,
-    keyOf: ({ id }) => id,
+    // The id may be that of the customer.
+    keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
     shows: ['customers'],
   });
   return (

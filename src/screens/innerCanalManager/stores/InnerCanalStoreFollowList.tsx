@@ -15,7 +15,8 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    keyOf: ({ id }) => id,
+    // The id may be that of the store.
+    keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
   });
   return (
     <View style={styles.page}>
