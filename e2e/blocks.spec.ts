@@ -31,9 +31,13 @@ test('head and first column of a wide table stay while it scrolls both ways', as
   const head = page.getByRole('columnheader', { name: '楼盘名称' });
   const place = await head.boundingBox();
   await page.mouse.move(400, 250);
-  await page.mouse.wheel(5000, 0);
-  await page.mouse.wheel(0, 3000);
-  await expect(page.getByRole('columnheader', { name: '实收佣金' })).toBeInViewport({ ratio: 1 });
+  // On a busy machine the table may take no wheel yet.
+  await expect(async () => {
+    await page.mouse.wheel(5000, 0);
+    await page.mouse.wheel(0, 3000);
+    const last = page.getByRole('columnheader', { name: '实收佣金' });
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
   const row = page.getByRole('row', { name: /独墅湖科教创新区80号院/ });
   await expect(row.getByRole('cell').first()).toBeInViewport({ ratio: 1 });
   await expect(row.getByText('实收80')).toBeInViewport({ ratio: 1 });

@@ -47,7 +47,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
         ]}
       />
       {notes.map((note) => (
-        <Note key={note.id} {...note} />
+        <Note key={`${note.time} ${note.memo}`} {...note} />
       ))}
       {notes.length > 0 ? null : hasFailed ? (
         <Place text="加载失败，点击重新加载" onPress={reload} />

@@ -44,6 +44,8 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       failure: '新增失败',
       onRefused,
       next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
+      // The sales can't be changed once more, which the page would tell.
+      delay: 0,
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];
 
