@@ -119,17 +119,10 @@ async function benchCustomers(browser: Browser, app: App) {
   const { records } = backend;
   fillCustomers(records, ROWS);
   const own = records.customers.filter(({ agent }) => agent?.login === 'agent');
+  backend.disturb('/customer/list', { data: customerPage(records, own, { page: 1, size: ROWS }) });
   await app.open('agent');
   await app.tab('客源').click();
   await app.text(`总数${ROWS}个`).waitFor();
-  await page.evaluate(
-    (rows) =>
-      zvhm.appStore.dispatch({
-        type: 'CUSTOMER_LIST_GET_SUCCESS' as never,
-        received: { page: 200, rows, total: rows.length, loading: 3 },
-      }),
-    customerPage(records, own, { page: 1, size: ROWS }).data,
-  );
   await page.waitForTimeout(500);
   const times = await fling(browser, page);
   await app.text('已加载全部数据').waitFor();
