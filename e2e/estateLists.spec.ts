@@ -41,7 +41,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await expect(panel(app, '楼盘待办').getByText('待维护详细信息')).toHaveCount(0);
 
   await page.getByRole('tab', { name: '新房楼盘' }).click();
-  await expect(page.getByText(/^项目共 [1-9]\d* 个$/)).toBeVisible();
+  await expect(page.getByText(/^项目共[1-9]\d*个$/)).toBeVisible();
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
   await filter(app).click();
   await app.text('外网呈现').click();

@@ -52,7 +52,7 @@ interface StoredRecord<Held extends object> {
 }
 
 /**
- * For a record that `recordLoader` puts into a slice, since others read or change it too. Other pages may use the
+ * For a record that lies in a slice, since others read or change it too. Other pages may use the
  * same place: the page in front asks again for its own record whenever the place was emptied or given to another
  * one.
  */

@@ -2,6 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
 import { partnerLists } from '@/state/company/lists';
 import { agencyLists } from '@/state/cooperativeCompany/lists';
+import { correctionLists } from '@/state/errorCorrection/lists';
 import { estateLists } from '@/state/estate/lists';
 import { orderLists } from '@/state/estateOperation/lists';
 import { recordLists } from '@/state/innerCanalData/recordLists';
@@ -21,12 +22,14 @@ const entries = [{ key: 1, value: 'one' }];
 beforeAll(() => {
   AppStorage.save('houseTagList', entries);
   AppStorage.save('houseLevelList', entries);
+  AppStorage.save('enumsJson', { newHouseCorrectType: [...entries, ...entries] });
   request.mockResolvedValue({ data: [], totalPages: 0, totalRecords: 0 });
 });
 
 type Choices = Record<string, unknown>;
 const families = Object.entries({
   estateLists,
+  correctionLists: correctionLists(false),
   orderLists,
   projectAwardLists,
   reconciliationChangeLists,

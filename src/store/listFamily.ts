@@ -8,7 +8,7 @@ interface FilteredList<Choices> {
   initial?: Partial<Choices>;
 }
 
-/** Lists behind tabs, each with its search and filters: `FilteredTabs` shows them. */
+/** One list with its search and filters, or several behind tabs: `FilteredTabs` shows them. */
 export interface ListFamily<Kind extends string, Choices, Row> {
   lists: Record<Kind, FilteredList<Choices>>;
   /** What a row is known by, however else it changes. */
@@ -17,6 +17,8 @@ export interface ListFamily<Kind extends string, Choices, Row> {
   shows: readonly RecordKind[];
   /** Rows of a page. */
   size?: number;
+  /** The old rows stay until the same list is answered anew. */
+  keepRows?: boolean;
   /** Sends one page's request, for the word and the choices in force. */
   request: (list: Choices & { word: string }, kind: Kind, paging: Paging) => Promise<PageReply<Row>>;
 }

@@ -1,8 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { ListTotal } from '@/component/lists/ListTotal';
 import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -13,8 +14,7 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { customerFilters } from '@/state/customerList/customerFilters';
 import { actions } from '@/store/Actions';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import type { useCustomers } from './useCustomers';
 
 interface CustomerListPageProps {
@@ -62,13 +62,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         }}
       />
       <FilterBar menu={menu}>
-        <Text style={styles.total} numberOfLines={1}>
-          {total !== undefined && (
-            <>
-              总数<Text style={styles.number}>{total}</Text>个
-            </>
-          )}
-        </Text>
+        <ListTotal total={total} />
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>
@@ -88,13 +82,6 @@ export function CustomerListPage(props: CustomerListPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  total: {
-    flexShrink: 1,
-    marginLeft: scaleSize(8),
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-  },
-  number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   line: { zIndex: 3 },
   list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

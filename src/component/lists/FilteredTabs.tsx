@@ -278,6 +278,7 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
       family.request({ ...choices, word: searched }, view.kind, { page, size }),
     keyOf: family.keyOf,
     shows: family.shows,
+    keepRows: family.keepRows,
   });
   return (
     <RefreshListView

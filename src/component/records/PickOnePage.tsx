@@ -27,7 +27,7 @@ interface Search extends ComponentProps<typeof SearchField> {
 type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'> & {
   keyExtractor: (row: Row) => string;
   header: ComponentProps<typeof PageHeader>;
-  /** From `useSearchedList`, or from the slice that holds the list. */
+  /** From `useSearchedList`. */
   search: Search;
   /** The word for which the list was searched: it stands out in the rows. */
   word?: string;

@@ -13,7 +13,7 @@ import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
 import type { SortEntry, SortInfo } from './sorts';
 import { TimeRangeSortHeader } from './TimeRangeSortHeader';
 
-/** What the totals and rows are about. A screen keeps it itself or in a slice. */
+/** What the totals and rows are about. A screen keeps it itself. */
 export interface StatisticsQuery {
   range: TimeRange;
   sort: SortInfo;

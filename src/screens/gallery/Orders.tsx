@@ -26,7 +26,7 @@ const offers = {
   ],
 };
 
-/** Four lists of one slice. */
+/** Four lists of one family. */
 const Orders = () => (
   <FilteredTabs
     family={galleryOrders}

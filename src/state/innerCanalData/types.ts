@@ -83,5 +83,4 @@ export interface OperationRecordRow {
   commission?: number | string | null;
   dealPrize?: number | string | null;
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
-  /** Set by the app: the subscriptions show. */
 }

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { ListTotal } from '@/component/lists/ListTotal';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { useGrants } from '@/core/grants';
@@ -13,8 +13,6 @@ import { type EstateKind, type EstateRow, estateTabLists } from '@/state/estate/
 import type { CooperativeEstateItem, EstateChoices, EstateListItem } from '@/state/estate/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
 
 type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
@@ -64,7 +62,7 @@ export default function Estate() {
           title: '新房楼盘',
           kind: 'newHouseEstate',
           renderCard: (estate) => <NewHouseCell item={estate as NewHouseListItem} />,
-          note: ({ total }) => <Total total={total} />,
+          note: ({ total }) => <ListTotal caption="项目共" total={total} />,
         },
       ];
   const action = mayAdd
@@ -88,15 +86,3 @@ export default function Estate() {
     </>
   );
 }
-
-const Total = ({ total }: { total: number | undefined }) =>
-  total !== undefined && (
-    <Text style={styles.total}>
-      项目共<Text style={styles.number}> {total} </Text>个
-    </Text>
-  );
-
-const styles = StyleSheet.create({
-  total: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  number: { color: THEME_COLOR },
-});

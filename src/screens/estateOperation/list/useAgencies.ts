@@ -1,16 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useGrants } from '@/core/grants';
-import { type Agency, getCompanyInfoList } from '@/state/estateOperation/agencies';
+import { useRecord } from '@/core/useRecord';
+import { getCompanyInfoList } from '@/state/estateOperation/agencies';
 
 /** The agencies to filter by, for users who may see them. `load` asks again if they haven't come. */
 export function useAgencies() {
   const mayFilter = useGrants()('stateMentShowCompanyName');
-  const [agencies, setAgencies] = useState<Agency[] | null>();
-  const load = () => {
-    if (!mayFilter || agencies) return;
-    getCompanyInfoList().then(setAgencies, () => undefined);
-  };
-  const start = useEffectEvent(load);
-  useEffect(() => start(), []);
-  return { agencies: agencies ?? [], load };
+  const { record: agencies, reload } = useRecord({
+    id: mayFilter ? 'agencies' : undefined,
+    once: true,
+    request: getCompanyInfoList,
+  });
+  return { agencies: agencies ?? [], load: () => !agencies && reload() };
 }

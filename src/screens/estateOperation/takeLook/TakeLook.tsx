@@ -113,9 +113,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
             ))}
           </EntrySection>
         )}
-        {status === auditCodes.passed && takeLookAgain !== revisitCodes.none && (
-          <Revisits id={id} takeLook={takeLook} />
-        )}
+        {status === auditCodes.passed && takeLookAgain !== revisitCodes.none && <Revisits id={id} />}
       </OrderSheet>
     );
   };

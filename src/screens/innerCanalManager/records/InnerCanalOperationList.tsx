@@ -1,13 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { ListTotal } from '@/component/lists/ListTotal';
 import { useUnfolded } from '@/component/orders/useUnfolded';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { recordLists } from '@/state/innerCanalData/recordLists';
 import type { OperationRecordRow } from '@/state/innerCanalData/types';
 import { useSlice } from '@/store/appStore';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { StoreHeaderCard } from '../statistics/StoreHeaderCard';
 import { OperationRecordItem } from './OperationRecordItem';
 
@@ -43,7 +41,7 @@ export default function InnerCanalOperationList() {
         kind,
         skeleton: 'estateOperationList',
         header: <StoreHeaderCard store={storeInfo} managerLabel="经纪人" />,
-        note: ({ total }) => <Total total={total} />,
+        note: ({ total }) => <ListTotal total={total} />,
         renderCard: (row: OperationRecordRow) => (
           <OperationRecordItem itemData={row} type={type} subscriptions={subscriptions} />
         ),
@@ -51,15 +49,3 @@ export default function InnerCanalOperationList() {
     />
   );
 }
-
-const Total = ({ total }: { total: number | undefined }) =>
-  total !== undefined && (
-    <Text style={styles.total}>
-      总数<Text style={styles.count}>{total}</Text>个
-    </Text>
-  );
-
-const styles = StyleSheet.create({
-  total: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  count: { color: THEME_COLOR },
-});

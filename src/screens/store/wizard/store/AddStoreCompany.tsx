@@ -35,6 +35,7 @@ export default function AddStoreCompany() {
     <WizardPage
       {...storeWizard}
       step={0}
+      isReady={!!company}
       onNext={() => NavigationService.goPage({ company }, 'AddStoreInfo')}
     >
       {company

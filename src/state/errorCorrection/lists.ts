@@ -1,9 +1,13 @@
 import type { EnumEntry } from '@/core/AppStorage';
 import type { FilterDefinition } from '@/store/filters/definition';
+import type { ListFamily } from '@/store/listFamily';
 import { correctionCodes } from './correctionStatus';
 import { knownCorrectionTypes } from './correctionTypes';
+import { ErrorCorrectionApi } from './ErrorCorrectionApi';
+import type { CorrectionListRow } from './types';
 
-export interface CorrectionFilterState {
+interface CorrectionChoices {
+  /** What is being picked, and what is in force. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;
@@ -16,7 +20,7 @@ const statuses = [
 ];
 
 /** Choices that weren't confirmed are still there when the panel opens again. */
-export const correctionFilters: FilterDefinition<CorrectionFilterState> = {
+const filters: FilterDefinition<CorrectionChoices> = {
   opening: 'pending',
   leaving: 'pending',
   panels: [
@@ -32,7 +36,6 @@ export const correctionFilters: FilterDefinition<CorrectionFilterState> = {
           by: 'key',
           pending: 'status',
           applied: 'statusFilter',
-          query: (entry?: EnumEntry) => ({ correctStatus: entry?.key ?? null }),
         },
         {
           title: '纠错类型',
@@ -41,9 +44,26 @@ export const correctionFilters: FilterDefinition<CorrectionFilterState> = {
           by: 'key',
           pending: 'type',
           applied: 'typeFilter',
-          query: (entry?: EnumEntry) => ({ correctType: entry?.key ?? null }),
         },
       ],
     },
   ],
 };
+
+/** Reports that something about an estate is wrong: the user's own, or all that he may see. */
+export const correctionLists = (
+  isMyCorrect: boolean,
+): ListFamily<'correction', CorrectionChoices, CorrectionListRow> => ({
+  lists: { correction: { filters } },
+  keyOf: ({ id }) => id,
+  shows: ['estates'],
+  keepRows: true,
+  request: ({ word, statusFilter, typeFilter }, _, paging) =>
+    ErrorCorrectionApi.errorCorrectList({
+      ...paging,
+      isMyCorrect,
+      search: word,
+      correctStatus: statusFilter,
+      correctType: typeFilter,
+    }),
+});
