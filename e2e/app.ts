@@ -79,8 +79,8 @@ export class App {
     // It arrives before whatever the page is asked for next.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
-    // The runner waits until it's gone, and has nothing else to do.
-    void page.addLocatorHandler(this.#slidingPanel, async () => {});
+    // The runner waits until it's gone, and has nothing else to do. A driver for another browser may lack that.
+    void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
@@ -161,7 +161,7 @@ export class App {
   async stopClock() {
     await this.wait(1000);
     // A panel would be on its way for ever.
-    await this.page.removeLocatorHandler(this.#slidingPanel);
+    await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
 
