@@ -34,7 +34,8 @@ test('a login field is emptied by a tap, and one Tab leads from the account to t
   await account.fill('agnet');
   await app.button('清空').click();
   await expect(account).toHaveValue('');
-  await account.fill('agent');
+  await page.keyboard.type('agent');
+  await expect(account).toHaveValue('agent');
   await account.press('Tab');
   await expect(page.getByPlaceholder('请输入登录密码')).toBeFocused();
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -20,10 +21,12 @@ interface LoginFieldProps {
 
 export function LoginField(props: LoginFieldProps) {
   const { value, placeholder, isFocused, onChange, onFocusChange, onToggleHidden, isHidden } = props;
+  const field = useRef<TextInputInstance>(null);
   return (
     <View>
       <View style={styles.row}>
         <TextField
+          ref={field}
           style={styles.input}
           value={value}
           // The name of an account can be its phone number.
@@ -44,7 +47,10 @@ export function LoginField(props: LoginFieldProps) {
             icon={AppImages.commonShadowClearImage}
             accessibilityLabel="清空"
             tabIndex={-1}
-            onPress={() => onChange('')}
+            onPress={() => {
+              onChange('');
+              field.current?.focus();
+            }}
           />
         )}
         {onToggleHidden && (
