@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { passedOver } from '@/platform/screenReader';
 import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/store/filters/definition';
-import { isCalendar, isRegion, noChoice, optionsOf, pendingDays } from '@/store/filters/rules';
+import { isCalendar, isRegion, noChoice, optionsOf } from '@/store/filters/rules';
 import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { Cascader } from '../zvComponent/choices/Cascader';
@@ -120,7 +120,7 @@ const Days = <State,>({ menu, panel, group }: GroupProps<State, DayGroup<State>>
   <RangeCalendar
     range={(menu.state[group.pending] ?? []) as string[]}
     sameDayTwice={group.sameDayTwice}
-    onChange={(days) => menu.choose(panel, pendingDays(group, days))}
+    onChange={(days) => menu.choose(panel, { [group.pending]: days } as Partial<State>)}
   />
 );
 

@@ -1,8 +1,7 @@
 import type { ChoiceGroup } from '@/store/filters/definition';
-import { listFilters } from '@/store/filters/listFilters';
+import { listFilters, orderDays } from '@/store/filters/listFilters';
 import type { ListFamily } from '@/store/listFamily';
 import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { EstateOperationApi } from './EstateOperationApi';
 import type { OperationListItem } from './types';
 
@@ -74,13 +73,7 @@ const agency: ChoiceGroup<OrderChoices> = {
 
 const filteredBy = (...groups: ChoiceGroup<OrderChoices>[]) => ({
   filters: listFilters<OrderChoices>({
-    days: {
-      pending: 'dateRange',
-      applied: 'usedDateRange',
-      sameDayTwice: true,
-      keepsDraft: true,
-      captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
-    },
+    days: orderDays,
     groups: [...groups, agency],
   }),
 });

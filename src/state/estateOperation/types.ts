@@ -60,7 +60,6 @@ export interface OperationListItem {
   /** 1: a revisit can be recorded; 3: there are none. */
   takeLookAgain?: number | null;
   takeLookAgainCount?: number | null;
-  /** Set by the app: the subscriptions show, and so do these revisits. */
 }
 
 /** A revisit. In the list of revisits it is an order row too. */

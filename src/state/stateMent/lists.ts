@@ -1,7 +1,6 @@
 import type { ChoiceGroup } from '@/store/filters/definition';
-import { listFilters } from '@/store/filters/listFilters';
+import { listFilters, orderDays } from '@/store/filters/listFilters';
 import type { ListFamily } from '@/store/listFamily';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { StateMentApi } from './StateMentApi';
 import { askedCodes, StateMentStatusData } from './StateMentStatusData';
 import type { CombinationOrder, StateMentRecord } from './types';
@@ -45,13 +44,7 @@ export function stateMentLists(
     applied: 'statusIndex',
   };
   const filters = listFilters<StateMentChoices>({
-    days: {
-      pending: 'dateRange',
-      applied: 'usedDateRange',
-      sameDayTwice: true,
-      keepsDraft: true,
-      captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
-    },
+    days: orderDays,
     groups: isShopKeeper ? [status] : [status, channel],
     panel: { isHighlighted: ({ statusIndex }) => statusIndex.length > 0 },
   });

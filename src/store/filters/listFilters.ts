@@ -1,3 +1,4 @@
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './definition';
 
 interface ListFilters<State> {
@@ -15,6 +16,15 @@ interface ListFilters<State> {
   /** What else the panel "筛选" does differently. */
   panel?: Partial<FilterPanel<State>>;
 }
+
+/** The days by which the lists of orders and of statements are filtered. */
+export const orderDays = {
+  pending: 'dateRange',
+  applied: 'usedDateRange',
+  sameDayTwice: true,
+  keepsDraft: true,
+  captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
+} as const;
 
 /** The usual filter menu of a list page: "日期筛选" and "筛选". */
 export function listFilters<State>({ days, groups, panel }: ListFilters<State>): FilterDefinition<State> {

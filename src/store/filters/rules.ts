@@ -35,9 +35,6 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-export const pendingDays = <State>({ pending }: DayGroup<State>, days: readonly string[]) =>
-  patchOf<State>([[pending, days]]);
-
 /** What the choice of `entry` keeps in force. */
 function keptOf<State>({ applied, keeps, alsoKeeps, keepsNone }: ChoiceGroup<State>, entry?: Entry) {
   const fields = { [applied]: keeps, ...alsoKeeps } as Record<keyof State, string>;
@@ -57,7 +54,6 @@ export const copyChoices = <State>(panel: FilterPanel<State>, state: State, from
   Object.assign({}, ...panel.groups.map((group) => copyGroup(group, state, from, to))) as Partial<State>;
 
 function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, to: Side): Partial<State> {
-  if (isCalendar(group) && to === 'pending') return pendingDays(group, daysOf(group, state));
   if (isRegion(group) || isCalendar(group) || !group.keeps)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
@@ -73,13 +69,11 @@ export const resetChoices = <State>(panel: FilterPanel<State>) =>
   Object.assign(
     {},
     ...panel.groups.map((group) =>
-      isCalendar(group)
-        ? pendingDays(group, [])
-        : patchOf<State>(
-            fieldsOf(group)
-              .filter(({ keptOnReset }) => !keptOnReset)
-              .map(({ pending, none, afterReset = none }) => [pending, afterReset]),
-          ),
+      patchOf<State>(
+        fieldsOf(group)
+          .filter(({ keptOnReset }) => !keptOnReset)
+          .map(({ pending, none, afterReset = none }) => [pending, afterReset]),
+      ),
     ),
   ) as Partial<State>;
 
@@ -89,8 +83,7 @@ export const withoutChoices = <State>({ panels }: FilterDefinition<State>) =>
     {},
     ...panels.map((panel) => {
       const none = patchOf<State>(panelFields(panel).map((field) => [field.pending, field.none]));
-      const days = panel.groups.filter(isCalendar).map((group) => pendingDays(group, []));
-      return { ...Object.assign(none, ...days), ...copyChoices(panel, none as State, 'pending', 'applied') };
+      return { ...none, ...copyChoices(panel, none as State, 'pending', 'applied') };
     }),
   ) as Partial<State>;
 

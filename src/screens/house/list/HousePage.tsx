@@ -5,6 +5,7 @@ import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { renderHouse } from '@/component/house/NewHouseCell';
+import { ListTotal } from '@/component/lists/ListTotal';
 import { searchIcon } from '@/component/SearchLayer';
 import { AppImages } from '@/component/zvComponent/images';
 import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
@@ -77,13 +78,10 @@ export default function HousePage() {
       />
       <HouseSearch />
       <FilterBar menu={menu}>
-        <Text style={styles.total} numberOfLines={1}>
-          {house.hosueTotal !== undefined && isAnswered(house.refreshState, house.houseList) && (
-            <>
-              项目共<Text style={styles.number}>{house.hosueTotal}</Text>个
-            </>
-          )}
-        </Text>
+        <ListTotal
+          caption="项目共"
+          total={isAnswered(house.refreshState, house.houseList) ? house.hosueTotal : undefined}
+        />
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView>
@@ -131,13 +129,6 @@ function MapLink() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  total: {
-    flexShrink: 1,
-    marginLeft: scaleSize(8),
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-  },
-  number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   line: { zIndex: 3 },
   map: {
     height: scaleSize(88),
