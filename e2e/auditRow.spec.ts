@@ -1,4 +1,5 @@
 import { type App, expect, test } from './app.ts';
+import { addPictures, pick, picture } from './formSteps.ts';
 
 /** The texts of the cards in sight, from the top. */
 const numbers = (app: App, pattern: RegExp) =>
@@ -45,3 +46,44 @@ for (const { login, list, number, pass, question } of [
       [first, next] = shown;
     }
   });
+
+test('contracts are uploaded one after the other, each for the estate that stands first', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('operator');
+  await app.goTo('Estate');
+  const uploads = page.getByRole('tabpanel', { name: '楼盘待办' }).getByRole('button', { name: '上传合同' });
+  await expect(uploads.first()).toBeVisible();
+  backend.disturb('/buildingManage/buildingList', { delay: 700, times: Number.POSITIVE_INFINITY });
+  const [first, next] = await numbers(app, /^地址：/);
+  await uploads.first().click();
+  await page.getByRole('radio', { name: '楼盘进场函' }).click();
+  await addPictures(app, 1, picture());
+  await app.button('提交').click();
+  await expect(uploads.first()).toBeVisible();
+  expect(await numbers(app, /^地址：/)).toEqual(expect.not.arrayContaining([first]));
+  expect((await numbers(app, /^地址：/))[0]).toBe(next);
+});
+
+test('a customer who was given up has left the list before his agent is back', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const own = backend.records.customers.filter(({ agent }) => agent?.login === 'agent');
+  const names = () => numbers(app, new RegExp(`^(${own.map(({ name }) => name).join('|')})$`));
+  await app.open('agent');
+  await app.tab('客源').click();
+  await expect(app.text('写跟进').first()).toBeVisible();
+  backend.disturb('/customer/list', { delay: 700, times: Number.POSITIVE_INFINITY });
+  const [first = '', next] = await names();
+  await app.tap(app.inSight(first).first());
+  await app.text('无效客户').click();
+  await pick(app, '申请原因', '暂不考虑');
+  await page.getByPlaceholder('输入原因').fill('已在外地买房');
+  await app.text('提交').click();
+  await expect(app.text('写跟进').first()).toBeVisible();
+  expect((await names())[0]).toBe(next);
+});

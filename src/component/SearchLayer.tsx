@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
@@ -10,21 +10,19 @@ export interface SearchLayerHandle {
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** What is typed. The list's next request carries it. */
-  word?: string | null;
-  /** What "取消" puts back. Without it the typed text stays. */
+  /** The text with which the search opens. The list's next request carries it. */
+  word: string;
+  /** What "取消" puts back in place of another text. Without it the typed text stays. */
   wordInForce?: string;
   placeholder: string;
-  /** Returning false refuses the change. */
-  onChangeWord: (word: string) => unknown;
+  /** The user has left the search with another text, or emptied it. */
+  onChangeWord: (word: string) => void;
   /** Runs after the clear button has emptied the word, for lists that reload then. */
   onClear?: () => void;
   /** What "取消" does instead of putting back the word. */
   onCancel?: () => void;
-  /** The user wants the list for the present word. */
-  onSearch: () => void;
-  /** Results that show below the bar while the user types. */
-  children?: ReactNode;
+  /** The user wants the list for that word. */
+  onSearch: (word: string) => void;
 }
 
 /** The icon that opens the search. It has the theme colour while a word narrows the list. */
@@ -32,30 +30,38 @@ export const searchIcon = (wordInForce: string | undefined) =>
   wordInForce?.trim() ? AppImages.searchIconSelected : AppImages.blackSearchIcon;
 
 /** What a list puts above itself to be searched. The page's header opens it. */
-export function SearchLayer({ ref, word, wordInForce, onChangeWord, onSearch, ...others }: SearchLayerProps) {
-  const [visible, setVisible] = useState(false);
-  useImperativeHandle(
-    ref,
-    () => ({
-      open() {
-        setVisible(true);
-        return false;
-      },
-      close: () => setVisible(false),
-    }),
-    [],
-  );
+export function SearchLayer(props: SearchLayerProps) {
+  const { ref, word, wordInForce, placeholder, onChangeWord, onClear, onCancel, onSearch } = props;
+  /** Undefined while the search is closed. A letter redraws the field, and no list. */
+  const [typed, setTyped] = useState<string>();
+  const leave = (text = typed) => {
+    setTyped(undefined);
+    if (text !== undefined && text !== word) onChangeWord(text);
+  };
+  useImperativeHandle(ref, () => ({
+    open() {
+      setTyped(word);
+      return false;
+    },
+    close: () => leave(),
+  }));
   return (
     <SearchBarModal
-      searchBarVisible={visible}
-      searchText={word}
-      reloadSearchText={onChangeWord}
-      closeSearch={() => setVisible(false)}
-      onCancel={() => {
-        if (wordInForce !== undefined && wordInForce !== word) onChangeWord(wordInForce);
+      searchBarVisible={typed !== undefined}
+      searchText={typed}
+      placeholder={placeholder}
+      reloadSearchText={setTyped}
+      closeSearch={() => leave()}
+      onClear={() => {
+        onChangeWord('');
+        onClear?.();
       }}
-      operateGoSearch={onSearch}
-      {...others}
+      onCancel={() => {
+        // An emptied search stays empty.
+        leave(typed && wordInForce);
+        onCancel?.();
+      }}
+      operateGoSearch={() => onSearch(typed ?? '')}
     />
   );
 }

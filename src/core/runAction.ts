@@ -14,6 +14,7 @@ import {
 import { forSubmission, isRefusal, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
+import { closingPages, reloadsSettled } from './reloads';
 import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 import { vainTaps } from './vainTaps';
@@ -36,11 +37,13 @@ export interface Action<Result> {
   /** What the success means for the app. It runs at once, wherever the user is by then. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
-   * Goes on after a success, once its text could be read for `delay` milliseconds. If the user has left the page
-   * meanwhile, this stays undone.
+   * Runs after a success, once its message was shown for `delay` milliseconds. As it leaves the page, the lists beneath
+   * reload first. Skipped if the user has left the page.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
+  /** `next` goes on with the same page, and waits for no list. */
+  staysOnPage?: boolean;
   /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
   /** Learns of every refusal, after the user has been told its reason. */
@@ -48,6 +51,11 @@ export interface Action<Result> {
 }
 
 type Answered<Result> = Exclude<Result, undefined>;
+
+/** Slow reloads keep the user no longer. */
+const LONGEST_WAIT_MS = 2000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The pages on which something is being submitted. */
 const busyPages = new Set<string | undefined>();
@@ -82,19 +90,24 @@ async function send<Result>(action: Action<Result>) {
   const page = currentPage();
   if (busyPages.has(page)) return;
   busyPages.add(page);
+  const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   try {
     const answer = await answerTo(action);
     if (!answer) return vainTaps.note();
     const { success, next, delay = 1000, outlivesPage } = action;
+    const leaves = !action.changesNothing && !action.staysOnPage;
     if (success) notices.toast.success(success);
     action.onSuccess?.(answer.result);
     if (!next) return;
     const token = AppStorage.get('userToken');
-    if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (leaves) closingPages.add(page);
+    await Promise.all([success && delay && pause(delay), leaves && listsFollow()]);
     const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentPage();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
+    hideLoading?.();
+    closingPages.delete(page);
     busyPages.delete(page);
   }
   if (!goOn) return;
@@ -103,9 +116,15 @@ async function send<Result>(action: Action<Result>) {
   goOn();
 }
 
+/** Nothing moves under the next tap: the lists beneath reload before the page leaves. */
+async function listsFollow() {
+  // They learn of the change after its response.
+  await pause(0);
+  await Promise.race([reloadsSettled(), pause(LONGEST_WAIT_MS)]);
+}
+
 /** What the backend has accepted. Of anything else the user has been told. */
 async function answerTo<Result>(action: Action<Result>) {
-  const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   try {
     const result = await (action.changesNothing ? action.request() : forSubmission(action.request));
     if (result === undefined) return undefined;
@@ -114,8 +133,6 @@ async function answerTo<Result>(action: Action<Result>) {
     action.onRefused?.(result);
   } catch (error) {
     failed(action, error);
-  } finally {
-    hideLoading?.();
   }
   return undefined;
 }

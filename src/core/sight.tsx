@@ -1,6 +1,8 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
+import { closingPages, reloadsSettled, trackReload } from './reloads';
 
 /** Whether the part of the page around is shown. */
 export const InSight = createContext(true);
@@ -10,23 +12,50 @@ export const Sight = ({ isShown, children }: { isShown: boolean; children: React
   <InSight value={useContext(InSight) && isShown}>{children}</InSight>
 );
 
+/** Hidden lists reload one after the other. */
+let lastHiddenReload: Promise<unknown> = Promise.resolve();
+
 /**
- * Brings up to date what shows records of these kinds: at once, also beneath another page, so that nothing moves when
- * the user comes back. What is hidden catches up when it is next shown.
+ * Reloads when records of these kinds change: at once, also beneath another page, so that nothing moves when the user
+ * comes back. A hidden tab or list follows once all that is shown is up to date, or with `onlyShown` when it is next
+ * shown. A page that is about to close reloads only if it stays open after all.
  */
-export function useFollowing(kinds: readonly RecordKind[], reload: () => void) {
+export function useFollowing(
+  kinds: readonly RecordKind[],
+  reload: () => unknown,
+  { onlyShown = false }: { onlyShown?: boolean } = {},
+) {
   const isInSight = useContext(InSight);
+  const page = useContext(NavigationRouteContext)?.key;
+  const navigation = useContext(NavigationContext);
   const isOutdated = useRef(false);
-  const catchUp = useEffectEvent(() => {
-    if (!isOutdated.current || !isInSight) return;
+  const catchUp = useEffectEvent(async () => {
+    if (!isOutdated.current) return;
     isOutdated.current = false;
-    reload();
+    await reload();
+  });
+  const follow = useEffectEvent(() => {
+    if (!isOutdated.current || (page && closingPages.has(page))) return;
+    if (isInSight) trackReload(catchUp());
+    else if (!onlyShown)
+      lastHiddenReload = lastHiddenReload
+        .then(reloadsSettled)
+        .then(() => catchUp())
+        .catch(() => undefined);
   });
   useAppEvent('recordsChanged', (changed) => {
     if (!changed.some((kind) => kinds.includes(kind))) return;
     isOutdated.current = true;
-    catchUp();
+    follow();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab has come into sight
-  useEffect(() => catchUp(), [isInSight]);
+  useEffect(() => {
+    if (isInSight) follow();
+  }, [isInSight]);
+  useEffect(() => navigation?.addListener('focus', () => follow()), [navigation]);
+  useEffect(
+    () => () => {
+      isOutdated.current = false;
+    },
+    [],
+  );
 }

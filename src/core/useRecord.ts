@@ -2,7 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
 import { newestOnly } from '@/utils/newestOnly';
-import { useAppEvent } from './hooks';
+import { recordKinds } from './events';
+import { useFollowing } from './sight';
 
 /** A record as its page sees it: there, not there yet, or not to be had. */
 export interface RecordView<Held> {
@@ -34,9 +35,7 @@ export function useRecord<Held>({
     const answer = await request(wanted);
     if (answer && !signal.aborted) setHeld({ id: wanted, record: answer });
   });
-  useAppEvent('recordsChanged', () => {
-    if (record !== undefined && !once) loading.reload();
-  });
+  useFollowing(once ? [] : recordKinds, () => record !== undefined && loading.reload());
   return viewOf(record, loading);
 }
 
@@ -75,10 +74,8 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  useAppEvent('recordsChanged', () => {
-    // What isn't there is loaded when its page is in front.
-    if (isThere) loading.reload();
-  });
+  // What isn't there is loaded when its page is in front.
+  useFollowing(recordKinds, () => isThere && loading.reload());
   return viewOf(record, loading);
 }
 

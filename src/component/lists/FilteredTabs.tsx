@@ -87,8 +87,10 @@ interface Settings<Choices> {
   word: string;
   /** Goes before the choices. */
   narrowedTo?: Partial<Choices>;
-  /** Counts how often the user has asked for the list. */
-  turn: number;
+}
+
+interface FamilyListHandle {
+  restart: () => void;
 }
 
 /** Lists of one family as tabs. Search, days and filters are those of the list in sight. */
@@ -104,6 +106,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   const closePanel = () => setOpen(undefined);
   const search = useRef<SearchLayerHandle>(null);
   const [places] = useState(() => ofEach(family, () => createListPlace<Row>(family)));
+  const builtLists = useRef<Partial<Record<Kind, FamilyListHandle | null>>>({});
   const [settings, setSettings] = useState(() => ofEach(family, firstSettings));
 
   const tab = tabs[selected];
@@ -115,8 +118,11 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
 
   const set = (change: (former: Settings<Choices>) => Partial<Settings<Choices>>, of = kind) =>
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
-  const restart = (of = kind, change?: Partial<Settings<Choices>>) =>
-    set(({ turn }) => ({ turn: turn + 1, narrowedTo: undefined, ...change }), of);
+  const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
+    set(() => ({ narrowedTo: undefined, ...change }), of);
+    // The others load when they are built.
+    builtLists.current[of]?.restart();
+  };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {
     closePanel();
     setSelected(index);
@@ -196,11 +202,14 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
                         ...list,
                         content: (
                           <FamilyList
+                            ref={(built) => {
+                              builtLists.current[list.kind] = built;
+                            }}
                             family={family}
                             place={places[list.kind]}
                             settings={settings[list.kind]}
                             view={list}
-                            onRestart={() => restart(list.kind)}
+                            onWiden={() => restart(list.kind)}
                           />
                         ),
                       }))}
@@ -236,7 +245,6 @@ const firstSettings = <Choices,>({
 }: ListFamily<string, Choices, unknown>['lists'][string]): Settings<Choices> => ({
   choices: { ...withoutChoices(filters), ...initial } as Choices,
   word: '',
-  turn: 0,
 });
 
 const listsOf = <Kind extends string, Choices, Row>(
@@ -258,21 +266,23 @@ function Note<Row>({ place, note, closePanel }: NoteProps<Row>) {
 }
 
 interface FamilyListProps<Kind extends string, Choices, Row> {
+  ref: Ref<FamilyListHandle>;
   family: ListFamily<Kind, Choices, Row>;
   place: ListPlace<Row>;
   settings: Settings<Choices>;
   view: ListView<Kind, Choices, Row>;
-  onRestart: () => void;
+  /** Shows the whole list again. */
+  onWiden: () => void;
 }
 
 /** Loads its first page when it is built. */
 function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Kind, Choices, Row>) {
-  const { family, place, settings, view, onRestart } = props;
-  const { word, turn } = settings;
-  const choices = { ...settings.choices, ...settings.narrowedTo };
-  const { list, wordInForce } = usePagedList({
+  const { family, place, settings, view, onWiden } = props;
+  const { word, narrowedTo } = settings;
+  const choices = { ...settings.choices, ...narrowedTo };
+  const { list, wordInForce, restart } = usePagedList({
     place,
-    query: { turn },
+    query: {},
     word,
     request: ({ page, size }, searched) =>
       family.request({ ...choices, word: searched }, view.kind, { page, size }),
@@ -280,6 +290,7 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
     shows: family.shows,
     keepRows: family.keepRows,
   });
+  useImperativeHandle(props.ref, () => ({ restart }));
   return (
     <RefreshListView
       {...list}
@@ -288,7 +299,7 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={view.header}
       footerEmptyDataComponent={view.empty?.({ ...choices, word: wordInForce })}
-      onHeaderRefresh={onRestart}
+      onHeaderRefresh={narrowedTo ? onWiden : list.onHeaderRefresh}
     />
   );
 }

@@ -89,7 +89,7 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
           word={query.word}
           placeholder={searchPlaceholder}
           onChangeWord={(word) => onQuery({ ...query, word })}
-          onSearch={() => load(query, true)}
+          onSearch={(word) => change({ word }, true)}
         />
       </WatermarkView>
     </View>

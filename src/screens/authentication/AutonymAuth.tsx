@@ -119,6 +119,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
       onSuccess: (answer) => {
         if (answer?.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
       },
+      staysOnPage: true,
       next: (answer) => {
         if (!answer) return reloadRecord();
         setStatus(answer.status);

@@ -64,11 +64,17 @@ export default function HomePage() {
   useAppEvent('refreshHomePages', () => {
     refresh('reload');
   });
-  useFollowing(['estates'], () => {
-    actions.loadPromotions();
-    actions.refreshHouseDataList('reload');
+  useFollowing(
+    ['estates'],
+    () => {
+      actions.loadPromotions();
+      actions.refreshHouseDataList('reload');
+    },
+    { onlyShown: true },
+  );
+  useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
+    onlyShown: true,
   });
-  useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod));
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
     actions.openHomePage();

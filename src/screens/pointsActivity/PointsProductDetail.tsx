@@ -37,6 +37,7 @@ const exchange = (awardId: string) =>
         cityCode: currentCityCode(),
       }),
     failure: '兑换失败',
+    staysOnPage: true,
     next: (reply) => {
       if (reply) PointsModal.show(<ExchangeCode code={reply.code ?? ''} />);
     },

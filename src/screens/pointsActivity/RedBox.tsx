@@ -17,6 +17,7 @@ const receiveRegisterReward = () =>
     request: () =>
       PointsActivityApi.pointActivityEnvelopesRegisterTrans({ userId: AppStorage.get('userId') ?? '' }),
     failure: '领取失败',
+    staysOnPage: true,
     next: (reward) => {
       if (reward) PointsModal.show(<OpenEnvelope {...reward} />);
     },

@@ -19,6 +19,7 @@ export const signIn = () =>
     request: PointsActivityApi.pointActivitySignIn,
     failure: '签到失败',
     onSuccess: keepSignIn,
+    staysOnPage: true,
     next: (reply) => {
       if (reply) PointsModal.show(<SignInReward point={reply.point ?? 0} />);
     },

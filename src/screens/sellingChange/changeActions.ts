@@ -44,7 +44,6 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       failure: '新增失败',
       onRefused,
       next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
-      // The sales can't be changed once more, which the page would tell.
       delay: 0,
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];
@@ -72,6 +71,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       success: `${word}成功`,
       failure: `${word}失败`,
       next: NavigationService.goBack,
+      delay: 0,
     });
   if (isCheck)
     return isUnderAudit(status)

@@ -18,9 +18,8 @@ interface SearchBarModalProps {
   reloadSearchText: (text: string) => unknown;
   /** Runs after the clear button has emptied the text. */
   onClear?: () => void;
-  /** Runs before the search closes by "取消". */
+  /** What "取消" does in place of `closeSearch`. */
   onCancel?: () => void;
-  /** The user has cancelled or submitted. */
   closeSearch: () => void;
   operateGoSearch: () => void;
   /** Drawn below the bar in place of the dimmed page. */
@@ -52,10 +51,7 @@ export function SearchBarModal(props: SearchBarModalProps) {
               closeSearch();
               props.operateGoSearch();
             }}
-            onCancel={() => {
-              props.onCancel?.();
-              closeSearch();
-            }}
+            onCancel={props.onCancel ?? closeSearch}
           />
         </View>
         {children && <View style={styles.results}>{children}</View>}

@@ -57,6 +57,7 @@ export default function InnerCanalStoreChangeOperate() {
         if (onRefused) setStoreIdList((await onRefused()).map((store) => store.storeId));
       },
       next: NavigationService.goBack,
+      delay: 0,
     });
 
   return (

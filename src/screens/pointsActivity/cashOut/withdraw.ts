@@ -43,6 +43,7 @@ export const withdraw = (withdrawal: Withdrawal) =>
     },
     failure: '提现失败',
     onSuccess: withdrawal.onDone,
+    staysOnPage: true,
     next: () =>
       Dialog.show({
         title: '提示',

@@ -55,6 +55,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
         loading: false,
         request: turnPlate,
         failure: '抽奖失败',
+        staysOnPage: true,
         next: (won) => {
           if (won?.point) PointsModal.show(<WheelWin point={won.point} />);
           else Toast.show(LATE_TEXT);

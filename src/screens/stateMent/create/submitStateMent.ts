@@ -31,6 +31,7 @@ export function submitStateMent({ orders, pickedIds, onlyAsShown, onRefused }: S
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
     success: '保存成功',
+    delay: 0,
     next: () => NavigationService.goPage({}, 'StateMent'),
     onRefused,
   });

@@ -21,6 +21,7 @@ export default function AddRejectReason() {
           }),
         ),
         success: '驳回成功',
+        delay: 0,
         next: () => NavigationService.goPage({}, 'StateMent'),
       })}
     />

@@ -38,6 +38,7 @@ export default function StateMentDetail() {
       confirmText: '确认',
       request,
       success,
+      delay: 0,
       next: () => NavigationService.goPage({}, 'StateMent'),
     });
 

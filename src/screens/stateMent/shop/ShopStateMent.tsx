@@ -134,6 +134,7 @@ function confirm(
     ),
     success: `${name}成功`,
     failure: `${name}失败`,
+    delay: 0,
     next: () => NavigationService.goPage({}, 'StateMent'),
   });
 }

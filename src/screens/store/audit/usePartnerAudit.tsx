@@ -69,6 +69,7 @@ export function usePartnerAudit(
     request: onlyAsShown(() => request(id, result)),
     success,
     next: NavigationService.goBack,
+    delay: 0,
   });
 
   const isPending = status?.statusId === auditStatus.pending;
