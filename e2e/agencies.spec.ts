@@ -52,6 +52,18 @@ test('an agency is added, changed and made invalid', async ({ app }) => {
   await app.button('搜索').click();
   await app.text('取消').click();
   await expect(app.text('晴川新房')).toBeVisible();
+
+  // A second tap takes a choice back.
+  await app.button('筛选').click();
+  await app.page.getByRole('radio', { name: '无效' }).click();
+  await app.page.getByRole('radio', { name: '全部' }).last().click();
+  await app.text('确定').click();
+  await expect(app.text('拾光营销策划')).toBeVisible();
+  expect(Object.keys(app.sent('/company/cooperative/getCompanyList').at(-1) ?? {}).sort()).toEqual([
+    'companyNameList',
+    'page',
+    'size',
+  ]);
 });
 
 test('an estate gets another agency, or none, and its page says so', async ({ app }) => {

@@ -109,7 +109,7 @@ test('while an estate is being taken off the market, nothing else changes that',
   expect(app.sent(path).map(({ isShowOutSide }) => isShowOutSide)).toEqual([false, true]);
 });
 
-test('a new level shows on the page and in the list below', async ({ app, page }) => {
+test('a new level shows on the page and in the lists below', async ({ app, page }) => {
   await openFromList(app, page, 'operator');
   await expect(shown(page, 'C级预警')).toBeVisible();
   await app.button('更多').click();
@@ -123,6 +123,11 @@ test('a new level shows on the page and in the list below', async ({ app, page }
   await app.clearToast();
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
+  // The home page shows it before it has reloaded.
+  const lift = app.backend.disturb('/newHouse/houseList/es', { isHeld: true });
+  await app.tab('首页').click();
+  await expect(cardOf(app, page).getByText('B级')).toBeVisible();
+  await lift();
 });
 
 test('what arrives late belongs to no other estate', async ({ app, page }) => {

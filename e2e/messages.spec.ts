@@ -106,6 +106,38 @@ test('a manager goes down from the companies of the city, and back by the trail'
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
 });
 
+test('both lists of the address book keep their place', async ({ app, page, backend }) => {
+  const many = Array.from({ length: 40 }, (_, index) => index + 1);
+  backend.disturb('/addressBook/getDepartmentByCompanyId', {
+    data: many.map((id) => ({ functionalDepartmentId: `${id}`, functionalDepartmentName: `${id}部` })),
+  });
+  backend.disturb('/addressBook/contractSearchByName', {
+    data: { data: many.map((id) => ({ userId: `${id}`, userName: `${id}号` })), page: 1, totalPages: 1 },
+  });
+  const scrollTo = async (text: string) => {
+    await page.mouse.move(180, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 300);
+      await expect(app.text(text)).toBeInViewport({ timeout: 100 });
+    }).toPass();
+    await app.rest();
+  };
+  await app.open('agent');
+  await app.text('通讯录').click();
+  await expect(app.text('1部')).toBeVisible();
+  await scrollTo('25部');
+  await app.text('姓名').click();
+  const search = page.getByPlaceholder('人员姓名、电话、职位');
+  await search.fill('号');
+  await search.press('Enter');
+  await expect(app.text('1号')).toBeVisible();
+  await scrollTo('25号');
+  await app.text('职能').click();
+  await expect(app.inSight('25部')).toBeInViewport();
+  await app.text('姓名').click();
+  await expect(app.inSight('25号')).toBeInViewport();
+});
+
 test('the own card leads to the own data and shows what was changed', async ({ app }) => {
   await app.open('agent');
   await app.tab('我的').click();

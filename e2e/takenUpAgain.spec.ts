@@ -26,3 +26,17 @@ test('amounts that are being typed stay when the phone is put down', async ({ ap
   await app.settle();
   await expect(app.field('供应商打款')).toHaveValue('60000');
 });
+
+test('customers who are picked for an agent are not asked for one by one', async ({ app, page, backend }) => {
+  const customers = backend.records.customers
+    .filter(({ agent, store }) => !agent && store.id === 'store-1')
+    .map(({ id, name }) => ({ id, name }));
+  await app.open('manager');
+  await app.goTo('CustomerAgent', { storeId: 'store-1', customers });
+  await expect(app.text('陈晓明')).toBeVisible();
+  const loaded = page.waitForResponse('**/agent/page/list');
+  await app.comeBack();
+  await loaded;
+  await app.settle();
+  expect(app.sent('/customPool/list')).toEqual([]);
+});

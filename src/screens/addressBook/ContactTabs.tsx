@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { SearchField } from '@/component/SearchField';
 import { TabStrip } from '@/component/TabStrip';
@@ -94,8 +94,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   tabs: { backgroundColor: '#FFFFFF' },
   strip: { width: '50%' },
-  tab: { flex: 1 },
-  hidden: { display: 'none' },
+  tab: StyleSheet.absoluteFill,
+  hidden: Platform.select<ViewStyle>({
+    // In a browser, a list without a display loses its scroll position.
+    web: { visibility: 'hidden' } as ViewStyle,
+    default: { display: 'none' },
+  }),
   company: {
     minHeight: scaleSize(104),
     flexDirection: 'row',

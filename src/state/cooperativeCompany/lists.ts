@@ -62,7 +62,7 @@ export const agencyLists: ListFamily<'company', AgencyChoices, AgencyItem> = {
     CooperativeCompanyApi.getcooperativeCompanyList({
       ...paging,
       companyNameList: word,
-      status: statuses[status ?? 0]?.isValid,
-      directIssue: estateKinds[directIssue ?? 0]?.directIssue,
+      status: statuses[status ?? -1]?.isValid,
+      directIssue: estateKinds[directIssue ?? -1]?.directIssue,
     }),
 };

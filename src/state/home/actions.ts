@@ -145,6 +145,16 @@ export const refreshHouseDataList =
     );
   };
 
+/** Shows an estate's new level, or none, before the page reloads: that happens only once it is visible again. */
+export const changeNewHouseListHouseLevel =
+  (houseId: string, newHouseLevel = ''): AppThunk =>
+  (dispatch, getState) => {
+    const rows = getState().home.houseItemList.map((row) =>
+      row.houseId === houseId ? { ...row, newHouseLevel } : row,
+    );
+    dispatch(updateFilterMenuIndex('houseItemList', rows));
+  };
+
 /** After another choice of filters the old homes stay until there is an answer, or none is to be had. */
 export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(refreshHouseDataList());

@@ -28,7 +28,7 @@ import { useWaiting } from './useWaiting';
 export default function CustomerAgent() {
   const navigation = useNavigation();
   const { storeId, customers = [] } = useParams('CustomerAgent');
-  const waiting = useWaiting(customers, (gone, left) => {
+  const { waiting, check } = useWaiting(customers, (gone, left) => {
     emit('reloadCustomerPool', { customerIds: gone.map(({ id }) => id) });
     if (left.length) Toast.add(`${gone.map(({ name }) => name).join('、')}已被分配，不再选中`);
     else if (navigation.isFocused()) NavigationService.goBack();
@@ -52,7 +52,13 @@ export default function CustomerAgent() {
       loading: '分配中...',
       request: () => {
         choose(agentId);
-        return CustomerPoolApi.customerPoolDistributeAgent({ agentId, customIds: customerIds });
+        return CustomerPoolApi.customerPoolDistributeAgent({ agentId, customIds: customerIds }).catch(
+          (failure) => {
+            // There can be a hundred of them, so they are only checked after a refusal or a lost response.
+            check();
+            throw failure;
+          },
+        );
       },
       success: '分配成功',
       failure: '分配失败',

@@ -1,6 +1,7 @@
 import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
+import { useFollowing } from '@/core/sight';
 import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import { assign } from './assign';
@@ -12,14 +13,15 @@ export default function CustomerPoolDetail() {
   // Once he has an agent he can't be asked for here. What is known of him stays.
   const view = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
   const name = view.record?.custom?.name;
-  const isWaiting = useWaiting([{ id, name }]).length > 0;
+  const { waiting, check } = useWaiting([{ id, name }]);
+  useFollowing(['customers'], check);
   return (
     <RecordPage
       title="客源详情"
       skeleton="renderCustomerDetail"
       view={view}
       actions={({ storeId }) => [
-        isWaiting && {
+        waiting.length > 0 && {
           text: '分配',
           grant: 'customerPoolDistribution',
           onPress: () => assign([{ id, name, storeId }]),

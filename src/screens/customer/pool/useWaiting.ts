@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi, type PooledPerson } from '@/state/customerPool/CustomerPoolApi';
 
 /**
- * Those of the customers who still wait for an agent. Whenever customers were changed the pool is asked anew; `onGone`
- * learns who has left it, and who is left.
+ * Those of the customers who still wait for an agent. `check` searches the pool for each of them; `onGone` receives who
+ * has left it, and who is left.
  */
 export function useWaiting<Customer extends PooledPerson>(
   customers: Customer[],
@@ -14,7 +13,7 @@ export function useWaiting<Customer extends PooledPerson>(
   const [assigned, setAssigned] = useState<string[]>([]);
   const { ask } = useNewestRequest();
   const waiting = customers.filter(({ id }) => !assigned.includes(id));
-  useFollowing(['customers'], () =>
+  const check = () =>
     ask(
       () => Promise.all(waiting.map(CustomerPoolApi.isPooled)),
       (answers) => {
@@ -26,7 +25,6 @@ export function useWaiting<Customer extends PooledPerson>(
           waiting.filter((customer) => !gone.includes(customer)),
         );
       },
-    ),
-  );
-  return waiting;
+    );
+  return { waiting, check };
 }

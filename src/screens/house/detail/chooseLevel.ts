@@ -6,12 +6,13 @@ import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseState } from '@/state/house/reducer';
 import type { HouseInfo } from '@/state/house/types';
 import { AccountApi } from '@/state/login/AccountApi';
+import { actions } from '@/store/Actions';
 
 const NO_LEVEL = '请选择';
 
 /** Lets the user choose the estate's level, or none. */
 export function chooseLevel({ houseId, houseData }: HouseState) {
-  const bind = (level?: { id: string }) =>
+  const bind = (level?: { id: string; newHouseLevel: string }) =>
     runAction({
       loading: '绑定中...',
       request: onlyAsShown<Pick<HouseInfo, 'newHouseLevelId'>>({
@@ -24,6 +25,7 @@ export function chooseLevel({ houseId, houseData }: HouseState) {
       })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',
+      onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level?.newHouseLevel),
     });
 
   runAction({
