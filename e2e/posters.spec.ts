@@ -267,7 +267,9 @@ test('ready-made posters carry the agent and lead to their estate', async ({ app
   await page.getByRole('tab', { name: '热销楼盘' }).click();
   await app.button('海报1').click();
   await expect(app.text('长按识别详情')).toBeVisible();
-  const { text } = await scan(page, await pictureFrom(app, '分享到微信'));
+  const picture = await pictureFrom(app, '分享到微信');
+  await app.told('当前浏览器不支持分享到微信');
+  const { text } = await scan(page, picture);
   expect(app.backend.records.shares).toHaveLength(1);
   const category = app.backend.records.posterCategories.find(({ cityCode }) => cityCode === '320500');
   await page.goto(text ?? '');

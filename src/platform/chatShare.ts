@@ -34,9 +34,10 @@ export const chatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);
   },
-  /** `imageUrl` is the address of a file. */
+  /** `imageUrl` is the address of a file. Resolves with `false` if a browser could only download it. */
   async shareImage(image: { imageUrl: string; scene: ChatScene }) {
     await callNative(MODULE, 'shareImage', image);
+    return true;
   },
   async shareText(message: { text: string; scene: ChatScene }) {
     await callNative(MODULE, 'shareText', message);

@@ -40,8 +40,10 @@ export const chatShare: ChatShare = {
     const content = await (await fetch(imageUrl)).blob();
     const name = `poster.${content.type.split('/')[1]}`;
     const files = [new File([content], name, { type: content.type })];
-    if (hasShareSheet() && navigator.canShare?.({ files })) await openShareSheet({ files });
+    const canShare = hasShareSheet() && navigator.canShare?.({ files }) === true;
+    if (canShare) await openShareSheet({ files });
     else offerDownload(content, name);
+    return canShare;
   },
 
   async shareText({ text, scene }: { text: string; scene: ChatScene }) {

@@ -58,8 +58,11 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     const imageUrl = await captureView(poster, format).catch(() => undefined);
     if (!imageUrl) return onFailed('生成海报失败');
     record();
-    // The chat app itself tells what became of it.
-    chatShare.shareImage({ imageUrl, scene }).catch(() => undefined);
+    // The chat app itself shows the outcome.
+    chatShare.shareImage({ imageUrl, scene }).then(
+      (isShared) => isShared || Toast.show(chatShare.missingText),
+      () => undefined,
+    );
   };
 
   const [, shareWithFriend] = useBusy(() => share(0));

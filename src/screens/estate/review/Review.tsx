@@ -83,12 +83,22 @@ function ContractStatus({ id }: { id: string }) {
   return (
     <>
       <RecordStatus label="合同状态" state={{ text: state.shortText, color: state.color }} />
-      {status === estateAudit.rejected && (
-        <LatestReject
-          reason={contract?.remark}
-          onHistory={() => NavigationService.goPage({ id, type: CONTRACT }, 'EstateRejectRecordsList')}
-        />
-      )}
+      {status === estateAudit.rejected && <ContractReject id={id} reason={contract?.remark} />}
     </>
+  );
+}
+
+/** The contract's record contains the reason, but not the time. */
+function ContractReject({ id, reason }: { id: string; reason?: string | null }) {
+  const { record: rejections } = useRecord({
+    id,
+    request: () => EstateApi.getContractRejectList({ id, page: 1, size: 10 }),
+  });
+  return (
+    <LatestReject
+      time={rejections?.data?.find(({ remark }) => remark === reason)?.auditTime}
+      reason={reason}
+      onHistory={() => NavigationService.goPage({ id, type: CONTRACT }, 'EstateRejectRecordsList')}
+    />
   );
 }
