@@ -136,9 +136,28 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   app.backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
   await revisits.click();
   await app.told('网络连接异常');
+  const revisit = records.revisits.find(({ takeLook }) => takeLook === viewing);
+  Object.assign(revisit ?? {}, { status: 'pending' });
   await revisits.click();
-  await app.inSight('复访状态').click();
+  await expect(app.inSight('待审核')).toBeVisible();
+  // A colleague has judged the revisit. The list shows it as soon as it is pulled.
+  Object.assign(revisit ?? {}, { status: 'rejected' });
+  await app.drag([180, 300], [180, 560]);
+  await app.inSight('驳回').click();
   await expect(app.text('复访单').last()).toBeVisible();
+  await expect(app.inSight('驳回')).toBeVisible();
+});
+
+test('opening the filter keeps the agencies that are on their way', async ({ app }) => {
+  const path = '/company/cooperative/getCompanyInfoList';
+  const late = app.backend.disturb(path, { isHeld: true });
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  app.backend.disturb(path, { status: 500 });
+  await app.button('筛选').click();
+  await app.answer(late);
+  await expect(app.text('筑见代理')).toBeVisible();
 });
 
 test('an order that a colleague has judged shows so in its row after a look at it', async ({ app }) => {

@@ -173,6 +173,22 @@ test('revisits that could not be loaded can be asked for again', async ({ app, b
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
 
+test('a viewing leads back to the report from which it was opened, though another viewing lies beneath', async ({
+  app,
+}) => {
+  await app.open('auditor');
+  const [beneath, { report }] = takeLooks(app, 'passed');
+  await app.goTo('EstateTakeLookPage', { id: beneath.id, reportId: beneath.report.id });
+  await expect(app.heading('带看单')).toBeVisible();
+  await app.goTo('EstateReportDetail', { reportId: report.id });
+  await app.button('查看带看单').dblclick();
+  await expect(app.heading('带看单').last()).toBeVisible();
+  await app.back();
+  await expect(app.heading('报备单')).toBeVisible();
+  await app.back();
+  await expect(app.entry('报备单号')).toContainText(beneath.report.number);
+});
+
 test('a revisit that was rejected shows so on the way back', async ({ app, page, backend }) => {
   await app.open('auditor');
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');

@@ -25,7 +25,16 @@ export default function EstateOperation() {
   const { agencies, load } = useAgencies();
   usePageStay({ pageName: 'EstateOperation', pageUrl: './estateOperation/estateOperation' });
 
-  const unfolded = { subscriptions: useUnfolded(), revisits: useRevisits() };
+  const revisits = useRevisits();
+  const family: typeof orderLists = {
+    ...orderLists,
+    request(choices, kind, paging) {
+      // Revisits aren't part of the rows, but are shown in them.
+      if (kind === 'takeLook' && paging.page === 1) revisits.reload();
+      return orderLists.request(choices, kind, paging);
+    },
+  };
+  const unfolded = { subscriptions: useUnfolded(), revisits };
   const tabs = tabsOf(
     flags,
     unfolded,
@@ -34,7 +43,7 @@ export default function EstateOperation() {
   );
   return (
     <FilteredTabs
-      family={orderLists}
+      family={family}
       tabs={tabs.filter(({ grant }) => granted(grant))}
       forgetsCancelled
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"

@@ -2,13 +2,13 @@ import { useGrants } from '@/core/grants';
 import { useRecord } from '@/core/useRecord';
 import { getCompanyInfoList } from '@/state/estateOperation/agencies';
 
-/** The agencies to filter by, for users who may see them. `load` asks again if they haven't come. */
+/** The agencies to filter by, for users who may see them. `load` retries after a failure. */
 export function useAgencies() {
   const mayFilter = useGrants()('stateMentShowCompanyName');
-  const { record: agencies, reload } = useRecord({
+  const view = useRecord({
     id: mayFilter ? 'agencies' : undefined,
     once: true,
     request: getCompanyInfoList,
   });
-  return { agencies: agencies ?? [], load: () => !agencies && reload() };
+  return { agencies: view.record ?? [], load: () => view.hasFailed && view.reload() };
 }

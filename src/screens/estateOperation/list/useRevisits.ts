@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { runAction } from '@/core/runAction';
-import { useFollowing } from '@/core/sight';
 import { revisitsOf } from '@/state/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 
-/** The unfolded revisits, by their viewings. They stay unfolded when the list is loaded anew. */
+/** The unfolded revisits, by their viewings. A reload of the list keeps them unfolded. */
 export function useRevisits() {
   const [unfolded, setUnfolded] = useState<Record<string, TakeLookAgainRecord[] | undefined>>({});
   const show = (id: string, revisits?: TakeLookAgainRecord[]) =>
@@ -14,9 +13,6 @@ export function useRevisits() {
       (revisits) => setUnfolded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
       () => undefined,
     );
-  useFollowing(['orders'], () => {
-    for (const [id, revisits] of Object.entries(unfolded)) if (revisits) renew(id);
-  });
   return {
     of: (id: string) => unfolded[id],
     toggle: (id: string) =>
@@ -27,6 +23,9 @@ export function useRevisits() {
             changesNothing: true,
             onSuccess: (revisits) => show(id, revisits),
           }),
+    reload() {
+      for (const [id, revisits] of Object.entries(unfolded)) if (revisits) renew(id);
+    },
   };
 }
 

@@ -58,7 +58,10 @@ export default function EstateReportDetail() {
       return {
         text: '录带看',
         onPress: () =>
-          NavigationService.goPage({ add: true, reportData: { ...report }, ...flags }, 'EstateTakeLookPage'),
+          NavigationService.pushPage(
+            { add: true, reportData: { ...report }, ...flags },
+            'EstateTakeLookPage',
+          ),
       };
     const { takeLookId } = report;
     return (
@@ -66,7 +69,8 @@ export default function EstateReportDetail() {
       !!takeLookId && {
         text: '查看带看单',
         grant: 'estateOperationReadTookLookBtn',
-        onPress: () => NavigationService.goPage({ id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage'),
+        onPress: () =>
+          NavigationService.pushPage({ id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage'),
       }
     );
   };
