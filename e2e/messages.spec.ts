@@ -1,3 +1,4 @@
+import { tellOfOrder } from '../backend/orderNews.ts';
 import { notify } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 
@@ -69,6 +70,34 @@ test('who settles an order from its message goes on in the list, which stays as 
   await expect(app.inSight('审核通过')).toHaveCount(0);
   await app.back();
   await expect(page.getByRole('link')).toBeVisible();
+});
+
+test('messages about a revisit lead to it, for its auditor and for its agent', async ({
+  app,
+  page,
+  backend: { records },
+}) => {
+  const revisit = records.revisits.find(
+    ({ status, agent }) => status === 'pending' && agent.login === 'agent',
+  );
+  if (!revisit) throw new Error('no pending revisit');
+  tellOfOrder(records, revisit);
+  const open = async (title: string) => {
+    await app.tab('消息').click();
+    await app.text('客源消息').click();
+    await app.text(title).first().click();
+    await page.getByRole('link').click();
+    await expect(app.text('复访单').last()).toBeVisible();
+  };
+  await app.open('auditor');
+  await open('复访单待审核');
+  await app.button('驳回').click();
+  await app.field('驳回原因').fill('照片看不清');
+  await app.text('提交').click();
+  await app.told('驳回成功');
+  await app.changeUser('agent');
+  await open('复访单驳回');
+  await expect(app.text('照片看不清')).toBeVisible();
 });
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
