@@ -170,6 +170,16 @@ test('the count follows new messages on every tab, and marking them as read hold
   await page.clock.runFor(30_000);
   await badge(app, before + 2);
 
+  await app.tab('消息').click();
+  const category = page.getByRole('button', { name: '系统消息' });
+  const marked = Number.parseInt(await category.innerText(), 10);
+  write();
+  // In one go, the time of the request would run out, too.
+  await expect(async () => {
+    await page.clock.runFor(5000);
+    await expect(category).toHaveText(new RegExp(`^${marked + 1}系统消息`), { timeout: 1000 });
+  }).toPass();
+
   for (let count = unread(app); count < 120; count += 1) write();
   await app.tab('消息').click();
   await expect(app.text('99+').last()).toBeVisible();
