@@ -1,5 +1,5 @@
 import { tellOfOrder } from '../backend/orderNews.ts';
-import { notify } from '../backend/records/messages.ts';
+import { notify, takeBack } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 
 const unread = ({ backend: { records } }: App) =>
@@ -98,6 +98,40 @@ test('messages about a revisit lead to it, for its auditor and for its agent', a
   await app.changeUser('agent');
   await open('复访单驳回');
   await expect(app.text('照片看不清')).toBeVisible();
+});
+
+test('a message whose matter somebody else has settled says so, and leaves the lists', async ({
+  app,
+  page,
+  backend: { records },
+}) => {
+  const newest = records.messages.find(
+    ({ account, title }) => account.login === 'auditor' && title === '报备单待审核',
+  );
+  if (!newest?.task) throw new Error('no report to audit');
+  const row = page.getByRole('button', { name: newest.reportNumber });
+  await app.open('auditor');
+  await app.tab('消息').click();
+  await app.text('客源消息').click();
+  await expect(row).toBeVisible();
+  await app.button('搜索').click();
+  const search = page.getByPlaceholder('搜索消息');
+  await search.fill('报备单待审核');
+  await search.press('Enter');
+  await expect(row).toBeVisible();
+
+  takeBack(records, newest.task);
+  await row.click();
+  const reason = '该消息不存在，所述事项可能已处理';
+  await app.told(reason);
+  await expect(app.text(reason)).toBeVisible();
+  await expect(app.text('重新加载')).toHaveCount(0);
+  await app.back();
+  await expect(app.text('取消')).toBeVisible();
+  await expect(row).toHaveCount(0);
+  await app.text('取消').click();
+  await expect(app.button('搜索')).toBeVisible();
+  await expect(row).toHaveCount(0);
 });
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
