@@ -51,12 +51,13 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
       link: { type: 1 },
       grant: 'estateOperationCheckReportBtn',
     };
-  const takeLook = 'takeLook' in order ? order.takeLook : order;
+  const isRevisit = 'takeLook' in order;
+  const takeLook = isRevisit ? order.takeLook : order;
   return {
-    name: takeLook === order ? '带看单' : '复访单',
+    name: isRevisit ? '复访单' : '带看单',
     about: 'customer',
     report: takeLook.report,
-    link: { type: 2, takeLookId: takeLook.id },
+    link: { type: 2, takeLookId: takeLook.id, takeLookAgainId: isRevisit ? order.id : undefined },
     grant: 'estateOperationCheckTookLookBtn',
   };
 }

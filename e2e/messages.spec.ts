@@ -1,4 +1,5 @@
-import { notify } from '../backend/records/messages.ts';
+import { tellOfOrder } from '../backend/orderNews.ts';
+import { notify, takeBack } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 
 const unread = ({ backend: { records } }: App) =>
@@ -69,6 +70,68 @@ test('who settles an order from its message goes on in the list, which stays as 
   await expect(app.inSight('审核通过')).toHaveCount(0);
   await app.back();
   await expect(page.getByRole('link')).toBeVisible();
+});
+
+test('messages about a revisit lead to it, for its auditor and for its agent', async ({
+  app,
+  page,
+  backend: { records },
+}) => {
+  const revisit = records.revisits.find(
+    ({ status, agent }) => status === 'pending' && agent.login === 'agent',
+  );
+  if (!revisit) throw new Error('no pending revisit');
+  tellOfOrder(records, revisit);
+  const open = async (title: string) => {
+    await app.tab('消息').click();
+    await app.text('客源消息').click();
+    await app.text(title).first().click();
+    await page.getByRole('link').click();
+    await expect(app.text('复访单').last()).toBeVisible();
+  };
+  await app.open('auditor');
+  await open('复访单待审核');
+  await app.button('驳回').click();
+  await app.field('驳回原因').fill('照片看不清');
+  await app.text('提交').click();
+  await app.told('驳回成功');
+  await app.changeUser('agent');
+  await open('复访单驳回');
+  await expect(app.text('照片看不清')).toBeVisible();
+});
+
+test('a message whose matter somebody else has settled says so, and leaves the lists', async ({
+  app,
+  page,
+  backend: { records },
+}) => {
+  const newest = records.messages.find(
+    ({ account, title }) => account.login === 'auditor' && title === '报备单待审核',
+  );
+  if (!newest?.task) throw new Error('no report to audit');
+  const row = page.getByRole('button', { name: newest.reportNumber });
+  await app.open('auditor');
+  await app.tab('消息').click();
+  await app.text('客源消息').click();
+  await expect(row).toBeVisible();
+  await app.button('搜索').click();
+  const search = page.getByPlaceholder('搜索消息');
+  await search.fill('报备单待审核');
+  await search.press('Enter');
+  await expect(row).toBeVisible();
+
+  takeBack(records, newest.task);
+  await row.click();
+  const reason = '该消息不存在，所述事项可能已处理';
+  await app.told(reason);
+  await expect(app.text(reason)).toBeVisible();
+  await expect(app.text('重新加载')).toHaveCount(0);
+  await app.back();
+  await expect(app.text('取消')).toBeVisible();
+  await expect(row).toHaveCount(0);
+  await app.text('取消').click();
+  await expect(app.button('搜索')).toBeVisible();
+  await expect(row).toHaveCount(0);
 });
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
@@ -172,6 +235,16 @@ test('the count follows new messages on every tab, and marking them as read hold
   write();
   await page.clock.runFor(30_000);
   await badge(app, before + 2);
+
+  await app.tab('消息').click();
+  const category = page.getByRole('button', { name: '系统消息' });
+  const marked = Number.parseInt(await category.innerText(), 10);
+  write();
+  // In one go, the time of the request would run out, too.
+  await expect(async () => {
+    await page.clock.runFor(5000);
+    await expect(category).toHaveText(new RegExp(`^${marked + 1}系统消息`), { timeout: 1000 });
+  }).toPass();
 
   for (let count = unread(app); count < 120; count += 1) write();
   await app.tab('消息').click();

@@ -11,11 +11,12 @@ export const messageTypes = {
   signing: { typeId: '5', type: '签约' },
 };
 
-/** The order to which a message leads: 1 report, 2 visit, 3 subscription, 4 draft signing, 5 sale. */
+/** The order to which a message leads: 1 report, 2 visit or revisit, 3 subscription, 4 draft signing, 5 sale. */
 export interface MessageLink {
   type: 1 | 2 | 3 | 4 | 5;
   reportId: string;
   takeLookId?: string;
+  takeLookAgainId?: string;
   subscribeId?: string;
   signId?: string;
   sellId?: string;

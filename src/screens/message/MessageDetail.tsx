@@ -4,22 +4,32 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
+import { recordKinds } from '@/core/events';
+import { Refusal } from '@/core/failures';
 import { useParams } from '@/core/hooks';
+import { tellChange } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
-import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { MessageApi, type MessageDetailRecord } from '@/state/messageCategory/MessageApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
+/** A message disappears once its matter is settled. The page then shows the reason, and the lists reload. */
+function readRefusal(failure: unknown): MessageDetailRecord {
+  if (!(failure instanceof Refusal && failure.message)) throw failure;
+  tellChange(...recordKinds);
+  return { content: failure.message };
+}
+
 /** One message. A tap on its text leads to the order that it is about. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
   const view = useRecord({
     id,
-    request: (wanted) => MessageApi.getMessageDetail({ id: wanted }),
+    request: (wanted) => MessageApi.getMessageDetail({ id: wanted }).catch(readRefusal),
     once: true,
   });
   return (

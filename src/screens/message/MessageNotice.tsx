@@ -10,6 +10,7 @@ import { useNewestRequest } from '@/core/useNewestRequest';
 import { Image } from '@/platform/Image';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -35,8 +36,10 @@ export function MessageNotice() {
     actions.getMessageNoticeUnreadNum().catch(() => undefined);
     load();
   };
-  const start = useEffectEvent(restart);
-  useEffect(() => start(), []);
+  const { unreadCount } = useSlice('messageCategory');
+  const start = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another total means other counts of the categories
+  useEffect(() => start(), [unreadCount]);
   // The main tabs count anew by themselves then.
   useAppEvent('ChangeUnreadNum', load);
 

@@ -5,6 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
@@ -16,7 +17,7 @@ import { MessageCard } from './MessageCard';
 export default function MessageSearch() {
   const { typeId } = useParams('MessageSearch');
   const { word, search, list, changeRows } = useSearchedList({
-    shows: [],
+    shows: recordKinds,
     request: ({ word: queryString, ...paging }) =>
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
     size: 10,

@@ -1,6 +1,8 @@
 import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { revisitsOf } from '@/state/estateOperation/revisits';
 import type { OperationViewFlags } from '@/state/estateOperation/types';
 import type { MessageLink, MessagePath } from '@/state/messageCategory/MessageApi';
 
@@ -8,8 +10,23 @@ type Open = (link: MessageLink, flags: OperationViewFlags) => void;
 
 const pages: Record<number, Open> = {
   1: ({ reportId }, flags) => NavigationService.goPage({ reportId, ...flags }, 'EstateReportDetail'),
-  2: ({ takeLookId, reportId }, flags) =>
-    NavigationService.goPage({ add: false, id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage'),
+  2: ({ takeLookId, takeLookAgainId, reportId }, flags) => {
+    const openVisit = () =>
+      NavigationService.goPage({ add: false, id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage');
+    if (!takeLookAgainId) return openVisit();
+    runAction({
+      request: () => revisitsOf(takeLookId),
+      changesNothing: true,
+      next: (revisits) => {
+        const revisit = revisits.find(({ id }) => id === takeLookAgainId);
+        if (!revisit) return openVisit();
+        NavigationService.goPage(
+          { id: takeLookId, takeLookAgainInfo: { ...revisit } },
+          'EstateTakeLookAgainPage',
+        );
+      },
+    });
+  },
   3: ({ subscribeId, reportId, takeLookId }, flags) =>
     NavigationService.goPage({ id: subscribeId, reportId, takeLookId, ...flags }, 'EstateSubscribeDetail'),
   4: ({ signId, reportId, subscribeId }, flags) =>

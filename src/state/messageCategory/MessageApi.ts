@@ -28,6 +28,8 @@ export interface MessageLink {
   type: number;
   reportId: string;
   takeLookId: string;
+  /** The revisit, if the message is about one of the visit's revisits. */
+  takeLookAgainId?: string | null;
   subscribeId: string;
   signId: string;
   sellId: string;
