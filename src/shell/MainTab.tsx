@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { hiddenInPlace } from '@/component/hiddenInPlace';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { AppStorage } from '@/core/AppStorage';
@@ -67,7 +68,7 @@ export default function MainTab() {
         {pages
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
-            <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
+            <View key={name} style={[styles.tab, name !== selected && hiddenInPlace]}>
               {/* The home page asks for much: a row of submissions beneath other pages brings it up to date once. */}
               <Sight isShown={name === selected && (isFocused || name !== 'HomePage')}>
                 <Page />
@@ -85,9 +86,4 @@ const styles = StyleSheet.create({
   /** The keyboard comes to the tabs before the page: a list that goes on and on has no end to get behind. */
   upwards: { flexDirection: 'column-reverse' },
   tab: StyleSheet.absoluteFill,
-  hidden: Platform.select<ViewStyle>({
-    // In a browser a list without a display forgets how far it was scrolled.
-    web: { visibility: 'hidden' } as ViewStyle,
-    default: { display: 'none' },
-  }),
 });

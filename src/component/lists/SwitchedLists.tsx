@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Sight } from '@/core/sight';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { hiddenInPlace } from '../hiddenInPlace';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 
 interface SwitchedListsProps {
@@ -36,7 +37,7 @@ export const SwitchedLists = ({ lists, shown, onShow }: SwitchedListsProps): Rea
     )}
     <View style={styles.lists}>
       {lists.map(({ kind, content }, index) => (
-        <View key={kind} style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}>
+        <View key={kind} style={[StyleSheet.absoluteFill, index !== shown && hiddenInPlace]}>
           <Sight isShown={index === shown}>{content}</Sight>
         </View>
       ))}
@@ -46,11 +47,6 @@ export const SwitchedLists = ({ lists, shown, onShow }: SwitchedListsProps): Rea
 
 const styles = StyleSheet.create({
   lists: { flex: 1 },
-  hidden: Platform.select<ViewStyle>({
-    // In a browser a list without a display forgets how far it was scrolled.
-    web: { visibility: 'hidden' } as ViewStyle,
-    default: { display: 'none' },
-  }),
   switch: {
     flexDirection: 'row',
     gap: scaleSize(24),

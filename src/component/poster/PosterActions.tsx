@@ -1,5 +1,6 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -58,11 +59,7 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     const imageUrl = await captureView(poster, format).catch(() => undefined);
     if (!imageUrl) return onFailed('生成海报失败');
     record();
-    // The chat app itself shows the outcome.
-    chatShare.shareImage({ imageUrl, scene }).then(
-      (isShared) => isShared || Toast.show(chatShare.missingText),
-      () => undefined,
-    );
+    sharePicture(imageUrl, scene);
   };
 
   const [, shareWithFriend] = useBusy(() => share(0));

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { hiddenInPlace } from '@/component/hiddenInPlace';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { SearchField } from '@/component/SearchField';
 import { TabStrip } from '@/component/TabStrip';
@@ -36,7 +37,7 @@ const tabs = [{ title: '职能' }, { title: '姓名' }];
 /** An address book: people by where they work, or by what they are searched for. */
 export function ContactTabs({ companyName, children, ...people }: ContactTabsProps) {
   const [selected, setSelected] = useState(0);
-  const tab = (index: number) => [styles.tab, index !== selected && styles.hidden];
+  const tab = (index: number) => [styles.tab, index !== selected && hiddenInPlace];
   return (
     <View style={styles.page}>
       <PageHeader title="通讯录" />
@@ -95,11 +96,6 @@ const styles = StyleSheet.create({
   tabs: { backgroundColor: '#FFFFFF' },
   strip: { width: '50%' },
   tab: StyleSheet.absoluteFill,
-  hidden: Platform.select<ViewStyle>({
-    // In a browser, a list without a display loses its scroll position.
-    web: { visibility: 'hidden' } as ViewStyle,
-    default: { display: 'none' },
-  }),
   company: {
     minHeight: scaleSize(104),
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { asWritten } from '@/core/facts';
 import { useParams } from '@/core/hooks';
 import type { TakeLookAward } from '@/state/house/types';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
@@ -60,7 +61,7 @@ const Prize = ({ label, amount }: { label: string; amount: TakeLookAward['inPriz
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.label}>
-      <Text style={styles.amount}>{amount || 0}</Text> 元
+      <Text style={styles.amount}>{String(asWritten(amount || 0))}</Text> 元
     </Text>
   </View>
 );

@@ -1,5 +1,6 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { tellCopied } from '@/component/zvComponent/layers/copyText';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -67,10 +68,10 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
 
   const share = async () => {
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
-    // The chat app itself tells what became of it.
-    await captureView(facts, 'jpg')
-      .then((imageUrl) => chatShare.shareImage({ imageUrl, scene: 0 }))
-      .catch(() => undefined);
+    await captureView(facts, 'jpg').then(
+      (imageUrl) => sharePicture(imageUrl, 0),
+      () => undefined,
+    );
   };
 
   return (

@@ -72,7 +72,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
         !!maySubscribe && {
           text: '录认购',
           onPress: () =>
-            NavigationService.goPage(
+            NavigationService.pushPage(
               { reportId: takeLook.reportId ?? '', takeLookId: id, ...flags },
               'EstateSubscribeEdit',
             ),
@@ -99,7 +99,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
                 key={entry.subscribeId}
                 {...entry}
                 onOpen={() =>
-                  NavigationService.goPage(
+                  NavigationService.pushPage(
                     {
                       id: entry.subscribeId,
                       reportId: takeLook.reportId ?? '',

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { asWritten } from '@/core/facts';
 import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';
 import type { TakeLookAward } from '@/state/house/types';
@@ -49,7 +50,7 @@ export function AwardBanner({ houseId, award }: AwardBannerProps) {
 const Amount = ({ label, amount }: { label?: string; amount?: number | string | null }) => (
   <Text style={styles.label} numberOfLines={1}>
     {label && `${label} `}
-    <Text style={styles.amount}>{amount || 0}</Text> 元
+    <Text style={styles.amount}>{String(asWritten(amount || 0))}</Text> 元
   </Text>
 );
 

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
+import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -28,8 +29,7 @@ export default function StoreQRcode() {
   const [, share] = useBusy(async () => {
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
-    // The chat app itself tells what became of it.
-    if (imageUrl) chatShare.shareImage({ imageUrl, scene: CHAT }).catch(() => undefined);
+    if (imageUrl) sharePicture(imageUrl, CHAT);
     else Toast.fail('生成图片失败');
   });
   const save = async () => {

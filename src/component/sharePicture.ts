@@ -1,0 +1,11 @@
+import { type ChatScene, chatShare } from '@/platform/chatShare';
+import { Toast } from './zvComponent/layers/Toast';
+
+/** Sends a picture to the chat app, which shows the outcome itself. Some browsers can only download it, and say so. */
+export const sharePicture = (imageUrl: string, scene: ChatScene) =>
+  chatShare.shareImage({ imageUrl, scene }).then(
+    (isShared) => {
+      if (!isShared) Toast.show(chatShare.missingText);
+    },
+    () => undefined,
+  );
