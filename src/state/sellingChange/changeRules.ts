@@ -67,8 +67,8 @@ export const passedFacts: Facts<SellingChangeRecord> = {
 };
 
 /**
- * Changes that are reloaded just as they came `before` keep the user's edits. Submitted edits have another status and are
- * shown only until the reload.
+ * Changes that are reloaded just as they came `before` keep the user's edits. What he has submitted has another status,
+ * and is shown only until the reload.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
