@@ -112,21 +112,19 @@ test('several awards at once take one request for each step', async ({ browser, 
   await site.told('提交成功');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
-  const pick = async () => {
-    await finance.button('批量审核').click();
-    await expect(finance.heading('批量审核')).toBeVisible();
-    for (const report of reports.slice(0, 2)) await cardOf(finance, report).click();
-    await expect(finance.text('已选2个申请单')).toBeVisible();
-    await finance.button('通过').click();
-  };
+  await finance.button('批量审核').click();
+  await expect(finance.heading('批量审核')).toBeVisible();
+  for (const report of reports.slice(0, 2)) await cardOf(finance, report).click();
+  await expect(finance.text('已选2个申请单')).toBeVisible();
   // The agent gives up his account meanwhile.
   backend.records.payAccounts.clear();
-  await pick();
+  await finance.button('通过').click();
+  await finance.confirm();
   await finance.told(`经纪人未绑定支付宝帐号：${reports[0]}、${reports[1]}`);
   expect(sent(backend, 'checkApplication')).toHaveLength(0);
+  await finance.settle();
   bindPayAccount(backend);
-  await finance.page.goBack();
-  await pick();
+  await finance.button('通过').click();
   await finance.confirm();
   await finance.told('通过成功');
   await expect(cardOf(finance, reports[0])).toContainText('待打款');
@@ -142,23 +140,24 @@ test('finance passes a large batch however long its details take, and learns who
   const awards = awardApplications.filter(({ status }) => status === 20);
   payAccounts.clear();
   await app.open('finance');
-  const passAll = async () => {
-    await app.goTo('ProjectAwardBatchList', { type: 1 });
-    await expect(app.text('报备单号：').first()).toBeVisible();
-    await app.button('全选').click();
+  const pass = async () => {
     await app.button('通过').click();
+    await app.confirm();
   };
-  await passAll();
+  await app.goTo('ProjectAwardBatchList', { type: 1 });
+  await expect(app.text('报备单号：').first()).toBeVisible();
+  await app.button('全选').click();
+  await pass();
   await app.told(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
   for (const { takeLook } of awards)
     payAccounts.set(takeLook.agent.userId, { id: '', accountName: '', accountId: '', accountType: 1 });
-  await app.back();
+  // After the refusal the page reads its picks again.
+  await expect.poll(() => app.sent(details)).toHaveLength(20);
 
   await app.wait(3000);
   const first = backend.disturb(details, { isHeld: true, times: Infinity });
-  await passAll();
-  await app.confirm();
-  await expect.poll(() => app.sent(details).length).toBeGreaterThan(1);
+  await pass();
+  await expect.poll(() => app.sent(details).length).toBeGreaterThan(21);
   await app.wait(8000);
   const others = backend.disturb(details, { isHeld: true, times: Infinity });
   await app.answer(first);

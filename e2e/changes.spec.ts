@@ -169,6 +169,21 @@ test('a correction that is answered late leaves the change opened meanwhile alon
   await expect(app.button('无效')).toBeHidden();
 });
 
+test('a change that is submitted again and rejected again can be corrected once more', async ({ app }) => {
+  const change = app.backend.records.sellingChanges.find(({ type, status }) => type === 1 && status === 4);
+  if (!change) throw new Error('nothing was rejected');
+  await app.open('operator');
+  await app.goTo('SellingChangeDetail', { id: change.id, tabText: '佣金追加' });
+  await app.button('重新提交').click();
+  await app.told('编辑成功');
+  await expect(app.button('无效')).toBeVisible();
+  await app.settle();
+  change.status = 4;
+  await app.comeBack();
+  await expect(app.button('重新提交')).toBeVisible();
+  await expect(app.text('驳回')).toBeVisible();
+});
+
 test('amounts that are being entered undo nothing that a colleague has changed meanwhile', async ({
   app,
 }) => {

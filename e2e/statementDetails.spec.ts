@@ -303,17 +303,25 @@ test('a statement that was left before it was taken back opens as it is by then'
   await expect(app.button('通过')).toHaveCount(0);
 });
 
-test('a store without a contract isn’t passed by the internal audit', async ({ app, backend }) => {
-  const [{ id, status }] = waitingOf(backend);
-  Object.assign(backend.records.invoiceCompanies[0] ?? {}, { agreementPhotos: [], contractFrom: '' });
+test('a store without a contract is passed by the internal audit as soon as it has one', async ({
+  app,
+  backend,
+}) => {
+  const [statement] = waitingOf(backend);
+  const company = backend.records.invoiceCompanies[0] ?? {};
+  Object.assign(company, { agreementPhotos: [], contractFrom: '' });
   await app.open('auditor');
-  await app.goTo('StateMentShopDetail', { combinationId: id });
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('通过').click();
-  await expect(app.toast()).toHaveText(
-    '请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）',
-  );
-  expect(status).toBe(shopStatus.audit);
+  await app.confirm();
+  await app.told('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
   expect(app.sent('/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
+  await app.settle();
+  Object.assign(company, { contractFrom: '2026-01-01' });
+  await app.button('通过').click();
+  await app.confirm();
+  await app.told('通过成功');
+  expect(statement.status).not.toBe(shopStatus.audit);
 });
 
 test('a statement that fails to load can be tried again', async ({ app, backend }) => {

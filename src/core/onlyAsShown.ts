@@ -23,22 +23,28 @@ export const asItIs: OnlyAsShown = (request) => request;
 
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 
-/** The answer to somebody who acts on what is no longer so. The pages show him what is. */
-export function outOfDate(): ResponseEnvelope {
+/** Refuses an action as the backend would, and makes the pages reload. */
+export function refuse(errorMsg: string): ResponseEnvelope {
   tellChange(...recordKinds);
-  return { code: READ_BY_CALLER, errorMsg: OUT_OF_DATE_TEXT };
+  return { code: READ_BY_CALLER, errorMsg };
 }
 
-/** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
+/** Refuses an action on an outdated record. */
+export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
+
+/**
+ * For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. The
+ * request gets the record as it is now: fields that aren't compared may have changed.
+ */
 export const onlyAsShown =
-  <Record>({ shown, load, facts }: Seen<Record>): OnlyAsShown =>
-  (request) =>
-  async () => {
+  <Record>({ shown, load, facts }: Seen<Record>) =>
+  <Result>(request: (present: Record) => Promise<Result>) =>
+  async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
       // It is gone, or no longer the user's business.
       if (error instanceof Refusal) tellChange(...recordKinds);
       throw error;
     });
     if (present === undefined) return undefined;
-    return factsIn(present, facts) === factsIn(shown, facts) ? request() : outOfDate();
+    return factsIn(present, facts) === factsIn(shown, facts) ? request(present as Record) : outOfDate();
   };

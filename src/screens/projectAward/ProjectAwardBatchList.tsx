@@ -29,7 +29,7 @@ export default function ProjectAwardBatchList() {
     keyOf: ({ id }) => id,
   });
   const { picked: selected, pick: setSelected, onRefused } = usePicks<ProjectAwardApplication>(awardPicks);
-  // An agent may have given up his account since, or have one by now.
+  // A reload may have changed the picked rows, and the user sees the new ones.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
   const batch = { awards, onRefused };
   const rejectDialog = useRef<DialogHandle>(null);

@@ -1,4 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
+import { refuse } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { onlyAwardsAsShown, readApplication } from '@/state/projectAward/onlyAsShown';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
@@ -18,6 +19,11 @@ export const awardPicks = {
 };
 
 const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
+
+const numbersOf = (awards: Awards) => {
+  const first = awards.slice(0, 3).map(({ reportNum }) => reportNum);
+  return first.join('、') + (awards.length > 3 ? `等${awards.length}单` : '');
+};
 
 interface Decision {
   awards: Awards;
@@ -49,23 +55,21 @@ export const confirmAwards = (
     }),
   );
 
-export function passAwards({ awards, onRefused }: Decision) {
-  const unpayable = awards.filter(({ isBindAlipay }) => !isBindAlipay).map(({ reportNum }) => reportNum);
-  const named = unpayable.slice(0, 3).join('、') + (unpayable.length > 3 ? `等${unpayable.length}单` : '');
+export const passAwards = ({ awards, onRefused }: Decision) =>
   runAction(
     decision({
       onRefused,
-      checks: [[unpayable.length, `经纪人未绑定支付宝帐号：${named}`]],
       question: '是否确认通过该项目奖申请',
       loading: '审核中...',
-      request: onlyAwardsAsShown(awards)(() =>
-        ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' }),
-      ),
+      request: onlyAwardsAsShown(awards)(async (present) => {
+        const unpayable = awards.filter((_, place) => !present[place]?.isBindAlipay);
+        if (unpayable.length) return refuse(`经纪人未绑定支付宝帐号：${numbersOf(unpayable)}`);
+        return ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' });
+      }),
       success: '通过成功',
       failure: '通过失败',
     }),
   );
-}
 
 export const rejection = ({ awards, onRefused }: Decision, rejectCause: string) =>
   decision({

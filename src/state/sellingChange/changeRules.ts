@@ -66,14 +66,21 @@ export const passedFacts: Facts<SellingChangeRecord> = {
   signAmount: false,
 };
 
-/** Changes that are loaded anew and come as they came `before` stay as the user has edited them since. */
+/**
+ * Changes that are reloaded just as they came `before` keep the user's edits. What he has submitted has another status,
+ * and is shown only until the reload.
+ */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
   before: SellingChangeRecord[],
   edited: SellingChangeRecord[],
 ) => {
+  if (loaded === before) return edited;
   const known = before.map((change) => factsIn(change, passedFacts));
-  return loaded.map((change) => edited[known.indexOf(factsIn(change, passedFacts))] ?? change);
+  return loaded.map((change) => {
+    const edit = edited[known.indexOf(factsIn(change, passedFacts))];
+    return edit && edit.status === change.status ? edit : change;
+  });
 };
 
 /** An addition only adds, a deduction only takes away. */

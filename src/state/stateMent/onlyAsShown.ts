@@ -45,7 +45,9 @@ const payment: Facts<Payment> = {
 
 /** For whoever confirms what a store is paid, or takes confirmations back. */
 export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
-  onlyAsShown<Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow'> & { details: Payment[] }>({
+  onlyAsShown<
+    Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow' | 'company'> & { details: Payment[] }
+  >({
     shown,
     load: () =>
       StateMentApi.getSellDetail({
@@ -55,6 +57,7 @@ export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
     facts: {
       ...payment,
       details: payment,
+      company: false,
       settlementAuditFlow: undoes && {
         operatorConfirm: true,
         directorAuditPass: true,

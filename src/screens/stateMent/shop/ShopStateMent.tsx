@@ -4,7 +4,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { whileHere } from '@/core/currentPage';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { OUT_OF_DATE_TEXT } from '@/core/onlyAsShown';
+import { OUT_OF_DATE_TEXT, refuse } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { onlyShopAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
@@ -105,24 +105,23 @@ function confirm(
   step: StatusFlowStep,
   asked: Pick<Action<unknown>, 'question' | 'onRefused'>,
 ) {
-  const { company, orderType, reportNo, combinationId, combinationNo } = stateMent;
-  const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
+  const { orderType, reportNo, combinationId, combinationNo } = stateMent;
+  const isInternalAudit = step.roleText === '内审';
   const name = step.btnText ?? '确认';
   runAction({
     ...asked,
     checks: [
       [
-        step.roleText === '内审' && Number(stateMent.totalCommission) < 0,
+        isInternalAudit && Number(stateMent.totalCommission) < 0,
         '该结佣单为门店应退款项，请通过组合抵扣处理',
-      ],
-      [
-        step.roleText === '内审' && lacksContract,
-        '请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）',
       ],
     ],
     loading: '确认中...',
-    request: onlyShopAsShown(stateMent)(() =>
-      StateMentApi.updateSettlementStatusSecondVersion({
+    request: onlyShopAsShown(stateMent)(async ({ company }) => {
+      const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
+      if (isInternalAudit && lacksContract)
+        return refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+      return StateMentApi.updateSettlementStatusSecondVersion({
         message: '',
         operateType: step.operateType,
         orderType,
@@ -130,8 +129,8 @@ function confirm(
         combinationId,
         combinationNo,
         settlementStatus: step.settlementStatus,
-      }),
-    ),
+      });
+    }),
     success: `${name}成功`,
     failure: `${name}失败`,
     delay: 0,
