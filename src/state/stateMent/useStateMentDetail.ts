@@ -1,4 +1,8 @@
+import { useParams } from '@/core/hooks';
 import { type RecordView, useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
+import { isAdvance } from '@/utils/orderStatus';
+import { stateMentShopStatus } from '@/utils/statusFlow';
 import { StateMentApi, type StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
@@ -17,8 +21,14 @@ export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordView<HouseStateMentDetail>;
 
 /** What a store is paid. With another `turn` it is gone until its new state is known. */
-export const useShopStateMent = (combinationId = '', turn = 0) =>
-  useDetail(
+export function useShopStateMent(combinationId = '', turn = 0) {
+  const view = useDetail(
     combinationId ? { combinationId, isShop: true } : undefined,
     turn,
   ) as RecordView<ShopStateMentDetail>;
+  const { settlementAuditFlow, settlementWay } = view.record ?? {};
+  const step = stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay)).currentFlow;
+  const { status } = useParams('StateMentShopDetail');
+  useRowStatus('statements', status, view.record && step?.listStatusText);
+  return view;
+}
