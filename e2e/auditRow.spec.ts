@@ -1,5 +1,8 @@
+import type { Records } from '../backend/records.ts';
 import { type App, expect, test } from './app.ts';
+import { cardOf } from './awardSteps.ts';
 import { addPictures, pick, picture } from './formSteps.ts';
+import { tapFor } from './people.ts';
 
 /** The texts of the cards in sight, from the top. */
 const numbers = (app: App, pattern: RegExp) =>
@@ -87,3 +90,101 @@ test('a customer who was given up has left the list before his agent is back', a
   await expect(app.text('写跟进').first()).toBeVisible();
   expect((await names())[0]).toBe(next);
 });
+
+interface ListedRecord {
+  list: string;
+  path: string;
+  /** The list's first record, and a text by which its row is found. */
+  first: (records: Records) => [record: object | undefined, text: string | undefined];
+  /** Before and after a colleague has settled it, as the next ones. */
+  statuses: [number, number];
+  texts: [string, string];
+}
+
+const listedRecords: ListedRecord[] = [
+  {
+    list: '楼盘对账',
+    path: '/settlement/getList',
+    first: ({ houseStatements: [statement] }) => [statement, statement?.number],
+    statuses: [3, 4],
+    texts: ['待审核', '审核通过'],
+  },
+  {
+    list: '店东对账',
+    path: '/settlement/orderCombination/findPageListApp',
+    first: ({ shopStatements: [statement] }) => [statement, statement?.number],
+    statuses: [11, 13],
+    texts: ['待店东确认', '待店东开票'],
+  },
+  {
+    list: '变更审核',
+    path: '/selling/change/list',
+    first({ sellingChanges }) {
+      const addition = sellingChanges.find(({ type }) => type === 1);
+      return [addition, addition?.sale.subscription.number];
+    },
+    statuses: [3, 6],
+    texts: ['财务待审核', '财务通过'],
+  },
+  {
+    list: '项目奖审核',
+    path: '/projectAward/getApplicationCheckList',
+    first({ awardApplications }) {
+      const [award] = awardApplications.toSorted((a, b) => b.appliedAt.localeCompare(a.appliedAt));
+      return [award, award?.takeLook.report.number];
+    },
+    statuses: [20, 40],
+    texts: ['待审核', '审核通过'],
+  },
+  {
+    list: '公司管理',
+    path: '/management/getCompanyList',
+    first({ companies }) {
+      const [company] = companies.toSorted((a, b) => b.changedAt - a.changedAt);
+      return [company, company?.name];
+    },
+    statuses: [0, 1],
+    texts: ['待审核', '审核通过'],
+  },
+  {
+    list: '门店管理',
+    path: '/management/getStoreList',
+    first({ stores }) {
+      const [store] = stores.toSorted((a, b) => b.changedAt - a.changedAt);
+      return [store, store?.name];
+    },
+    statuses: [0, 1],
+    texts: ['待审核', '审核通过'],
+  },
+];
+
+for (const { list, path, first, statuses, texts } of listedRecords)
+  test(`${list}: what a colleague has settled shows so in its row after a look at it`, async ({
+    app,
+    backend,
+  }) => {
+    const [record, text = ''] = first(backend.records);
+    Object.assign(record ?? {}, { status: statuses[0] });
+    await app.open('manager');
+    const isPartner = path.startsWith('/management');
+    await app
+      .text(isPartner ? '门店管理' : list)
+      .first()
+      .click();
+    if (isPartner) await app.pageTab(list).click();
+    const row = cardOf(app, text);
+    await expect(row).toContainText(texts[0]);
+    const look = async () => {
+      await tapFor(row, app.text('状态').last());
+      await app.settle();
+      await app.back();
+    };
+    await look();
+    await expect(row).toContainText(texts[0]);
+    const queries = app.sent(path).map((query) => JSON.stringify(query));
+    expect(queries, 'a look alone loads no list again').toEqual([...new Set(queries)]);
+
+    Object.assign(record ?? {}, { status: statuses[1] });
+    await look();
+    await expect(row).toContainText(texts[1]);
+  });

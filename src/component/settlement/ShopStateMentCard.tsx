@@ -59,7 +59,12 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
             onPress: () => takeApart(combinationId),
           },
       ]}
-      onPress={() => NavigationService.goPage({ combinationId, isShop: true }, 'StateMentShopDetail')}
+      onPress={() =>
+        NavigationService.goPage(
+          { combinationId, status: step?.listStatusText, isShop: true },
+          'StateMentShopDetail',
+        )
+      }
     />
   );
 }

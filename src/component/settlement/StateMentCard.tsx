@@ -39,7 +39,9 @@ export function StateMentCard({ record }: { record: StateMentRecord }) {
           value: isOver ? yuan(record.settlementCommission) : <Total amount={record.settlementCommission} />,
         },
       ]}
-      onPress={() => NavigationService.goPage({ settlementId, reportNo, isShop: false }, 'StateMentDetail')}
+      onPress={() =>
+        NavigationService.goPage({ settlementId, status, reportNo, isShop: false }, 'StateMentDetail')
+      }
     />
   );
 }

@@ -9,6 +9,7 @@ import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid'
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardDetail as Detail } from '@/state/projectAward/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,8 +33,10 @@ const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).current
 
 /** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
 export default function ProjectAwardDetail() {
-  const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
+  const params = useParams('ProjectAwardDetail');
+  const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;
   const view = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
+  useRowStatus('awards', params.status, view.record?.status);
   /** What the user has changed in the pictures of the case site. Others may change them, too. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);

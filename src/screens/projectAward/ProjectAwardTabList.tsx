@@ -48,6 +48,7 @@ const appliedTab = (
         NavigationService.goPage(
           {
             takeLookId: award.takeLookId,
+            status: award.status,
             tabIndex: isCheck ? awardTabs.audit : awardTabs.applied,
             isCheck,
             tabText,

@@ -6,6 +6,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { factsIn } from '@/core/facts';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
+import { useRowStatus } from '@/core/useRowStatus';
 import { passedFacts, RETURN } from '@/state/sellingChange/changeRules';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { useSellingChange } from '@/state/sellingChange/useSellingChange';
@@ -27,6 +28,7 @@ export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
   const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
   const view = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
+  useRowStatus('orders', params.status, view.record?.[0]?.status);
   const isReadOnly = useGrants()(
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );

@@ -38,9 +38,10 @@ const tabOf = (
     <SellingChangeCard
       change={change}
       tabIndex={tabIndex}
-      onPress={() =>
-        NavigationService.goPage({ id: change.id, tabIndex, isCheck, tabText }, 'SellingChangeDetail')
-      }
+      onPress={() => {
+        const { id, status } = change;
+        NavigationService.goPage({ id, status, tabIndex, isCheck, tabText }, 'SellingChangeDetail');
+      }}
     />
   ),
   bottomBar: canAdd && (

@@ -2,9 +2,13 @@ import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `tabIndex`: 0 addition, 1 deduction, 2 subscription return; `selectedIdList` starts a new change */
+    /**
+     * `status`: as the row shows it from which the change is opened; `tabIndex`: 0 addition, 1 deduction, 2 subscription
+     * return; `selectedIdList` starts a new change
+     */
     SellingChangeDetail: {
       id?: string;
+      status?: number;
       tabIndex?: number;
       tabText?: string;
       isCheck?: boolean;

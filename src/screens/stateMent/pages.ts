@@ -10,7 +10,10 @@ declare module '@/core/routes' {
     CreateStateMent:
       | undefined
       | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
-    StateMentDetail: undefined | { settlementId?: string; reportNo?: string; isShop?: boolean };
+    /** `status`: as the row shows it from which the statement is opened */
+    StateMentDetail:
+      | undefined
+      | { settlementId?: string; status?: number; reportNo?: string; isShop?: boolean };
     AddRejectReason: {
       settlementId: string;
       settlementNo: string;
@@ -20,9 +23,13 @@ declare module '@/core/routes' {
       draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };
-    /** `isAdd` previews the new combination of `addcombinationParams` */
+    /**
+     * `status`: in words, as the row shows it from which the statement is opened; `isAdd` previews the new combination
+     * of `addcombinationParams`
+     */
     StateMentShopDetail: {
       combinationId?: string;
+      status?: string;
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];

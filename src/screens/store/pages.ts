@@ -5,10 +5,12 @@ import type { ChannelSpecialistItem, StoreDetail } from '@/state/partnerStore/ty
 declare module '@/core/routes' {
   interface RouteParams {
     StoreMain: undefined;
-    CompanyDetail: { companyId: string };
+    /** `status`: the `statusId` of the row from which the company is opened */
+    CompanyDetail: { companyId: string; status?: number };
     /** `reasonType`: 1 company (default), 2 store */
     RejectReason: { reasonType?: number; companyId?: string; storeId?: string };
-    StoreDetail: { storeId: string };
+    /** `status`: the `statusId` of the row from which the store is opened */
+    StoreDetail: { storeId: string; status?: number };
     /** params only when a rejected company is submitted again */
     AddCompanyInfo: undefined | { companyId?: string; companyInfo?: CompanyDetail };
     AddCompanyRelevant: undefined;

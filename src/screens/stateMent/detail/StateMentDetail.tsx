@@ -11,6 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { StateMentLine } from '@/core/settlement';
+import { useRowStatus } from '@/core/useRowStatus';
 import { onlyHouseAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { HouseStateMentDetail } from '@/state/stateMent/types';
@@ -25,8 +26,9 @@ const EDIT_EXISTING = 3;
 
 /** What a developer owes, and its audit. */
 export default function StateMentDetail() {
-  const { settlementId, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
+  const { settlementId, status, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
   const view = useHouseStateMent(settlementId, reportNo);
+  useRowStatus('statements', status, view.record?.settlementStatus);
   const granted = useGrants();
   const draft = useRef('');
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');

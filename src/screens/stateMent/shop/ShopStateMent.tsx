@@ -6,6 +6,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OUT_OF_DATE_TEXT, refuse } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
+import { useRowStatus } from '@/core/useRowStatus';
 import { onlyShopAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/state/stateMent/types';
@@ -21,10 +22,11 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
   stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
 
 /** A statement that internal audit, director and store owner confirm one after the other. */
-export function ShopStateMent({ combinationId }: { combinationId?: string }) {
+export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
   /** Nothing can be done with a withdrawn statement until its new state is known. */
   const [withdrawals, setWithdrawals] = useState(0);
   const view = useShopStateMent(combinationId, withdrawals);
+  useRowStatus('statements', status, view.record && flowOf(view.record).currentFlow?.listStatusText);
   const granted = useGrants();
   usePhoneRecord(view.record);
 

@@ -4,10 +4,11 @@ import { ShopStateMent } from './ShopStateMent';
 
 /** What a store is paid: a statement, or a combination before it is saved. */
 export default function StateMentShopDetail() {
-  const { combinationId, isAdd, addcombinationParams = [], onRefused } = useParams('StateMentShopDetail');
+  const params = useParams('StateMentShopDetail');
+  const { combinationId, status, isAdd, addcombinationParams = [], onRefused } = params;
   return isAdd ? (
     <NewCombination picked={addcombinationParams} onRefused={onRefused} />
   ) : (
-    <ShopStateMent combinationId={combinationId} />
+    <ShopStateMent combinationId={combinationId} status={status} />
   );
 }

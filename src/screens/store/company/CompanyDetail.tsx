@@ -4,6 +4,7 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { onlyCompanyAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus, type CompanyDetail as Company } from '@/state/company/types';
@@ -27,8 +28,9 @@ async function load(companyId: string): Promise<Company | null> {
 
 /** All that a company has handed in, and its audit. */
 export default function CompanyDetail() {
-  const { companyId } = useParams('CompanyDetail');
+  const { companyId, status } = useParams('CompanyDetail');
   const view = useRecord({ id: companyId, request: load });
+  useRowStatus('partners', status, view.record?.status?.statusId);
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId, {
     status: view.record?.status,
     onlyAsShown: onlyCompanyAsShown(companyId, view.record),

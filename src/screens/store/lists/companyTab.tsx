@@ -59,7 +59,7 @@ function CompanyCard({ company, pick, showStoresOf }: CompanyCardProps) {
             ]
           : []
       }
-      onPress={() => NavigationService.goPage({ companyId: id }, 'CompanyDetail')}
+      onPress={() => NavigationService.goPage({ companyId: id, status: status?.statusId }, 'CompanyDetail')}
       {...pick}
     />
   );

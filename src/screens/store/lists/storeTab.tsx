@@ -19,7 +19,9 @@ export const storeTab: PartnerTab = {
         { label: '法人代表', value: store.legalPersonName },
         { label: '门店地址', value: store.address },
       ]}
-      onPress={() => NavigationService.goPage({ storeId: store.id }, 'StoreDetail')}
+      onPress={() =>
+        NavigationService.goPage({ storeId: store.id, status: store.status?.statusId }, 'StoreDetail')
+      }
       {...pick}
     />
   ),

@@ -10,6 +10,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { onlyStoreAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus } from '@/state/company/types';
@@ -23,8 +24,9 @@ import { usePartnerAudit } from '../audit/usePartnerAudit';
 
 /** All that was handed in for a store, and its audit. */
 export default function StoreDetail() {
-  const { storeId } = useParams('StoreDetail');
+  const { storeId, status } = useParams('StoreDetail');
   const view = useRecord({ id: storeId, request: (id) => CompanyApi.getStoreDetail({ storeId: id }) });
+  useRowStatus('partners', status, view.record?.status?.statusId);
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('store', storeId, {
     status: view.record?.status,
     onlyAsShown: onlyStoreAsShown(storeId, view.record),

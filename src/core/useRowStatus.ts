@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { RecordKind } from './events';
+import { tellChange } from './submissions';
+
+export type RowStatus = number | string | null | undefined;
+
+/**
+ * Reloads the lists of that kind if the opened record no longer has the status that its row shows: a colleague has
+ * settled it since. A record that wasn't opened from a row has no `rowStatus`.
+ */
+export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
+  const isLoaded = status !== undefined;
+  const compare = useEffectEvent(() => {
+    // The same code may be a number in the list and a text in the record.
+    if (isLoaded && rowStatus !== undefined && String(status) !== String(rowStatus)) tellChange(kind);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change made on the page reloads the lists itself
+  useEffect(() => compare(), [isLoaded]);
+}
