@@ -142,6 +142,8 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
+  // Once for the page, once before they were submitted. After it they would be refused: they are under audit now.
+  expect(app.sent('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
   await app.told('无效成功');

@@ -149,3 +149,17 @@ test('the list stands where it was when its user comes back from a report', asyn
   await app.rest();
   await expect(report).toBeInViewport();
 });
+
+test('a pull keeps the corrections, also when it fails', async ({ app }) => {
+  await app.open('operator');
+  await openList(app, '项目纠错');
+  const first = app.inSight('待处理').first();
+  await expect(first).toBeVisible();
+  const answer = app.backend.disturb(LIST, { isHeld: true, code: 500, message: '系统繁忙' });
+  await app.drag([180, 300], [180, 600]);
+  await expect.poll(() => app.sent(LIST).length).toBe(2);
+  await expect(first).toBeVisible();
+  await app.answer(answer);
+  await app.told('系统繁忙');
+  await expect(first).toBeVisible();
+});

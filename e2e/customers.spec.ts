@@ -82,6 +82,10 @@ test('a word that was taken back narrows nothing', async ({ app, page }) => {
   await app.text('取消').click();
   await open();
   await expect(field).toHaveValue('没有这个人');
+  await app.button('清空').click();
+  await app.text('取消').click();
+  await app.drag([180, 250], [180, 600]);
+  await expect(app.text('打电话').first()).toBeVisible();
 });
 
 test('the list shows the last choice, in whatever order the answers come', async ({ app, page }) => {

@@ -136,3 +136,19 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();
 });
+
+test('hidden tabs follow a change before they are opened', async ({ app, backend }) => {
+  await app.open('auditor');
+  await app.text('报备审核').first().click();
+  const loads = () => app.sent('/estateOperation/takeLookList/V2').length;
+  await expect.poll(loads).toBe(1);
+  await expect(app.inSight('待审核').first()).toBeVisible();
+  const isFirst = backend.disturb('/estateOperation/reportList', { isHeld: true });
+  await app.tap(app.inSight('待审核').first());
+  await app.button('通过').click();
+  await app.text('确认').click();
+  await app.told('审核完成');
+  expect(loads()).toBe(1);
+  await app.answer(isFirst);
+  await expect.poll(loads).toBe(2);
+});
