@@ -96,8 +96,8 @@ interface ListedRecord {
   path: string;
   /** The list's first record, and a text by which its row is found. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** Before and after a colleague has settled it, as the next ones. */
-  statuses: [number, number];
+  /** Before and after a colleague has settled it, like `texts`. */
+  states: [object, object];
   texts: [string, string];
 }
 
@@ -106,14 +106,14 @@ const listedRecords: ListedRecord[] = [
     list: '楼盘对账',
     path: '/settlement/getList',
     first: ({ houseStatements: [statement] }) => [statement, statement?.number],
-    statuses: [3, 4],
+    states: [{ status: 3 }, { status: 4 }],
     texts: ['待审核', '审核通过'],
   },
   {
     list: '店东对账',
     path: '/settlement/orderCombination/findPageListApp',
     first: ({ shopStatements: [statement] }) => [statement, statement?.number],
-    statuses: [11, 13],
+    states: [{ status: 11 }, { status: 13 }],
     texts: ['待店东确认', '待店东开票'],
   },
   {
@@ -123,7 +123,7 @@ const listedRecords: ListedRecord[] = [
       const addition = sellingChanges.find(({ type }) => type === 1);
       return [addition, addition?.sale.subscription.number];
     },
-    statuses: [3, 6],
+    states: [{ status: 3 }, { status: 6 }],
     texts: ['财务待审核', '财务通过'],
   },
   {
@@ -133,7 +133,7 @@ const listedRecords: ListedRecord[] = [
       const [award] = awardApplications.toSorted((a, b) => b.appliedAt.localeCompare(a.appliedAt));
       return [award, award?.takeLook.report.number];
     },
-    statuses: [20, 40],
+    states: [{ status: 20 }, { status: 40 }],
     texts: ['待审核', '审核通过'],
   },
   {
@@ -143,7 +143,7 @@ const listedRecords: ListedRecord[] = [
       const [company] = companies.toSorted((a, b) => b.changedAt - a.changedAt);
       return [company, company?.name];
     },
-    statuses: [0, 1],
+    states: [{ status: 0 }, { status: 1 }],
     texts: ['待审核', '审核通过'],
   },
   {
@@ -153,18 +153,52 @@ const listedRecords: ListedRecord[] = [
       const [store] = stores.toSorted((a, b) => b.changedAt - a.changedAt);
       return [store, store?.name];
     },
-    statuses: [0, 1],
+    states: [{ status: 0 }, { status: 1 }],
+    texts: ['待审核', '审核通过'],
+  },
+  {
+    list: '合作公司',
+    path: '/company/cooperative/getCompanyList',
+    first: ({ agencies: [agency] }) => [agency, agency?.name],
+    states: [{ isValid: true }, { isValid: false }],
+    texts: ['有效', '无效'],
+  },
+  {
+    list: '项目纠错',
+    path: '/correct/getCorrectListByPage',
+    first: ({ corrections: [correction] }) => [correction, correction?.number],
+    states: [{ result: null }, { result: { text: '已更正', attachments: [], time: '2026-01-05 10:00:00' } }],
+    texts: ['待处理', '处理完成'],
+  },
+  {
+    list: '合同审核',
+    path: '/buildingManage/buildingList',
+    first({ estates }) {
+      const estate = estates.find(({ contract }) => contract.status === 1);
+      return [estate?.contract, estate?.name];
+    },
+    states: [{ status: 1 }, { status: 2 }],
+    texts: ['待审核', '审核通过'],
+  },
+  {
+    list: '楼盘管理',
+    path: '/house/new/manage/page',
+    first({ estates }) {
+      const estate = estates.find(({ release }) => release.status === 1);
+      return [estate?.release, estate?.name];
+    },
+    states: [{ status: 1 }, { status: 2 }],
     texts: ['待审核', '审核通过'],
   },
 ];
 
-for (const { list, path, first, statuses, texts } of listedRecords)
+for (const { list, path, first, states, texts } of listedRecords)
   test(`${list}: what a colleague has settled shows so in its row after a look at it`, async ({
     app,
     backend,
   }) => {
     const [record, text = ''] = first(backend.records);
-    Object.assign(record ?? {}, { status: statuses[0] });
+    Object.assign(record ?? {}, states[0]);
     await app.open('manager');
     const isPartner = path.startsWith('/management');
     await app
@@ -172,19 +206,25 @@ for (const { list, path, first, statuses, texts } of listedRecords)
       .first()
       .click();
     if (isPartner) await app.pageTab(list).click();
+    if (list === '合作公司') {
+      await app.button('筛选').click();
+      await app.page.getByRole('radio', { name: '全部' }).first().click();
+      await app.text('确定').click();
+    }
     const row = cardOf(app, text);
-    await expect(row).toContainText(texts[0]);
+    const reads = (state: string) => expect(row.getByText(state).or(row.getByAltText(state))).toBeVisible();
+    await reads(texts[0]);
     const look = async () => {
-      await tapFor(row, app.text('状态').last());
+      await tapFor(row, app.text('状态').or(app.entry('楼盘名称').getByText(text)).last());
       await app.settle();
       await app.back();
     };
     await look();
-    await expect(row).toContainText(texts[0]);
+    await reads(texts[0]);
     const queries = app.sent(path).map((query) => JSON.stringify(query));
     expect(queries, 'a look alone loads no list again').toEqual([...new Set(queries)]);
 
-    Object.assign(record ?? {}, { status: statuses[1] });
+    Object.assign(record ?? {}, states[1]);
     await look();
-    await expect(row).toContainText(texts[1]);
+    await reads(texts[1]);
   });

@@ -56,6 +56,8 @@ const AgencyCard = ({ agency }: { agency: AgencyItem }) => (
       },
       { label: '备注', value: agency.remarks, lines: 1 },
     ]}
-    onPress={() => NavigationService.goPage({ id: agency.id }, 'CooperativeCompanyDetail')}
+    onPress={() =>
+      NavigationService.goPage({ id: agency.id, status: validityOf(agency).text }, 'CooperativeCompanyDetail')
+    }
   />
 );

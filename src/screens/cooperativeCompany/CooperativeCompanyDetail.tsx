@@ -10,6 +10,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { Image } from '@/platform/Image';
 import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
 import type { AgencyAccount, AgencyDetail } from '@/state/cooperativeCompany/types';
@@ -19,8 +20,9 @@ import { validityOf } from './validity';
 
 /** An agency with its bank accounts. */
 export default function CooperativeCompanyDetail() {
-  const { id } = useParams('CooperativeCompanyDetail');
+  const { id, status } = useParams('CooperativeCompanyDetail');
   const view = useRecord({ id, request: CooperativeCompanyApi.getCooperativeCompanyDetail });
+  useRowStatus('partners', status, view.record && validityOf(view.record).text);
   const canEdit = useGrants()('cooperativeCompanyAddCompanyBtn');
   return (
     <RecordPage

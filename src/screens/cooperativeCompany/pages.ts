@@ -5,7 +5,8 @@ declare module '@/core/routes' {
   interface RouteParams {
     CooperativeCompany: undefined;
     CooperativeCompanyAdd: { isEdit: false } | { isEdit: true; agency: AgencyDetail };
-    CooperativeCompanyDetail: { id: string };
+    /** `status`: in words, as the row shows it from which the agency is opened */
+    CooperativeCompanyDetail: { id: string; status?: string };
     CooperativeCompanyChange: {
       newHouseId: string;
       currentCoopId: string | null;

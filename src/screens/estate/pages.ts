@@ -7,8 +7,11 @@ declare module '@/core/routes' {
   interface RouteParams {
     Estate: undefined | { verify?: boolean };
     EstateRevision: undefined | { verify?: boolean };
-    /** `type`: 0 estate todo, 1 contract audit, 2 to be listed */
-    EstateDetail: { id: string; type: number };
+    /**
+     * `status`: of the contract, as the row shows it from which the estate is opened; `type`: 0 estate todo, 1 contract
+     * audit, 2 to be listed
+     */
+    EstateDetail: { id: string; status?: number; type: number };
     EstateUploadContract: { id: string; isEdit?: boolean };
     EditEstateDetail: { isEdit?: boolean; id?: string };
     /** `type`: 1 contract rejections, 2 release rejections */
@@ -35,7 +38,8 @@ declare module '@/core/routes' {
     AddErrorCorrection: { buildingAdress: string; houseName: string; houseId: string };
     /** a title containing "我" lists the user's own corrections */
     ErrorCorrectionList: undefined | { title?: string };
-    ErrorCorrectionDetail: { correctId: string; enterIsMy: boolean };
+    /** `status`: as the row shows it from which the correction is opened */
+    ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };
     ErrorCorrectionDeal: { correctId: string; onlyAsShown?: OnlyAsShown };
     /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
     EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
@@ -46,7 +50,8 @@ declare module '@/core/routes' {
       selectedList?: ContactField[];
       callBackFun: (users: ContactField[]) => void;
     };
-    EstateDetailFullInfoRevision: { id: string; type: number };
+    /** `status`: of the release, as the row shows it from which the estate is opened */
+    EstateDetailFullInfoRevision: { id: string; status?: number; type: number };
     AddNewHouse: undefined;
     ChooseNewHouseList: { title?: string; callBackFun: (entry: DictionaryEstateEntry) => void };
   }

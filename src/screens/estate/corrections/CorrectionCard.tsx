@@ -22,9 +22,10 @@ export const CorrectionCard = ({ correction, isMine }: CorrectionCardProps) => (
       { label: '楼盘地址', value: correction.houseAddress },
       { label: '纠错编号', value: correction.correctNum },
     ]}
-    onPress={() =>
-      NavigationService.goPage({ correctId: correction.id, enterIsMy: isMine }, 'ErrorCorrectionDetail')
-    }
+    onPress={() => {
+      const { id: correctId, correctStatus: status } = correction;
+      NavigationService.goPage({ correctId, status, enterIsMy: isMine }, 'ErrorCorrectionDetail');
+    }}
   >
     <View style={styles.foot}>
       <View style={styles.tags}>

@@ -11,6 +11,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { isPending, isSettled, pendingLook, settledLook } from '@/state/errorCorrection/correctionStatus';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
 import { onlyCorrectionAsShown } from '@/state/errorCorrection/onlyAsShown';
@@ -21,8 +22,9 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/util
 
 /** One correction: who reported what, and what came of it. */
 export default function ErrorCorrectionDetail() {
-  const { correctId, enterIsMy } = useParams('ErrorCorrectionDetail');
+  const { correctId, status, enterIsMy } = useParams('ErrorCorrectionDetail');
   const view = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
+  useRowStatus('estates', status, view.record?.correctStatus);
   return (
     <RecordPage
       title="纠错详情"

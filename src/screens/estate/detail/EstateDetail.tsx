@@ -10,6 +10,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
@@ -24,12 +25,13 @@ const RELEASE = 2;
 
 /** An estate, as those see it who bring it into the catalogue. */
 export default function EstateDetail() {
-  const { id, type } = useParams('EstateDetail');
+  const { id, status, type } = useParams('EstateDetail');
   const [selected, setSelected] = useState(0);
   const granted = useGrants();
   const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
   const contract = useContract(type > TODO ? id : undefined);
   const audits = view.record?.status;
+  useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
   /** Both tabs come back together. */

@@ -35,7 +35,9 @@ export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
   <EstateCard
     {...factsOf(estate)}
     reason={estate.reason}
-    onPress={() => NavigationService.goPage({ id: estate.id, type: 1 }, 'EstateDetail')}
+    onPress={() =>
+      NavigationService.goPage({ id: estate.id, status: estate.status, type: 1 }, 'EstateDetail')
+    }
   />
 );
 
@@ -54,9 +56,10 @@ export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
           `${estate.areaName ?? ''}-${estate.tradeAreaName ?? ''}`,
         ]}
         stamp={isRejected ? '驳回' : undefined}
-        onPress={() =>
-          NavigationService.goPage({ id: estate.newHouseId, type: 2 }, 'EstateDetailFullInfoRevision')
-        }
+        onPress={() => {
+          const { newHouseId: id, operStatus: status } = estate;
+          NavigationService.goPage({ id, status, type: 2 }, 'EstateDetailFullInfoRevision');
+        }}
       />
     </View>
   );

@@ -7,12 +7,12 @@ import { Review } from './Review';
 
 /** All that is known about an estate, for those who decide whether it goes into the catalogue. */
 export default function EstateDetailFullInfoRevision() {
-  const { id, type } = useParams('EstateDetailFullInfoRevision');
+  const params = useParams('EstateDetailFullInfoRevision');
   return (
     <View style={styles.page}>
       <PageHeader title="楼盘信息" />
       <WatermarkView>
-        <Review id={id} type={type} />
+        <Review {...params} />
       </WatermarkView>
     </View>
   );

@@ -9,6 +9,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import { onlyReviewAsShown } from '@/state/estate/onlyAsShown';
@@ -23,11 +24,14 @@ interface ReviewProps {
   id: string;
   /** Says whose rejections the history shows. */
   type: number;
+  /** Of the release, as the row shows it from which the estate is opened. */
+  status?: number;
 }
 
 /** An estate's facts and the state of their audit. */
 export function Review(props: ReviewProps) {
   const view = useRecord({ id: props.id, request: EstateApi.getEstateReview });
+  useRowStatus('estates', props.status, view.record?.houseInfo?.releaseAuditStatusCode);
   return <LoadedTab view={view}>{(estate) => <Loaded {...props} estate={estate} />}</LoadedTab>;
 }
 
