@@ -73,6 +73,7 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
   const before = asked();
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
+  await expect(submit(app)).toHaveCount(0);
   await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
   // Once before it is sent, once after.
   expect(asked()).toBe(before + 2);

@@ -122,11 +122,7 @@ test('a message whose matter somebody else has settled says so, and leaves the l
 
   takeBack(records, newest.task);
   await row.click();
-  const reason = '该消息不存在，所述事项可能已处理';
-  await app.told(reason);
-  await expect(app.text(reason)).toBeVisible();
-  await expect(app.text('重新加载')).toHaveCount(0);
-  await app.back();
+  await app.told('该消息不存在，所述事项可能已处理');
   await expect(app.text('取消')).toBeVisible();
   await expect(row).toHaveCount(0);
   await app.text('取消').click();

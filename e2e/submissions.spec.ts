@@ -1,5 +1,5 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
-import { expect, test } from './app.ts';
+import { type App, expect, test } from './app.ts';
 
 test('whoever is second to audit a contract sees what the first one said, on the page and in the list', async ({
   app,
@@ -151,4 +151,58 @@ test('hidden tabs follow a change before they are opened', async ({ app, backend
   expect(loads()).toBe(1);
   await app.answer(isFirst);
   await expect.poll(loads).toBe(2);
+});
+
+/** An auditor has a company open that waits for him. */
+async function openCompany(app: App) {
+  for (const company of app.backend.records.companies) company.status = 0;
+  await app.open('auditor');
+  await app.text('门店管理').first().click();
+  await app.tap(app.inSight(/公司$/).nth(1));
+  await expect(app.button('通过')).toBeVisible();
+  await app.settle();
+}
+
+test('a list that is refused when it follows a change covers nothing, and loads when it is opened', async ({
+  app,
+}) => {
+  const stores = '/management/getStoreList';
+  await openCompany(app);
+  app.backend.disturb(stores, { code: 7, message: '无权查看门店' });
+  await app.button('通过').click();
+  await expect(app.pageTab('公司管理')).toBeVisible();
+  await expect.poll(() => app.sent(stores).length).toBe(2);
+  await app.settle();
+  await app.told('审核通过');
+  await app.pageTab('门店管理').click();
+  await expect.poll(() => app.sent(stores).length).toBe(3);
+});
+
+test('a reload that hangs since an earlier page holds up no later one', async ({ app, page }) => {
+  await openCompany(app);
+  app.backend.disturb('/management/getCompanyList', { isHeld: true });
+  await app.button('通过').click();
+  await expect(app.pageTab('公司管理')).toBeVisible();
+  await app.clearToast();
+  await app.back();
+  await app.text('合同审核').click();
+  const contracts = page.getByRole('tabpanel', { name: '合同楼盘' });
+  await app.tap(contracts.getByText('待审核', { exact: true }).first());
+  await app.button('审核通过').click();
+  await expect(app.toast()).toHaveText('审核通过成功');
+  await expect(app.heading('合同楼盘')).toBeVisible({ timeout: 1500 });
+});
+
+test('a page that was left for another one before it closed is up to date on the return', async ({ app }) => {
+  await openCompany(app);
+  app.backend.disturb('/management/getCompanyList', { delay: 500 });
+  await app.button('通过').click();
+  await expect(app.toast()).toHaveText('审核通过');
+  const reload = app.page.waitForResponse(/getCompanyDetail/);
+  await app.goTo('StoreChangeLog', { id: 'company-1', enterFromCompany: true });
+  await reload;
+  await app.settle();
+  await app.back();
+  await expect(app.heading('公司信息')).toBeVisible();
+  await expect(app.button('通过')).toBeHidden();
 });

@@ -96,15 +96,20 @@ let expiredToken: string | null | undefined;
 
 const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
-let isSubmitting = false;
+type Purpose = 'submission' | 'reload';
 
-/** What `begin` reads first belongs to something that the user submits: it isn't dropped when he leaves the city. */
-export function forSubmission<Result>(begin: () => Result) {
-  isSubmitting = true;
+let purpose: Purpose | undefined;
+
+/**
+ * What `begin` reads first belongs to something that the user submits: it isn't dropped when he leaves the city. Or it
+ * reloads by itself what is shown: it covers the page with no message, since lists and records show their failure.
+ */
+export function requestFor<Result>(wanted: Purpose, begin: () => Result) {
+  purpose = wanted;
   try {
     return begin();
   } finally {
-    isSubmitting = false;
+    purpose = undefined;
   }
 }
 
@@ -145,9 +150,11 @@ function markOf({ params }: RequestOptions, name: string | ParamName | undefined
 
 async function ask<Result>(options: RequestOptions, key?: string): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
+  const isReload = purpose === 'reload';
   const token = noToken ? null : AppStorage.get('userToken');
   // The loading toast would replace a message that the user is still reading.
-  const hideLoading = isShowLoading && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
+  const hideLoading =
+    isShowLoading && !isReload && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;
   try {
     body = await send(options, token, key);
@@ -176,6 +183,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
     expireSession(token, message);
     throw new SessionOver(message ?? '');
   }
+  if (isReload) throw new Refusal(body);
   notices.toast.show(message || NETWORK_ERROR_TEXT);
   throw new Refusal(body, message);
 }
@@ -196,7 +204,7 @@ async function send(
   key: string | undefined,
 ): Promise<ResponseEnvelope> {
   const { params, source, timeout, changes, silent } = options;
-  const outlivesCity = !!changes || silent || isSubmitting;
+  const outlivesCity = !!changes || silent || purpose === 'submission';
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
 

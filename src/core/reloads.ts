@@ -1,6 +1,11 @@
 /** The reloads that run since records have changed. */
 const running = new Set<Promise<unknown>>();
 
+/** No slow reload holds anything up for longer. */
+const LONGEST_WAIT_MS = 2000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 /** A page that is about to close waits for this reload. */
 export function trackReload(reload: Promise<unknown>) {
   const settled = reload.catch(() => undefined);
@@ -8,9 +13,20 @@ export function trackReload(reload: Promise<unknown>) {
   settled.finally(() => running.delete(settled));
 }
 
-/** Resolves once all that is shown is up to date, or couldn't be loaded. */
-export async function reloadsSettled() {
+async function allSettled() {
   while (running.size > 0) await Promise.all(running);
+}
+
+/** Resolves once all that is shown is up to date, or couldn't be loaded. */
+export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WAIT_MS)]);
+
+/** The same for the reloads after a submission that has just succeeded. */
+export async function submissionFollowed() {
+  // What hangs since an earlier one may belong to a closed page.
+  running.clear();
+  // The change is reported after the response.
+  await pause(0);
+  await reloadsSettled();
 }
 
 /** The pages that close as soon as the lists beneath them are up to date. */

@@ -1,5 +1,6 @@
 import { AppStorage } from './AppStorage';
 import { currentPage } from './currentPage';
+import { emit } from './events';
 import {
   isStopped,
   isUnsure,
@@ -11,10 +12,10 @@ import {
   StillUnderWay,
   UNSURE_TEXT,
 } from './failures';
-import { forSubmission, isRefusal, type ResponseEnvelope } from './httpRequest';
+import { isRefusal, type ResponseEnvelope, requestFor } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
-import { closingPages, reloadsSettled } from './reloads';
+import { closingPages, submissionFollowed } from './reloads';
 import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 import { vainTaps } from './vainTaps';
@@ -51,11 +52,6 @@ export interface Action<Result> {
 }
 
 type Answered<Result> = Exclude<Result, undefined>;
-
-/** Slow reloads keep the user no longer. */
-const LONGEST_WAIT_MS = 2000;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The pages on which something is being submitted. */
 const busyPages = new Set<string | undefined>();
@@ -102,7 +98,10 @@ async function send<Result>(action: Action<Result>) {
     if (!next) return;
     const token = AppStorage.get('userToken');
     if (leaves) closingPages.add(page);
-    await Promise.all([success && delay && pause(delay), leaves && listsFollow()]);
+    await Promise.all([
+      success && delay && new Promise((resolve) => setTimeout(resolve, delay)),
+      leaves && submissionFollowed(),
+    ]);
     const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentPage();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
@@ -110,23 +109,18 @@ async function send<Result>(action: Action<Result>) {
     closingPages.delete(page);
     busyPages.delete(page);
   }
-  if (!goOn) return;
+  if (!goOn) return emit('pageStays', page);
   NavigationService.enablePushAction();
   // What follows may submit something itself.
   goOn();
 }
 
-/** Nothing moves under the next tap: the lists beneath reload before the page leaves. */
-async function listsFollow() {
-  // They learn of the change after its response.
-  await pause(0);
-  await Promise.race([reloadsSettled(), pause(LONGEST_WAIT_MS)]);
-}
-
 /** What the backend has accepted. Of anything else the user has been told. */
 async function answerTo<Result>(action: Action<Result>) {
   try {
-    const result = await (action.changesNothing ? action.request() : forSubmission(action.request));
+    const result = await (action.changesNothing
+      ? action.request()
+      : requestFor('submission', action.request));
     if (result === undefined) return undefined;
     if (!isRefusal(result)) return { result: result as Answered<Result> };
     notices.toast.show(result.errorMsg || NETWORK_ERROR_TEXT);

@@ -1,7 +1,8 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
+import { requestFor } from './httpRequest';
 import { closingPages, reloadsSettled, trackReload } from './reloads';
 
 /** Whether the part of the page around is shown. */
@@ -18,7 +19,8 @@ let lastHiddenReload: Promise<unknown> = Promise.resolve();
 /**
  * Reloads when records of these kinds change: at once, also beneath another page, so that nothing moves when the user
  * comes back. A hidden tab or list follows once all that is shown is up to date, or with `onlyShown` when it is next
- * shown. A page that is about to close reloads only if it stays open after all.
+ * shown. A page that is about to close reloads only if it stays open after all. What resolves with false has failed, and
+ * is tried again when it is next shown.
  */
 export function useFollowing(
   kinds: readonly RecordKind[],
@@ -27,12 +29,11 @@ export function useFollowing(
 ) {
   const isInSight = useContext(InSight);
   const page = useContext(NavigationRouteContext)?.key;
-  const navigation = useContext(NavigationContext);
   const isOutdated = useRef(false);
   const catchUp = useEffectEvent(async () => {
     if (!isOutdated.current) return;
     isOutdated.current = false;
-    await reload();
+    if ((await requestFor('reload', reload)) === false) isOutdated.current = true;
   });
   const follow = useEffectEvent(() => {
     if (!isOutdated.current || (page && closingPages.has(page))) return;
@@ -51,7 +52,9 @@ export function useFollowing(
   useEffect(() => {
     if (isInSight) follow();
   }, [isInSight]);
-  useEffect(() => navigation?.addListener('focus', () => follow()), [navigation]);
+  useAppEvent('pageStays', (stayed) => {
+    if (stayed === page) follow();
+  });
   useEffect(
     () => () => {
       isOutdated.current = false;

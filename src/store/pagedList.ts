@@ -136,14 +136,17 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
 
   /** The first rows, in as many requests as it takes: a backend may give fewer rows than it is asked for. */
   async function askFirst(asked: ListQuery<Row>, count: number) {
-    let received = await askPage(asked, { page: 1, size: count });
-    const step = received?.rows.length ?? 0;
-    const wanted = step && count > size ? count : 0;
-    for (let page = 2; received && !received.isLast && (page - 1) * step < wanted; page += 1) {
-      const next = await askPage(asked, { page, size: step });
-      received = next && { ...next, rows: join(received.rows, next.rows) };
-    }
-    return received;
+    const first = await askPage(asked, { page: 1, size: count });
+    const step = first?.rows.length ?? 0;
+    if (!step || first?.isLast || count <= size) return first;
+    const pages = Math.ceil(Math.min(count, first?.total ?? count) / step);
+    const others = Array.from({ length: pages - 1 }, (_, index) =>
+      askPage(asked, { page: index + 2, size: step }),
+    );
+    return (await Promise.all(others)).reduce(
+      (received, next) => received && next && { ...next, rows: join(received.rows, next.rows) },
+      first,
+    );
   }
 
   /** The page after the rows that are there. Records may have come or gone since the page before. */

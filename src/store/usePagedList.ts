@@ -72,7 +72,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);
   });
-  useFollowing(options.shows, () => ask('reload'));
+  useFollowing(options.shows, async () => {
+    await ask('reload');
+    return holder.read().loading !== RefreshState.Failure;
+  });
   const values = JSON.stringify(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
   useEffect(() => {

@@ -10,7 +10,7 @@ export function useChosenEstate<House>(load: (houseId: string) => Promise<House 
   useFollowing(['estates'], () => {
     if (!chosen?.house) return;
     const { id } = chosen;
-    request.ask(
+    return request.ask(
       () => load(id),
       (house) => house && setChosen({ id, house }),
     );

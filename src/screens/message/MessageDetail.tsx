@@ -4,34 +4,39 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
+import { whileHere } from '@/core/currentPage';
 import { recordKinds } from '@/core/events';
 import { Refusal } from '@/core/failures';
 import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
 import { tellChange } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
-import { MessageApi, type MessageDetailRecord } from '@/state/messageCategory/MessageApi';
+import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
-/** A message disappears once its matter is settled. The page then shows the reason, and the lists reload. */
-function readRefusal(failure: unknown): MessageDetailRecord {
-  if (!(failure instanceof Refusal && failure.message)) throw failure;
-  tellChange(...recordKinds);
-  return { content: failure.message };
+/** A message disappears once its matter is settled. A refusal therefore leads back to the lists, which reload. */
+async function load(id: string) {
+  const leave = whileHere(NavigationService.goBack);
+  try {
+    return await MessageApi.getMessageDetail({ id });
+  } catch (failure) {
+    if (failure instanceof Refusal) {
+      tellChange(...recordKinds);
+      leave();
+    }
+    throw failure;
+  }
 }
 
 /** One message. A tap on its text leads to the order that it is about. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
-  const view = useRecord({
-    id,
-    request: (wanted) => MessageApi.getMessageDetail({ id: wanted }).catch(readRefusal),
-    once: true,
-  });
+  const view = useRecord({ id, request: load, once: true });
   return (
     <RecordPage title="" view={view} skeleton="messageList">
       {({ canJump, path, params, ...message }) => {

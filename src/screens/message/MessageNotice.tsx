@@ -21,25 +21,26 @@ type Category = ReturnType<typeof categoryRows>[number];
 /** The kinds of messages, each with its newest one. */
 export function MessageNotice() {
   const [messageList, setMessageList] = useState<Category[]>([]);
-  const [isLoading, setLoading] = useState<RefreshState>(RefreshState.Idle);
+  const [isLoading, setLoading] = useState<RefreshState>(RefreshState.HeaderRefreshing);
   const { ask } = useNewestRequest();
 
-  const load = () => {
-    setLoading(RefreshState.HeaderRefreshing);
+  const load = () =>
     ask(MessageApi.getMessageCategoryAndUnreadCount, (answer) => {
       if (!answer) return setLoading(RefreshState.Failure);
       setLoading(answer.length > 0 ? RefreshState.Idle : RefreshState.EmptyData);
       setMessageList(categoryRows(answer));
     });
-  };
   const restart = () => {
+    setLoading(RefreshState.HeaderRefreshing);
     actions.getMessageNoticeUnreadNum().catch(() => undefined);
     load();
   };
   const { unreadCount } = useSlice('messageCategory');
   const start = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another total means other counts of the categories
-  useEffect(() => start(), [unreadCount]);
+  useEffect(() => {
+    start();
+  }, [unreadCount]);
   // The main tabs count anew by themselves then.
   useAppEvent('ChangeUnreadNum', load);
 

@@ -142,7 +142,7 @@ function useUser() {
   const { ask } = useNewestRequest();
   const reload = () => {
     setRoleName(currentRoleName());
-    ask(loadUserData, (answer) => {
+    return ask(loadUserData, (answer) => {
       if (answer) setUser(answer);
       // The names of the roles may have come only now.
       setRoleName(currentRoleName());
@@ -182,7 +182,9 @@ function useOffers(hasContacts: boolean) {
 
 function useAtStart(load: () => void) {
   const start = useEffectEvent(load);
-  useEffect(() => start(), []);
+  useEffect(() => {
+    start();
+  }, []);
 }
 
 const styles = StyleSheet.create({

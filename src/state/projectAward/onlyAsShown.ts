@@ -1,4 +1,4 @@
-import { forSubmission } from '@/core/httpRequest';
+import { requestFor } from '@/core/httpRequest';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { inTurns } from '@/utils/inTurns';
 import { ProjectAwardApi } from './ProjectAwardApi';
@@ -17,7 +17,9 @@ const takeTurn = inTurns(5);
 /** An application as whoever decides about it can read it now. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
-    forSubmission(() => ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId })),
+    requestFor('submission', () =>
+      ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
+    ),
   );
 
 /**

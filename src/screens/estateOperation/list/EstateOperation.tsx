@@ -28,10 +28,13 @@ export default function EstateOperation() {
   const revisits = useRevisits();
   const family: typeof orderLists = {
     ...orderLists,
-    request(choices, kind, paging) {
-      // Revisits aren't part of the rows, but are shown in them.
-      if (kind === 'takeLook' && paging.page === 1) revisits.reload();
-      return orderLists.request(choices, kind, paging);
+    async request(choices, kind, paging) {
+      const [rows] = await Promise.all([
+        orderLists.request(choices, kind, paging),
+        // Revisits aren't part of the rows, but are shown in them.
+        kind === 'takeLook' && paging.page === 1 && revisits.reload(),
+      ]);
+      return rows;
     },
   };
   const unfolded = { subscriptions: useUnfolded(), revisits };

@@ -11,7 +11,8 @@ export function useRevisits() {
   const renew = (id: string) =>
     revisitsOf(id).then(
       (revisits) => setUnfolded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
-      () => undefined,
+      // The user unfolds them again, instead of reading what may no longer be so.
+      () => show(id),
     );
   return {
     of: (id: string) => unfolded[id],
@@ -23,9 +24,12 @@ export function useRevisits() {
             changesNothing: true,
             onSuccess: (revisits) => show(id, revisits),
           }),
-    reload() {
-      for (const [id, revisits] of Object.entries(unfolded)) if (revisits) renew(id);
-    },
+    reload: () =>
+      Promise.all(
+        Object.keys(unfolded)
+          .filter((id) => unfolded[id])
+          .map(renew),
+      ),
   };
 }
 

@@ -11,9 +11,11 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { recordKinds } from '@/core/events';
+import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { useFollowing } from '@/core/sight';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlyRevisitAsShown } from '@/state/estateOperation/onlyAsShown';
@@ -33,7 +35,6 @@ export default function EstateTakeLookAgainPage() {
   const audit = (verb: '通过' | '无效', status: 1 | 3, question: string) =>
     runAction(
       orderJudgement({
-        isForm: true,
         onlyAsShown,
         question,
         loading: `${verb}中...`,
@@ -81,7 +82,7 @@ export default function EstateTakeLookAgainPage() {
 /** The revisit as it was handed over, until something is submitted. */
 function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   const [isOutdated, setOutdated] = useState(false);
-  useAppEvent('recordsChanged', () => setOutdated(true));
+  useFollowing(recordKinds, () => setOutdated(true));
   const { record } = useRecord({
     id: isOutdated ? given.id : undefined,
     request: async (id) => (await revisitsOf(takeLookId)).find((revisit) => revisit.id === id),
