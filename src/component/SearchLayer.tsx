@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
@@ -34,23 +34,31 @@ export function SearchLayer(props: SearchLayerProps) {
   const { ref, word, wordInForce, placeholder, onChangeWord, onClear, onCancel, onSearch } = props;
   /** Undefined while the search is closed. A letter redraws the field, and no list. */
   const [typed, setTyped] = useState<string>();
-  const leave = (text = typed) => {
+  /** On phones, the last letters and the search key may arrive before anything is redrawn. */
+  const newest = useRef('');
+  const type = (text: string) => {
+    newest.current = text;
+    setTyped(text);
+  };
+  const leave = (text = newest.current) => {
     setTyped(undefined);
-    if (text !== undefined && text !== word) onChangeWord(text);
+    if (text !== word) onChangeWord(text);
   };
   useImperativeHandle(ref, () => ({
     open() {
-      setTyped(word);
+      type(word);
       return false;
     },
-    close: () => leave(),
+    close() {
+      if (typed !== undefined) leave();
+    },
   }));
   return (
     <SearchBarModal
       searchBarVisible={typed !== undefined}
       searchText={typed}
       placeholder={placeholder}
-      reloadSearchText={setTyped}
+      reloadSearchText={type}
       closeSearch={() => leave()}
       onClear={() => {
         onChangeWord('');
@@ -58,10 +66,10 @@ export function SearchLayer(props: SearchLayerProps) {
       }}
       onCancel={() => {
         // An emptied search stays empty.
-        leave(typed && wordInForce);
+        leave(newest.current && wordInForce);
         onCancel?.();
       }}
-      operateGoSearch={() => onSearch(typed ?? '')}
+      operateGoSearch={() => onSearch(newest.current)}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { type ChatScene, chatShare } from '@/platform/chatShare';
 import { Toast } from './zvComponent/layers/Toast';
 
-/** Sends a picture to the chat app, which shows the outcome itself. Some browsers can only download it, and say so. */
+/** Sends a picture to the chat app, which shows the outcome. Where a browser can only download it, the user is told. */
 export const sharePicture = (imageUrl: string, scene: ChatScene) =>
   chatShare.shareImage({ imageUrl, scene }).then(
     (isShared) => {

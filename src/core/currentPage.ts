@@ -4,6 +4,17 @@ import { navigationRef } from './NavigationService';
 export const currentPage = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 
+const openPages = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
+
+export const isOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
+
+/** The pages that close when the user returns to that one, or to the page beneath. */
+export function pagesAbove(routeName?: string) {
+  const pages = openPages();
+  const index = pages.map(({ name }) => name).lastIndexOf(routeName ?? '');
+  return pages.slice(index < 0 ? -1 : index + 1).map(({ key }) => key);
+}
+
 /** What `act` does counts only as long as the user sees the page that he sees now. */
 export function whileHere<Args extends unknown[]>(act: (...args: Args) => void) {
   const page = currentPage();

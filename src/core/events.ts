@@ -34,8 +34,8 @@ export interface AppEvents {
   notificationOpened: undefined;
   /** Something was submitted. Records of these kinds may be other ones than pages show. */
   recordsChanged: readonly RecordKind[];
-  /** The key of a page that was to close after a success, and stays open: its user has gone on to another one. */
-  pageStays: string | undefined;
+  /** A submission is over: pages that were about to close may still be open. */
+  pagesStay: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
   reloadCustomerPool: { customerIds: string[] };

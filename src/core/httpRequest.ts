@@ -96,20 +96,21 @@ let expiredToken: string | null | undefined;
 
 const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
-type Purpose = 'submission' | 'reload';
+type Purpose = 'submission' | 'reload' | 'background';
 
 let purpose: Purpose | undefined;
 
 /**
- * What `begin` reads first belongs to something that the user submits: it isn't dropped when he leaves the city. Or it
- * reloads by itself what is shown: it covers the page with no message, since lists and records show their failure.
+ * Marks the requests that `begin` sends before its first `await`. Those of a submission are kept when the user leaves the
+ * city. A refused reload adds its reason to the message that the user is reading; in the background it shows none.
  */
-export function requestFor<Result>(wanted: Purpose, begin: () => Result) {
+export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Result) {
+  const outer = purpose;
   purpose = wanted;
   try {
     return begin();
   } finally {
-    purpose = undefined;
+    purpose = outer;
   }
 }
 
@@ -150,7 +151,8 @@ function markOf({ params }: RequestOptions, name: string | ParamName | undefined
 
 async function ask<Result>(options: RequestOptions, key?: string): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
-  const isReload = purpose === 'reload';
+  const isHidden = purpose === 'background';
+  const isReload = isHidden || purpose === 'reload';
   const token = noToken ? null : AppStorage.get('userToken');
   // The loading toast would replace a message that the user is still reading.
   const hideLoading =
@@ -183,8 +185,8 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
     expireSession(token, message);
     throw new SessionOver(message ?? '');
   }
-  if (isReload) throw new Refusal(body);
-  notices.toast.show(message || NETWORK_ERROR_TEXT);
+  if (isHidden) throw new Refusal(body);
+  notices.toast[isReload ? 'add' : 'show'](message || NETWORK_ERROR_TEXT);
   throw new Refusal(body, message);
 }
 

@@ -1,10 +1,12 @@
+import { pause } from '@/utils/pause';
+
 /** The reloads that run since records have changed. */
 const running = new Set<Promise<unknown>>();
 
+export const forgetReloads = () => running.clear();
+
 /** No slow reload holds anything up for longer. */
 const LONGEST_WAIT_MS = 2000;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** A page that is about to close waits for this reload. */
 export function trackReload(reload: Promise<unknown>) {
@@ -20,14 +22,12 @@ async function allSettled() {
 /** Resolves once all that is shown is up to date, or couldn't be loaded. */
 export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WAIT_MS)]);
 
-/** The same for the reloads after a submission that has just succeeded. */
-export async function submissionFollowed() {
-  // What hangs since an earlier one may belong to a closed page.
-  running.clear();
-  // The change is reported after the response.
+/** The same for a change that was just made. */
+export async function changeFollowed() {
+  // It is reported after its response.
   await pause(0);
   await reloadsSettled();
 }
 
 /** The pages that close as soon as the lists beneath them are up to date. */
-export const closingPages = new Set<string | undefined>();
+export const closingPages = new Set<string>();

@@ -14,6 +14,7 @@ jest.mock('./NavigationService', () => ({
   navigationRef: {
     isReady: () => true,
     getCurrentRoute: () => ({ key: mockPage }),
+    getRootState: () => ({ routes: [{ key: mockPage, name: '' }] }),
     addListener: () => () => undefined,
   },
 }));

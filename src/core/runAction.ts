@@ -1,5 +1,6 @@
+import { pause } from '@/utils/pause';
 import { AppStorage } from './AppStorage';
-import { currentPage } from './currentPage';
+import { currentPage, pagesAbove } from './currentPage';
 import { emit } from './events';
 import {
   isStopped,
@@ -15,7 +16,8 @@ import {
 import { isRefusal, type ResponseEnvelope, requestFor } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
-import { closingPages, submissionFollowed } from './reloads';
+import { changeFollowed, closingPages, forgetReloads } from './reloads';
+import type { RouteName } from './routes';
 import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 import { vainTaps } from './vainTaps';
@@ -38,12 +40,14 @@ export interface Action<Result> {
   /** What the success means for the app. It runs at once, wherever the user is by then. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
-   * Runs after a success, once its message was shown for `delay` milliseconds. As it leaves the page, the lists beneath
-   * reload first. Skipped if the user has left the page.
+   * Runs after a success, once its message was shown for `delay` milliseconds and the lists beneath have reloaded. Skipped
+   * if the user has left the page.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** `next` goes on with the same page, and waits for no list. */
+  /** The page to which `next` returns, instead of the one beneath. Without a `next`, this opens it. */
+  returnsTo?: RouteName;
+  /** `next` keeps the page open, so it doesn't wait for lists. */
   staysOnPage?: boolean;
   /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
@@ -88,31 +92,35 @@ async function send<Result>(action: Action<Result>) {
   busyPages.add(page);
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
+  let closing: string[] = [];
+  // What hangs since an earlier submission may belong to a closed page.
+  forgetReloads();
   try {
     const answer = await answerTo(action);
     if (!answer) return vainTaps.note();
-    const { success, next, delay = 1000, outlivesPage } = action;
+    const { success, delay, outlivesPage, returnsTo } = action;
+    const { next = returnsTo && (() => NavigationService.goPage({}, returnsTo)) } = action;
     const leaves = !action.changesNothing && !action.staysOnPage;
     if (success) notices.toast.success(success);
     action.onSuccess?.(answer.result);
     if (!next) return;
     const token = AppStorage.get('userToken');
-    if (leaves) closingPages.add(page);
-    await Promise.all([
-      success && delay && new Promise((resolve) => setTimeout(resolve, delay)),
-      leaves && submissionFollowed(),
-    ]);
+    if (leaves) closing = pagesAbove(returnsTo);
+    for (const key of closing) closingPages.add(key);
+    await Promise.all([success && delay && pause(delay), leaves && changeFollowed()]);
     const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentPage();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
     hideLoading?.();
-    closingPages.delete(page);
+    for (const key of closing) closingPages.delete(key);
     busyPages.delete(page);
   }
-  if (!goOn) return emit('pageStays', page);
-  NavigationService.enablePushAction();
-  // What follows may submit something itself.
-  goOn();
+  if (goOn) {
+    NavigationService.enablePushAction();
+    // What follows may submit something itself.
+    goOn();
+  }
+  emit('pagesStay');
 }
 
 /** What the backend has accepted. Of anything else the user has been told. */

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { isOpen } from './currentPage';
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
 import { requestFor } from './httpRequest';
@@ -13,14 +14,14 @@ export const Sight = ({ isShown, children }: { isShown: boolean; children: React
   <InSight value={useContext(InSight) && isShown}>{children}</InSight>
 );
 
-/** Hidden lists reload one after the other. */
+/** Hidden tabs and lists reload one after the other. */
 let lastHiddenReload: Promise<unknown> = Promise.resolve();
 
 /**
  * Reloads when records of these kinds change: at once, also beneath another page, so that nothing moves when the user
  * comes back. A hidden tab or list follows once all that is shown is up to date, or with `onlyShown` when it is next
- * shown. A page that is about to close reloads only if it stays open after all. What resolves with false has failed, and
- * is tried again when it is next shown.
+ * shown; if its `reload` resolves with false, it has failed and is tried again then. A page that is about to close
+ * reloads only if it stays open after all.
  */
 export function useFollowing(
   kinds: readonly RecordKind[],
@@ -33,7 +34,8 @@ export function useFollowing(
   const catchUp = useEffectEvent(async () => {
     if (!isOutdated.current) return;
     isOutdated.current = false;
-    if ((await requestFor('reload', reload)) === false) isOutdated.current = true;
+    const outcome = await requestFor(isInSight ? 'reload' : 'background', reload);
+    if (outcome === false && !isInSight) isOutdated.current = true;
   });
   const follow = useEffectEvent(() => {
     if (!isOutdated.current || (page && closingPages.has(page))) return;
@@ -52,8 +54,8 @@ export function useFollowing(
   useEffect(() => {
     if (isInSight) follow();
   }, [isInSight]);
-  useAppEvent('pageStays', (stayed) => {
-    if (stayed === page) follow();
+  useAppEvent('pagesStay', () => {
+    if (isOpen(page)) follow();
   });
   useEffect(
     () => () => {

@@ -35,7 +35,9 @@ export function useRecord<Held>({
     const answer = await request(wanted);
     if (answer && !signal.aborted) setHeld({ id: wanted, record: answer });
   });
-  useFollowing(once ? [] : recordKinds, () => record !== undefined && loading.reload());
+  useFollowing(once ? [] : recordKinds, async () => {
+    if (record !== undefined) await loading.reload();
+  });
   return viewOf(record, loading);
 }
 
@@ -75,7 +77,9 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
   // What isn't there is loaded when its page is in front.
-  useFollowing(recordKinds, () => isThere && loading.reload());
+  useFollowing(recordKinds, async () => {
+    if (isThere) await loading.reload();
+  });
   return viewOf(record, loading);
 }
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hiddenInPlace } from '@/component/hiddenInPlace';
+import { SwitchedView } from '@/component/lists/SwitchedView';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { AppStorage } from '@/core/AppStorage';
@@ -68,12 +68,12 @@ export default function MainTab() {
         {pages
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
-            <View key={name} style={[styles.tab, name !== selected && hiddenInPlace]}>
+            <SwitchedView key={name} isShown={name === selected}>
               {/* The home page asks for much: a row of submissions beneath other pages brings it up to date once. */}
-              <Sight isShown={name === selected && (isFocused || name !== 'HomePage')}>
+              <Sight isShown={isFocused || name !== 'HomePage'}>
                 <Page />
               </Sight>
-            </View>
+            </SwitchedView>
           ))}
       </View>
       <CustomerServiceButton />
@@ -85,5 +85,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   /** The keyboard comes to the tabs before the page: a list that goes on and on has no end to get behind. */
   upwards: { flexDirection: 'column-reverse' },
-  tab: StyleSheet.absoluteFill,
 });

@@ -1,6 +1,7 @@
-import { isRefusal } from '@/core/httpRequest';
+import { isRefusal, requestFor } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import { newestOnly } from '@/utils/newestOnly';
+import { pause } from '@/utils/pause';
 import { RefreshState } from '@/utils/RefreshState';
 
 export interface PagedList<Row> {
@@ -141,7 +142,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     if (!step || first?.isLast || count <= size) return first;
     const pages = Math.ceil(Math.min(count, first?.total ?? count) / step);
     const others = Array.from({ length: pages - 1 }, (_, index) =>
-      askPage(asked, { page: index + 2, size: step }),
+      requestFor('background', () => askPage(asked, { page: index + 2, size: step })),
     );
     return (await Promise.all(others)).reduce(
       (received, next) => received && next && { ...next, rows: join(received.rows, next.rows) },
@@ -231,7 +232,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     async awaitTyping(holder: ListHolder<Row>) {
       const { signal } = runs.start();
       holder.apply('START_REFRESH');
-      await new Promise((resolve) => setTimeout(resolve, TYPING_PAUSE_MS));
+      await pause(TYPING_PAUSE_MS);
       return !signal.aborted && isBusy(holder.read());
     },
 

@@ -23,7 +23,7 @@ interface PagedListOptions<Row, Query extends object> {
   keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
   shows: readonly RecordKind[];
-  /** What the user types in the search. It comes into force when he searches, filters or pulls the list. */
+  /** The text in the search. Applied when the user searches, filters or pulls to refresh. */
   word?: string;
   /** The query follows each letter that is typed: a change of it counts after a pause. */
   awaitsTyping?: boolean;

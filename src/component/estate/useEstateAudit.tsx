@@ -30,7 +30,6 @@ export function useEstateAudit({ subject, grant, passText, isPending, onlyAsShow
     success,
     failure,
     next: NavigationService.goBack,
-    delay: 0,
   });
   const actions: BarAction[] = [
     {

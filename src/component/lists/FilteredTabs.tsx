@@ -83,7 +83,7 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
 /** What the user has set for a list. */
 interface Settings<Choices> {
   choices: Choices;
-  /** What stands in the search field. */
+  /** The text with which the search opens. Applied when the list restarts. */
   word: string;
   /** Goes before the choices. */
   narrowedTo?: Partial<Choices>;

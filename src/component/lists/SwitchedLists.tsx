@@ -1,11 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { Sight } from '@/core/sight';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { hiddenInPlace } from '../hiddenInPlace';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
+import { SwitchedView } from './SwitchedView';
 
 interface SwitchedListsProps {
   lists: readonly { kind: string; label?: string; content: ReactElement }[];
@@ -37,9 +36,9 @@ export const SwitchedLists = ({ lists, shown, onShow }: SwitchedListsProps): Rea
     )}
     <View style={styles.lists}>
       {lists.map(({ kind, content }, index) => (
-        <View key={kind} style={[StyleSheet.absoluteFill, index !== shown && hiddenInPlace]}>
-          <Sight isShown={index === shown}>{content}</Sight>
-        </View>
+        <SwitchedView key={kind} isShown={index === shown}>
+          {content}
+        </SwitchedView>
       ))}
     </View>
   </>

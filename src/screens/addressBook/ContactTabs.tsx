@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { hiddenInPlace } from '@/component/hiddenInPlace';
+import { SwitchedView } from '@/component/lists/SwitchedView';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { SearchField } from '@/component/SearchField';
 import { TabStrip } from '@/component/TabStrip';
@@ -37,7 +37,6 @@ const tabs = [{ title: '职能' }, { title: '姓名' }];
 /** An address book: people by where they work, or by what they are searched for. */
 export function ContactTabs({ companyName, children, ...people }: ContactTabsProps) {
   const [selected, setSelected] = useState(0);
-  const tab = (index: number) => [styles.tab, index !== selected && hiddenInPlace];
   return (
     <View style={styles.page}>
       <PageHeader title="通讯录" />
@@ -45,7 +44,7 @@ export function ContactTabs({ companyName, children, ...people }: ContactTabsPro
         <TabStrip items={tabs} selected={selected} onSelect={setSelected} style={styles.strip} />
       </View>
       <WatermarkView>
-        <View style={tab(0)}>
+        <SwitchedView isShown={selected === 0}>
           {!!companyName && (
             <View style={styles.company}>
               <Image source={AppImages.contactCompany} style={styles.icon} />
@@ -55,10 +54,10 @@ export function ContactTabs({ companyName, children, ...people }: ContactTabsPro
             </View>
           )}
           {children}
-        </View>
-        <View style={tab(1)}>
+        </SwitchedView>
+        <SwitchedView isShown={selected === 1}>
           <People {...people} />
-        </View>
+        </SwitchedView>
       </WatermarkView>
     </View>
   );
@@ -95,7 +94,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   tabs: { backgroundColor: '#FFFFFF' },
   strip: { width: '50%' },
-  tab: StyleSheet.absoluteFill,
   company: {
     minHeight: scaleSize(104),
     flexDirection: 'row',

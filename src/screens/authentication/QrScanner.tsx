@@ -7,6 +7,7 @@ import { pickPhotos } from '@/platform/album';
 import { CameraPreview } from '@/platform/CameraPreview';
 import { Image } from '@/platform/Image';
 import { readCodeOfPhoto } from '@/platform/qrCode';
+import { pause } from '@/utils/pause';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
 import { type CertificationCode, readCertificationCode } from './certificationCode';
@@ -18,8 +19,6 @@ const NO_CODE_TEXT = '未识别到二维码，请重新选择图片';
 /** Time to read a message, to touch the page and to turn the camera away from a refused code. */
 const CAMERA_PAUSE_MS = 3000;
 const PHOTO_MS = 1500;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Reads certification codes with the camera or from a photo of the album. */
 export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => void }) {
@@ -47,13 +46,13 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
     if (!picked) return;
     const hideLoading = Toast.zvLoading('识别二维码,请稍后');
     setPhoto(picked.uri);
-    await wait(PHOTO_MS);
+    await pause(PHOTO_MS);
     const text = await readCodeOfPhoto(picked.uri).catch(() => undefined);
     hideLoading();
     if (!navigation.isFocused()) return;
     if (text) return read(text);
     Toast.show(NO_CODE_TEXT);
-    await wait(PHOTO_MS);
+    await pause(PHOTO_MS);
     // Another photo may have taken its place.
     setPhoto((shown) => (shown === picked.uri ? undefined : shown));
   };

@@ -48,6 +48,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
           return person && !person.toBindStore ? null : undefined;
         }),
       success: '认证成功',
+      delay: 1000,
       // The new login opens the page that the certification has earned.
       outlivesPage: true,
       next: () => actions.loginAgain(),

@@ -139,7 +139,6 @@ export default function CooperativeCompanyAdd() {
       loading: '保存中...',
       request: params.isEdit ? edit({ ...facts, accounts }, send) : () => send({ ...facts, accounts }),
       success: '保存成功',
-      delay: 0,
       next: NavigationService.goBack,
     });
   };

@@ -52,7 +52,6 @@ export default function CooperativeCompanyChange() {
       }),
       success: '更换成功',
       onRefused: reload,
-      delay: 0,
       next: NavigationService.goBack,
     });
 

@@ -8,6 +8,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { FilterDefinition } from '@/store/filters/definition';
 import { filterQuery } from '@/store/filters/rules';
 import type { CascadeItem, CascadeParent } from '@/utils/cascade';
+import { pause } from '@/utils/pause';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -159,7 +160,7 @@ const definition: FilterDefinition<HouseFilters> = {
 };
 
 /** As long as a request for the tags takes. */
-const loadTags = () => new Promise((resolve) => setTimeout(resolve, 150));
+const loadTags = () => pause(150);
 
 /** A list with a filter menu. It shows the requests that it would send. */
 export function FilteredHouses() {

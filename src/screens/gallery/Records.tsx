@@ -243,6 +243,8 @@ function Rejection() {
       submit={(reason) => ({
         request: async () => reason,
         success: '驳回成功',
+        delay: 1000,
+        staysOnPage: true,
         next: (sent) => Toast.show(`已发送：${sent}`),
       })}
     />

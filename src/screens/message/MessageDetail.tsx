@@ -9,6 +9,7 @@ import { recordKinds } from '@/core/events';
 import { Refusal } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { changeFollowed } from '@/core/reloads';
 import { tellChange } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
@@ -27,6 +28,7 @@ async function load(id: string) {
   } catch (failure) {
     if (failure instanceof Refusal) {
       tellChange(...recordKinds);
+      await changeFollowed();
       leave();
     }
     throw failure;

@@ -5,6 +5,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useAppEvent } from '@/core/hooks';
+import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { Image } from '@/platform/Image';
@@ -36,13 +37,14 @@ export function MessageNotice() {
     load();
   };
   const { unreadCount } = useSlice('messageCategory');
-  const start = useEffectEvent(load);
+  const follow = () => requestFor('background', load);
+  const start = useEffectEvent(follow);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another total means other counts of the categories
   useEffect(() => {
     start();
   }, [unreadCount]);
   // The main tabs count anew by themselves then.
-  useAppEvent('ChangeUnreadNum', load);
+  useAppEvent('ChangeUnreadNum', follow);
 
   return (
     <WatermarkView>

@@ -50,7 +50,6 @@ export default function Feedback() {
           roleName,
         }),
       success: '保存成功',
-      delay: 0,
       next: NavigationService.goBack,
     });
 

@@ -22,6 +22,7 @@ import { loadUserData, storedUser } from '@/state/mine/userData';
 import { type ActivityOption, PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { pause } from '@/utils/pause';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MineCell } from './MineCell';
@@ -48,7 +49,7 @@ export default function MinePage() {
   const refresh = () => {
     reloadUser();
     reloadMenu();
-    return new Promise((resolve) => setTimeout(resolve, REFRESH_MS));
+    return pause(REFRESH_MS);
   };
 
   return (

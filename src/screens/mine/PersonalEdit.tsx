@@ -112,7 +112,6 @@ function Form({ user }: { user: UserData }) {
         return answer === undefined ? undefined : info;
       }),
       success: '保存成功',
-      delay: 0,
       onSuccess: (info: PersonalInfo) => keepUser({ ...user, ...info, id: user.id }),
       next: NavigationService.goBack,
     });

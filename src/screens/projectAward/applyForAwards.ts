@@ -33,7 +33,6 @@ export const applyForAwards = (
     loading: '申请中...',
     request: () => ProjectAwardApi.applyApplication(takeLookIds),
     success: '申请成功',
-    delay: 0,
     failure: '申请失败',
     onRefused: (answer) => {
       if (answer.code === NO_PAY_ACCOUNT) offerPayAccount(answer.errorMsg);
@@ -47,7 +46,6 @@ export const deleteAward = (takeLookId: string, next?: () => void) =>
     loading: '删除中...',
     request: () => ProjectAwardApi.deleteApplication({ takeLookId }),
     success: '删除成功',
-    delay: 0,
     failure: '删除失败',
     next,
   });

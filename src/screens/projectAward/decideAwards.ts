@@ -34,7 +34,6 @@ interface Decision {
 const decision = (action: Action<unknown>): Action<unknown> => ({
   ...action,
   next: NavigationService.goBack,
-  delay: 0,
 });
 
 export const confirmAwards = (

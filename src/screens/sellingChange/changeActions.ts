@@ -43,8 +43,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       success: '新增成功',
       failure: '新增失败',
       onRefused,
-      next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
-      delay: 0,
+      returnsTo: 'SellingChangeTabList',
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];
 
@@ -71,7 +70,6 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       success: `${word}成功`,
       failure: `${word}失败`,
       next: NavigationService.goBack,
-      delay: 0,
     });
   if (isCheck)
     return isUnderAudit(status)

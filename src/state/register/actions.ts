@@ -60,6 +60,7 @@ export const registerBtnPressed =
           cityCompanyId: form.company.cityCompanyId ?? '',
         }),
       success: '注册成功',
+      delay: 1000,
       failure: '注册失败',
       onSuccess: () => {
         dispatch(updateLoginAccount(form.phoneNum));

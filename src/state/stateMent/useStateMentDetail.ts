@@ -1,3 +1,4 @@
+import { requestFor } from '@/core/httpRequest';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { StateMentApi, type StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
@@ -7,7 +8,8 @@ import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
   const view = useRecord({
     id: query && `${turn} ${JSON.stringify(query)}`,
-    request: async () => query && StateMentApi.getSellDetail(query),
+    request: async () =>
+      query && requestFor(turn ? 'reload' : undefined, () => StateMentApi.getSellDetail(query)),
   });
   return { ...view, hasFailed: view.hasFailed || !query };
 }

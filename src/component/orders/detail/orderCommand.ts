@@ -21,6 +21,8 @@ export const orderJudgement = ({ onlyAsShown, request, ...command }: Judgement) 
 /** Something done with an order, for `runAction`: the user goes on in the lists. */
 export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Action<Result> {
   return {
+    delay: 1000,
+    returnsTo: 'EstateOperation',
     ...action,
     next: () => {
       if (isForm) NavigationService.goBack();

@@ -57,8 +57,11 @@ export const Toast = {
     };
   },
 
-  /** Adds to a message that the user is reading. */
-  add: (text: string) => Toast.show(slot.isShown() && !isWaiting ? `${message}\n${text}` : text),
+  /** Adds to a message that the user is reading, unless it says the same. */
+  add(text: string) {
+    const lines = slot.isShown() && !isWaiting ? (message?.split('\n') ?? []) : [];
+    return Toast.show([...new Set([...lines, text])].join('\n'));
+  },
 
   success: (text: string | null = '操作成功') => Toast.show(text, { icon: KitImages.toastSuccess }),
   fail: (text: string | null = '操作失败') => Toast.show(text, { icon: KitImages.toastFail }),

@@ -7,7 +7,6 @@ import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import { SELECTLIST } from '@/utils/selectLists';
@@ -55,7 +54,7 @@ export default function CustomerInvalid() {
     runAction({
       checks: [[fault, fault?.text ?? '']],
       request: () => CustomerApi.setCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
-      next: () => NavigationService.goPage({}, 'MainTab'),
+      returnsTo: 'MainTab',
     });
   };
   return (

@@ -34,6 +34,7 @@ export function useFormExit({ asks, wayOut }: FormExit) {
         }
       },
       success: '提交成功',
+      delay: 1000,
       onSuccess: () => setStage('saved'),
       next: finish,
     });

@@ -15,7 +15,6 @@ export default function AddFollow() {
         request: () => CustomerApi.getCustomerAddFollow({ memo, customId }),
         success: '跟进成功',
         next: NavigationService.goBack,
-        delay: 0,
       })}
     />
   );

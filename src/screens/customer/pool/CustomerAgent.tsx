@@ -64,7 +64,6 @@ export default function CustomerAgent() {
       failure: '分配失败',
       onSuccess: () => emit('reloadCustomerPool', { customerIds }),
       next: NavigationService.goBack,
-      delay: 0,
     });
   return (
     <View style={styles.page}>

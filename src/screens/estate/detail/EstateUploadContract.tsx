@@ -61,7 +61,6 @@ function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
     runAction({
       request: former ? edit(values, (merged) => upload(id, merged)) : () => upload(id, values),
       success: '上传成功',
-      delay: 0,
       next: NavigationService.goBack,
     });
   const change = (changes: Partial<ContractValues>) => {

@@ -111,7 +111,6 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
         : () => EstateApi.addEstateDetail(bodyOf(record)),
       success: isEdit ? '修改成功' : '新增成功',
       next: NavigationService.goBack,
-      delay: 0,
     });
   };
 

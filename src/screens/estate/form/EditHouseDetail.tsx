@@ -141,7 +141,6 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
       success: '保存成功',
       failure: '上传失败',
       next: () => (isEdit ? NavigationService.goBack() : NavigationService.goPage({}, 'EstateRevision')),
-      delay: 0,
     });
   };
 

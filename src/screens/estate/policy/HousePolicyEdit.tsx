@@ -83,7 +83,6 @@ export default function HousePolicyEdit() {
       success: '编辑成功',
       failure: '编辑失败',
       next: NavigationService.goBack,
-      delay: 0,
     });
 
   return (

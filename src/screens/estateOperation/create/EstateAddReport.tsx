@@ -66,6 +66,7 @@ export default function EstateAddReport() {
         });
       },
       success: '新增报备单成功',
+      delay: 1000,
       next: NavigationService.goBack,
     });
 

@@ -16,6 +16,7 @@ export default function AddEstateFollowInfo() {
       submit={(memo) => ({
         request: () => EstateOperationApi.addFollow({ memo, sourceId: subscribeId, sourceType: 3 }),
         success: '跟进成功',
+        delay: 1000,
         next: NavigationService.goBack,
       })}
     />

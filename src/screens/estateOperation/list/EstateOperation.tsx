@@ -5,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { trackReload } from '@/core/reloads';
 import { usePageStay } from '@/core/usePageView';
 import { type OrderChoices, type OrderKindName, orderLists } from '@/state/estateOperation/lists';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
@@ -28,13 +29,10 @@ export default function EstateOperation() {
   const revisits = useRevisits();
   const family: typeof orderLists = {
     ...orderLists,
-    async request(choices, kind, paging) {
-      const [rows] = await Promise.all([
-        orderLists.request(choices, kind, paging),
-        // Revisits aren't part of the rows, but are shown in them.
-        kind === 'takeLook' && paging.page === 1 && revisits.reload(),
-      ]);
-      return rows;
+    request(choices, kind, paging) {
+      // Revisits aren't part of the rows, but are shown in them.
+      if (kind === 'takeLook' && paging.page === 1) trackReload(revisits.reload());
+      return orderLists.request(choices, kind, paging);
     },
   };
   const unfolded = { subscriptions: useUnfolded(), revisits };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { requestFor } from '@/core/httpRequest';
 import { runAction } from '@/core/runAction';
 import { revisitsOf } from '@/state/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
@@ -9,7 +10,7 @@ export function useRevisits() {
   const show = (id: string, revisits?: TakeLookAgainRecord[]) =>
     setUnfolded((former) => ({ ...former, [id]: revisits }));
   const renew = (id: string) =>
-    revisitsOf(id).then(
+    requestFor('background', () => revisitsOf(id)).then(
       (revisits) => setUnfolded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
       // The user unfolds them again, instead of reading what may no longer be so.
       () => show(id),

@@ -13,6 +13,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
+import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useFollowing } from '@/core/sight';
@@ -85,7 +86,8 @@ function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   useFollowing(recordKinds, () => setOutdated(true));
   const { record } = useRecord({
     id: isOutdated ? given.id : undefined,
-    request: async (id) => (await revisitsOf(takeLookId)).find((revisit) => revisit.id === id),
+    request: async (id) =>
+      (await requestFor('reload', () => revisitsOf(takeLookId))).find((revisit) => revisit.id === id),
   });
   return record ?? given;
 }

@@ -20,7 +20,6 @@ export default function InnerCanalStoreAddFollow() {
         request: () => InnerCanalStoreApi.addFollowUp({ message, storeId }),
         success: '跟进成功',
         failure: '跟进失败',
-        delay: 0,
         next: NavigationService.goBack,
       })}
     />

@@ -57,7 +57,6 @@ export default function InnerCanalStoreChangeOperate() {
         if (onRefused) setStoreIdList((await onRefused()).map((store) => store.storeId));
       },
       next: NavigationService.goBack,
-      delay: 0,
     });
 
   return (

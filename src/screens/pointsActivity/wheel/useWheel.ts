@@ -5,6 +5,7 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { pause } from '@/utils/pause';
 import { braking, SPEED } from './geometry';
 
 /** The wheel turns for longer than an answer may take. */
@@ -12,8 +13,6 @@ const ENDLESS_MS = 30_000;
 const SHORTEST_MS = 3000;
 const TIME_TO_SEE_MS = 300;
 const HOME_MS = 1200;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The turning of the wheel. Whoever wants less motion sees only where it ends. */
 export function useWheel() {

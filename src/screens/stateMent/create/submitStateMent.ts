@@ -1,6 +1,5 @@
 import { readPicks } from '@/component/records/usePicks';
 import type { ResponseEnvelope } from '@/core/httpRequest';
-import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import type { SellOrder } from '@/core/settlement';
@@ -31,8 +30,7 @@ export function submitStateMent({ orders, pickedIds, onlyAsShown, onRefused }: S
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
     success: '保存成功',
-    delay: 0,
-    next: () => NavigationService.goPage({}, 'StateMent'),
+    returnsTo: 'StateMent',
     onRefused,
   });
 }

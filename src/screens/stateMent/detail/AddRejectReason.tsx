@@ -1,6 +1,5 @@
 import { RejectReason } from '@/component/records/RejectReason';
 import { useParams } from '@/core/hooks';
-import { NavigationService } from '@/core/NavigationService';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { stateMentCodes } from '@/utils/statusFlow';
 
@@ -21,8 +20,7 @@ export default function AddRejectReason() {
           }),
         ),
         success: '驳回成功',
-        delay: 0,
-        next: () => NavigationService.goPage({}, 'StateMent'),
+        returnsTo: 'StateMent',
       })}
     />
   );

@@ -40,8 +40,7 @@ export default function StateMentDetail() {
       confirmText: '确认',
       request,
       success,
-      delay: 0,
-      next: () => NavigationService.goPage({}, 'StateMent'),
+      returnsTo: 'StateMent',
     });
 
   const pass = (stateMent: HouseStateMentDetail) => {

@@ -66,6 +66,7 @@ export default function ConfirmCompany() {
         }),
       ),
       // The opening page submits the confirmation then, which it can once this submission is over.
+      staysOnPage: true,
       next: (reply) => callBack?.(reply),
     });
   const shown = (key: keyof Values) => <ValueCell title={titles[key]} value={textOf(key, values)} />;

@@ -66,8 +66,7 @@ export function NewCombination(props: NewCombinationProps) {
       request: onlyAsPicked(() => StateMentApi.combinationSave(picked)),
       success: '生成成功',
       failure: '生成失败',
-      delay: 0,
-      next: () => NavigationService.goPage({}, 'StateMent'),
+      returnsTo: 'StateMent',
       onRefused: goOnWithout,
     });
   return (

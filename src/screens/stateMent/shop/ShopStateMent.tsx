@@ -135,8 +135,7 @@ function confirm(
     }),
     success: `${name}成功`,
     failure: `${name}失败`,
-    delay: 0,
-    next: () => NavigationService.goPage({}, 'StateMent'),
+    returnsTo: 'StateMent',
   });
 }
 

@@ -69,7 +69,6 @@ export function usePartnerAudit(
     request: onlyAsShown(() => request(id, result)),
     success,
     next: NavigationService.goBack,
-    delay: 0,
   });
 
   const isPending = status?.statusId === auditStatus.pending;

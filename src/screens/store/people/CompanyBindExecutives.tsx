@@ -45,7 +45,6 @@ export default function CompanyBindExecutives() {
       success: `${word}成功`,
       failure: `${word}失败`,
       onRefused: reload,
-      delay: 0,
       next: NavigationService.goBack,
     });
 

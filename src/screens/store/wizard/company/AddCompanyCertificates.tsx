@@ -31,6 +31,7 @@ export default function AddCompanyCertificates() {
         ? edit(form, (merged) => CompanyApi.getUpdateCompany({ param: companyBody(merged) }))
         : () => CompanyApi.getSaveCompany({ param: companyBody(form) }),
       success: '提交成功',
+      delay: 1000,
       outlivesPage: true,
       next: wizardCloser('AddCompanyInfo'),
     });

@@ -28,6 +28,7 @@ export default function AddStoreCertificates() {
         ? edit(form, (merged) => CompanyApi.editStoreInfo({ param: storeBody(merged, companyId) }))
         : () => CompanyApi.addStoreInfo({ param: storeBody(form, companyId) }),
       success: '提交信息成功',
+      delay: 1000,
       outlivesPage: true,
       next: wizardCloser('AddStoreCompany'),
     });

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Sight } from '@/core/sight';
+
+/** One of several views in the same place. A hidden one keeps its scroll position. */
+export const SwitchedView = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <View style={[styles.view, !isShown && styles.hidden]}>
+    <Sight isShown={isShown}>{children}</Sight>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  view: StyleSheet.absoluteFill,
+  hidden: Platform.select<ViewStyle>({
+    // In a browser, a list without a display loses its scroll position.
+    web: { visibility: 'hidden' } as ViewStyle,
+    default: { display: 'none' },
+  }),
+});
