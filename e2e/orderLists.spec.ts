@@ -143,7 +143,7 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   // A colleague has judged the revisit. The list shows it as soon as it is pulled.
   Object.assign(revisit ?? {}, { status: 'rejected' });
   await app.drag([180, 300], [180, 560]);
-  await app.inSight('驳回').click();
+  await app.tap(app.inSight('驳回'));
   await expect(app.text('复访单').last()).toBeVisible();
   await expect(app.inSight('驳回')).toBeVisible();
 });
