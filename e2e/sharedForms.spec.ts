@@ -23,6 +23,8 @@ test('two people change an agency: each saves only what he changed, and sees wha
   await expect(app.text('年底前结清')).toBeVisible();
   await expect.poll(() => agency).toMatchObject({ remarks: '年底前结清', contactName: '周静', accounts });
 
+  // The form closes once the pages beneath have followed.
+  await expect(app.field('备注')).toHaveCount(0);
   await tapFor(app.button('编辑'), app.field('备注'));
   await app.field('备注').fill('已结清');
   agency.remarks = '尚欠一期';
