@@ -8,14 +8,18 @@ export type Facts<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | Facts<NonNullable<Held[Name]>> }
     : true;
 
+/** The fields that are `true`. The others are named too, so that a new one isn't forgotten. */
+export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
+  (Object.keys(fields) as Name[]).filter((name) => fields[name]);
+
 /**
  * A part of a record as a form holds it: with these fields and no others. What else a backend keeps in it, such as the
  * time when it was read, is no change of somebody else's.
  */
 export const only =
-  <Held extends object>(...names: readonly (keyof Held)[]) =>
+  <Held extends object>(fields: Record<keyof Held & string, boolean>) =>
   (held: Held) =>
-    Object.fromEntries(names.filter((name) => name in held).map((name) => [name, held[name]])) as Held;
+    Object.fromEntries(chosen(fields).flatMap((name) => (name in held ? [[name, held[name]]] : []))) as Held;
 
 const isNothing = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);

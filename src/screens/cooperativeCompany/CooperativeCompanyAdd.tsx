@@ -79,13 +79,13 @@ const accountTable: FormTable<Account> = [
 
 const blankAccount: Account = { bankCode: '', bankName: '', bankNumber: '', isDefault: 0 };
 
-const onlyAccount = only<AgencyAccount & { id?: string }>(
-  'id',
-  'bankCode',
-  'bankName',
-  'bankNumber',
-  'isDefault',
-);
+const onlyAccount = only<AgencyAccount & { id?: string }>({
+  id: true,
+  bankCode: true,
+  bankName: true,
+  bankNumber: true,
+  isDefault: true,
+});
 
 const accountsOf = ({ bankList }: AgencyDetail): Account[] =>
   bankList?.length

@@ -36,22 +36,29 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
   ) as Form;
 
-const onlyPerson = only<CompanyPerson>('userName', 'userMobile', 'idCardSn', 'idCardImg', 'proveType');
+const onlyPerson = only<CompanyPerson>({
+  id: false,
+  userName: true,
+  userMobile: true,
+  idCardSn: true,
+  idCardImg: true,
+  proveType: true,
+});
 
-const onlyAccount = only<CompanyAccount>(
-  'id',
-  'type',
-  'accountName',
-  'account',
-  'bank',
-  'provinceName',
-  'provinceCode',
-  'cityName',
-  'cityCode',
-  'isNormal',
-  'isDefault',
-  'isValid',
-);
+const onlyAccount = only<CompanyAccount>({
+  id: true,
+  type: true,
+  accountName: true,
+  account: true,
+  bank: true,
+  provinceName: true,
+  provinceCode: true,
+  cityName: true,
+  cityCode: true,
+  isNormal: true,
+  isDefault: true,
+  isValid: true,
+});
 
 /** The form for a company that was handed in before. */
 export const companyFormOf = (company: CompanyDetail): CompanyForm => {

@@ -32,15 +32,15 @@ interface Place {
   tradeArea?: TradeArea;
 }
 
-export const onlyFile = only<ContractFile>('name', 'imgType', 'imgUrl');
+export const onlyFile = only<ContractFile>({ name: true, imgType: true, imgUrl: true });
 
-const onlyPerson = only<ContactField>(
-  'userId',
-  'contactName',
-  'contactPhone',
-  'contactImgUrl',
-  'identityInfo',
-);
+const onlyPerson = only<ContactField>({
+  userId: true,
+  contactName: true,
+  contactPhone: true,
+  contactImgUrl: true,
+  identityInfo: true,
+});
 
 /** A loaded estate as the form holds it. */
 export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {

@@ -15,8 +15,10 @@ export interface TradeAreas {
 }
 
 /** A place without a name can't be chosen. */
-export const named = <Place extends TradeArea & { areaCode?: string }>(places: Place[] | null | undefined) =>
-  (places ?? []).filter(({ name }) => name).map(only<Place>('id', 'name', 'areaCode'));
+export const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
+  (places ?? [])
+    .filter(({ name }) => name)
+    .map(only<TradeArea & Partial<CityArea>>({ id: true, name: true, areaCode: true })) as Place[];
 
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
