@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
@@ -17,7 +17,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/sight';
+import { InSight, useFollowing } from '@/core/sight';
 import { Image } from '@/platform/Image';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { regionPanel } from '@/state/house/screenFilters';
@@ -47,6 +47,11 @@ export default function HousePage() {
       actions.initHouseList();
     };
   }, []);
+
+  const isTabOpen = useContext(InSight);
+  useEffect(() => {
+    if (!isTabOpen) openModal(undefined);
+  }, [isTabOpen]);
 
   const menu = useFilterMenu<HouseListFilterState>(houseListFilters, {
     state: { ...house, areaTradeData },
