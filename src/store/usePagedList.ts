@@ -26,7 +26,7 @@ interface PagedListOptions<Row, Query extends object> {
   /** The text in the search. Applied when the user searches, filters or pulls to refresh. */
   word?: string;
   /** The query follows each letter that is typed: a change of it counts after a pause, or with `restart` at once. */
-  awaitsTyping?: boolean;
+  debounced?: boolean;
   /** False while there is nothing to ask for. */
   enabled?: boolean;
   size?: number;
@@ -63,7 +63,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   /** The turn of the last start. Some lists come with the first letter. */
   const lastTurn = useRef(options.word ? turn : undefined);
   const start = useEffectEvent(async () => {
-    const isTyped = options.awaitsTyping && lastTurn.current === turn;
+    const isTyped = options.debounced && lastTurn.current === turn;
     lastTurn.current = turn;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.

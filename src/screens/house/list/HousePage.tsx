@@ -42,7 +42,7 @@ export default function HousePage() {
   const { searchText } = filters;
   const { list, rows, total, refreshState, restart } = usePagedList({
     query: { searchText: readWord(searchText) },
-    awaitsTyping: true,
+    debounced: true,
     request: (query) =>
       HouseApi.houseList({
         ...query,
