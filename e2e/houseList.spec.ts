@@ -108,6 +108,30 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await expect(app.text('项目共1个')).toBeHidden();
 });
 
+test('the list waits for a pause in typing, not for the search key nor once the search is emptied', async ({
+  app,
+  page,
+}) => {
+  await openHouses(app);
+  await expect(app.text(/^项目共/)).toBeVisible();
+  await app.button('搜索').click();
+  const field = page.getByPlaceholder('请输入楼盘名称、区域');
+  await field.click();
+  const before = app.sent(ESTATES).length;
+  const searched = () =>
+    app
+      .sent(ESTATES)
+      .slice(before)
+      .map(({ searchText }) => searchText);
+  await app.stopClock();
+  await field.fill('姑苏');
+  await app.button('清空').click();
+  await expect.poll(searched).toEqual(['']);
+  await field.fill('天空');
+  await field.press('Enter');
+  await expect.poll(searched).toEqual(['', '天空']);
+});
+
 test('the list keeps its place while another tab is open', async ({ app, page }) => {
   await openHouses(app);
   await expect(page.getByRole('button', { name: '元/m²' }).last()).toBeVisible();

@@ -8,7 +8,6 @@ import { AppStorage } from '@/core/AppStorage';
 import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { Sight } from '@/core/sight';
-import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { loadable } from './loadable';
@@ -38,8 +37,6 @@ export default function MainTab() {
   const select = (name: TabName) => {
     if (!granted.some((tab) => tab.name === name)) return;
     setSelected(name);
-    // What lies over the house tab doesn't hide with it.
-    if (name !== 'HousePage') actions.closeHouseListAllSearchModal();
     if (!opened.includes(name)) setOpened([...opened, name]);
     else if (name === 'MessagePage') return emit('ChangeUnreadNum');
     countUnread();

@@ -7,7 +7,6 @@ import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
 import * as HouseEditActions from '@/state/houseEdit/actions';
-import * as HouseListActions from '@/state/houseList/actions';
 import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
@@ -28,7 +27,6 @@ export const Actions = {
   ...RegisterActions,
   ...MessageActions,
   ...SearchActions,
-  ...HouseListActions,
   ...HouseActions,
   ...CustomerListActions,
   ...CustomerActions,

@@ -6,7 +6,6 @@ import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
 import { houseEditReducer } from '@/state/houseEdit/reducer';
-import { houseListReducer } from '@/state/houseList/reducer';
 import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
@@ -19,7 +18,6 @@ import { searchReducer } from '@/state/search/reducer';
 export const featureSlices = {
   register: registerReducer,
   house: houseReducer,
-  houseList: houseListReducer,
   findMap: findMapReducer,
   company: companyReducer,
   messageCategory: messageCategoryReducer,

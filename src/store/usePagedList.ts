@@ -25,8 +25,8 @@ interface PagedListOptions<Row, Query extends object> {
   shows: readonly RecordKind[];
   /** The text in the search. Applied when the user searches, filters or pulls to refresh. */
   word?: string;
-  /** The query follows each letter that is typed: a change of it counts after a pause. */
-  awaitsTyping?: boolean;
+  /** The query follows each letter that is typed: a change of it counts after a pause, or with `restart` at once. */
+  debounced?: boolean;
   /** False while there is nothing to ask for. */
   enabled?: boolean;
   size?: number;
@@ -60,11 +60,11 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     place.search(word);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };
-  const hasStarted = useRef(false);
+  /** The turn of the last start. Some lists come with the first letter. */
+  const lastTurn = useRef(options.word ? turn : undefined);
   const start = useEffectEvent(async () => {
-    // Some lists come with the first letter.
-    const isTyped = options.awaitsTyping && (hasStarted.current || !!options.word);
-    hasStarted.current = true;
+    const isTyped = options.debounced && lastTurn.current === turn;
+    lastTurn.current = turn;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.
     if (options.keepRows === true) changeRows(() => []);

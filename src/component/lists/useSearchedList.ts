@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { RecordKind } from '@/core/events';
 import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
+import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { readWord } from '@/utils/readNumbers';
 
@@ -13,7 +14,7 @@ interface SearchedListOptions<Row> {
   /** A text with ASCII marks isn't taken. */
   refusesMarks?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
-  isLive?: boolean;
+  debounced?: boolean;
   size?: number;
   /** The old rows stay until the same search is answered anew. */
   keepRows?: boolean;
@@ -25,42 +26,35 @@ interface SearchedListOptions<Row> {
   awaits?: 'search' | 'word';
 }
 
-const PAUSE = 400;
-
 /**
  * The `usePagedList` to pick from, and what its search field needs. What is typed counts from the next search or
  * pull-down on.
  */
 export function useSearchedList<Row>({
   request,
-  isLive,
   refusesMarks,
   size = 20,
   awaits,
   ...others
 }: SearchedListOptions<Row>) {
   const [typed, setTyped] = useState('');
-  /** Nothing while there is no search. */
-  const [asked, setAsked] = useState(awaits ? undefined : '');
-  const word = asked ?? '';
-  const hasSearched = asked !== undefined;
-  const { list, reload, changeRows } = usePagedList({
-    query: { word },
-    word,
-    request,
+  const [hasSearched, setHasSearched] = useState(!awaits);
+  const { list, reload, restart, changeRows, wordInForce } = usePagedList({
+    query: others.debounced ? { word: readWord(typed) } : {},
+    word: typed,
+    request: (paging, word) => request({ ...paging, word }),
     size,
     enabled: hasSearched,
     ...others,
   });
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const word = hasSearched ? wordInForce : '';
 
   const search = (text: string) => {
-    clearTimeout(pause.current);
     const wanted = readWord(text);
-    if (awaits === 'word' && !wanted) setAsked(undefined);
-    else if (wanted === asked) reload();
-    else setAsked(wanted);
+    setHasSearched(awaits !== 'word' || !!wanted);
+    // Where nothing new is asked for, the user keeps his place.
+    if (wanted === word && list.refreshState !== RefreshState.HeaderRefreshing) reload();
+    else restart();
   };
   return {
     /** The word for which the list was last searched. */
@@ -74,8 +68,6 @@ export function useSearchedList<Row>({
       onChangeText: (text: string) => {
         if (refusesMarks && RegularUtil.hasPunctuation(readWord(text))) return false;
         setTyped(text);
-        clearTimeout(pause.current);
-        if (isLive) pause.current = setTimeout(() => setAsked(readWord(text)), PAUSE);
       },
       onSearch: () => search(typed),
       onClear: () => {
@@ -90,7 +82,7 @@ export function useSearchedList<Row>({
     },
     list: {
       ...list,
-      onHeaderRefresh: () => (readWord(typed) === asked ? list.onHeaderRefresh() : search(typed)),
+      onHeaderRefresh: () => (readWord(typed) === word ? list.onHeaderRefresh() : search(typed)),
     },
   };
 }

@@ -31,7 +31,7 @@ export default function CooperativeCompanyChange() {
   const [chosen, setChosen] = useState<string>();
   const { search, word, list, reload } = useSearchedList({
     shows: ['partners'],
-    isLive: true,
+    debounced: true,
     refusesMarks: true,
     size: 15,
     pinned: present.id ? [none, present] : [none],

@@ -14,7 +14,7 @@ export default function PickOne() {
   const [present, setPresent] = useState(people[20]);
   const { search, word, list } = useSearchedList({
     shows: [],
-    isLive: true,
+    debounced: true,
     refusesMarks: true,
     pinned: present && [present],
     request: async ({ word: wanted, page, size }) => {

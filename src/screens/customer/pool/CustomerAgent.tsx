@@ -39,7 +39,7 @@ export default function CustomerAgent() {
     shows: ['customers', 'people'],
     query: { name: readWord(name), storeId },
     word: name,
-    awaitsTyping: true,
+    debounced: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,
     keyOf: ({ id }) => id,

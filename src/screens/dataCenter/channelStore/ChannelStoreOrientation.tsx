@@ -63,7 +63,7 @@ export default function ChannelStoreOrientation() {
     query,
     size: 50,
     keepRows: true,
-    awaitsTyping: query.searchType === SPECIALIST,
+    debounced: query.searchType === SPECIALIST,
     request: ({ range, searchType, search, cityId, areaId, tradeId, orderBy, page, size }) =>
       ChannelStoreApi.getChannelStoreTableData({
         page,

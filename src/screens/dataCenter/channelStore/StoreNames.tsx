@@ -15,7 +15,7 @@ export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
     shows: ['partners', 'orders'],
     query: { keyword: readWord(keyword) },
     word: keyword,
-    awaitsTyping: true,
+    debounced: true,
     size,
     request: ChannelStoreApi.getChannelStoreStoreList,
     keyOf: ({ id }) => id,

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
-import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { useFilterMenu, useFilterState } from '@/component/filterMenu/useFilterMenu';
 import { renderHouse } from '@/component/house/NewHouseCell';
 import { ListTotal } from '@/component/lists/ListTotal';
 import { searchIcon } from '@/component/SearchLayer';
@@ -14,98 +14,110 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/sight';
+import { InSight } from '@/core/sight';
 import { Image } from '@/platform/Image';
+import { HouseApi } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { regionPanel } from '@/state/house/screenFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { filterQuery } from '@/store/filters/rules';
+import { usePagedList } from '@/store/usePagedList';
 import { isAnswered } from '@/utils/RefreshState';
+import { readWord } from '@/utils/readNumbers';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BackToTopButton } from '../BackToTopButton';
 import { HouseSearch } from './HouseSearch';
 
-const restart = () => actions.getHouseList();
-const openModal = (name: string | undefined) => actions.houseListChangePara('openModal', name);
-
 /** The tab with all new homes of the city. */
 export default function HousePage() {
-  const house = useSlice('houseList');
   const { areaTradeData } = useSlice('common');
-  const list = useRef<LongListHandle>(null);
+  const [filters, changeFilter] = useFilterState<HouseListFilterState>(houseListFilters, { searchText: '' });
+  const { searchText } = filters;
+  const { list, rows, total, refreshState, restart } = usePagedList({
+    query: { searchText: readWord(searchText) },
+    debounced: true,
+    request: (query) =>
+      HouseApi.houseList({
+        ...query,
+        ...filterQuery(houseListFilters, filters),
+        areaCode: AppStorage.get('cityData')?.areaCode,
+      }),
+    keyOf: ({ houseId }) => houseId,
+    shows: ['estates'],
+  });
+  const scroller = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
-
-  useFollowing(['estates'], () => actions.getHouseList('reload'));
+  /** What lies over the list: the search or a panel of the filter menu. */
+  const [open, setOpen] = useState<string>();
+  const isTabOpen = useContext(InSight);
   useEffect(() => {
-    restart();
-    return () => {
-      actions.initHouseList();
-    };
-  }, []);
+    if (!isTabOpen) setOpen(undefined);
+  }, [isTabOpen]);
 
   const menu = useFilterMenu<HouseListFilterState>(houseListFilters, {
-    state: { ...house, areaTradeData },
-    change: actions.houseListChangePara,
-    open: house.openModal,
-    onOpenChange: (panel, isOpen) => openModal(isOpen ? panel : undefined),
+    state: { ...filters, areaTradeData },
+    change: changeFilter,
+    open,
+    onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen(panel) {
-      if (panel === screenPanel.name) return loadFilterOptions(2, 2, actions.houseListChangePara);
+      if (panel === screenPanel.name) return loadFilterOptions(2, 2, changeFilter);
       return panel === regionPanel.name ? actions.getMissingRegions() : undefined;
     },
-    reset: actions.houseListResetFilter,
     onApply: restart,
   });
 
-  const searchChip = { key: 'searchText', text: house.searchText, without: { searchText: '' } };
+  const searchChip = { key: 'searchText', text: searchText, without: { searchText: '' } };
   return (
     <View style={styles.page}>
       <PageHeader
         title={brand.mark}
         showLeftIcon={false}
         leftItem={<MapLink />}
-        rightIcon={searchIcon(house.searchText)}
+        rightIcon={searchIcon(searchText)}
         rightLabel="搜索"
         rightClick={() => {
-          openModal('search');
+          setOpen('search');
           // The layer covers the icon, whose next press counts again.
           return false;
         }}
       />
-      <HouseSearch />
+      <HouseSearch
+        isOpen={open === 'search'}
+        text={searchText}
+        onType={(text) => changeFilter('searchText', text)}
+        onSearch={restart}
+        onClose={() => setOpen(undefined)}
+        list={list}
+      />
       <FilterBar menu={menu}>
-        <ListTotal
-          caption="项目共"
-          total={isAnswered(house.refreshState, house.houseList) ? house.hosueTotal : undefined}
-        />
+        <ListTotal caption="项目共" total={isAnswered(refreshState, rows) ? total : undefined} />
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView>
         <FilterPanels menu={menu}>
           <FilterChips
-            chips={house.searchText ? [...menu.chips, searchChip] : menu.chips}
+            chips={searchText ? [...menu.chips, searchChip] : menu.chips}
             onRemove={menu.removeChip}
           />
           <RefreshListView
-            ref={list}
-            data={house.houseList}
-            refreshState={house.refreshState}
-            keyExtractor={({ houseId }) => houseId}
+            {...list}
+            ref={scroller}
             renderItem={renderHouse}
             onEndReachedThreshold={0.2}
             showsVerticalScrollIndicator={false}
             onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y >= deviceHeight / 2)}
-            onHeaderRefresh={restart}
-            onFooterRefresh={() => actions.getHouseList('load')}
           />
         </FilterPanels>
       </WatermarkView>
       {isFarDown && (
-        <BackToTopButton onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        <BackToTopButton onPress={() => scroller.current?.scrollToOffset({ offset: 0, animated: true })} />
       )}
     </View>
   );

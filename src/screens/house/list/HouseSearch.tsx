@@ -1,41 +1,39 @@
 import { NameList } from '@/component/NameList';
 import { SearchBarModal } from '@/component/zvComponent/search/SearchBarModal';
 import { NavigationService } from '@/core/NavigationService';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import type { usePagedList } from '@/store/usePagedList';
 import { RegularUtil } from '@/utils/RegularUtil';
 
-const restart = () => actions.getHouseList();
-const close = () => actions.closeHouseListAllSearchModal();
+interface HouseSearchProps {
+  isOpen: boolean;
+  text: string;
+  onType: (text: string) => void;
+  /** Asks for the list at once. */
+  onSearch: () => void;
+  onClose: () => void;
+  list: ReturnType<typeof usePagedList<NewHouseListItem, object>>['list'];
+}
 
 /** Narrows the tab's list by a text, and shows the names that are left. */
-export function HouseSearch() {
-  const { openModal, searchText, houseList, refreshState } = useSlice('houseList');
+export function HouseSearch({ isOpen, text, onType, onSearch, onClose, list }: HouseSearchProps) {
   return (
     <SearchBarModal
-      searchBarVisible={openModal === 'search'}
-      searchText={searchText}
+      searchBarVisible={isOpen}
+      searchText={text}
       placeholder="请输入楼盘名称、区域"
-      reloadSearchText={(text) => {
-        if (RegularUtil.hasPunctuation(text)) return false;
-        actions.houseListChangePara('searchText', text);
-        actions.getHouseList('typing');
-      }}
-      onClear={restart}
-      closeSearch={close}
-      operateGoSearch={restart}
+      reloadSearchText={(typed) => !RegularUtil.hasPunctuation(typed) && onType(typed)}
+      onClear={onSearch}
+      closeSearch={onClose}
+      operateGoSearch={onSearch}
     >
-      {searchText !== '' && (
+      {text !== '' && (
         <NameList
-          keyword={searchText}
-          keyExtractor={({ houseId }) => houseId}
-          data={houseList}
-          refreshState={refreshState}
-          onHeaderRefresh={restart}
-          onFooterRefresh={() => actions.getHouseList('load')}
+          {...list}
+          keyword={text}
           onChoose={({ houseId }) => {
             if (NavigationService.goPage({ id: houseId, otherPageName: 'HouseSearchDetail' }, 'HouseDetail'))
-              close();
+              onClose();
           }}
         />
       )}

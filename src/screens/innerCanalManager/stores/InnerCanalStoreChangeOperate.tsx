@@ -31,7 +31,7 @@ export default function InnerCanalStoreChangeOperate() {
   const presentId = present.operateUserId || undefined;
   const { search, word, list } = useSearchedList({
     shows: ['partners', 'orders'],
-    isLive: true,
+    debounced: true,
     size: 15,
     pinned: presentId ? [withId(present)] : undefined,
     request: async ({ word: searchText, ...paging }) => {

@@ -25,7 +25,7 @@ export default function CompanyBindExecutives() {
   const word = userId ? '更新' : '绑定';
   const { search, list, reload } = useSearchedList({
     shows: ['partners'],
-    isLive: true,
+    debounced: true,
     size: 15,
     pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
     request: async ({ word: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
