@@ -3,10 +3,10 @@ import type { KnipConfig } from 'knip';
 const config: KnipConfig = {
   entry: [
     // `Actions` gathers whatever these export. Its test finds what nothing calls.
-    'src/state/*/actions.ts',
+    'src/data/*/actions.ts',
     'src/**/*.phone.ts',
-    'phone/*.{cjs,phone.ts}',
-    'phone/setup.tsx',
+    'phoneTests/*.{cjs,phone.ts}',
+    'phoneTests/setup.tsx',
     'scripts/*.ts',
     'backend/main.ts',
     'scripts/emptyApp/*',

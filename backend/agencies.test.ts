@@ -1,4 +1,4 @@
-import type { AgencyDetail, AgencyItem } from '../src/state/cooperativeCompany/types';
+import type { AgencyDetail, AgencyItem } from '../src/data/cooperativeCompany/types';
 import { type Page, testBackend } from './testBackend';
 
 const open = () => {

@@ -1,4 +1,4 @@
-import type { CustomRecord } from '../src/state/customerList/types.ts';
+import type { CustomRecord } from '../src/data/customerList/types.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';
 import type { Account } from './accounts.ts';

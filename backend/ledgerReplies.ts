@@ -1,4 +1,4 @@
-import { sumOf } from '../src/state/stateMent/amounts.ts';
+import { sumOf } from '../src/data/stateMent/amounts.ts';
 import type { Account } from './accounts.ts';
 import { roomText } from './orderReplies.ts';
 import { draftOf, saleOf } from './orderRules.ts';

@@ -14,7 +14,7 @@ const steps: [string, () => boolean | Promise<boolean>][] = [
   ['unit tests', () => run('jest')],
   ['package versions', () => run('node', 'scripts/packageVersions.ts')],
   ['native projects', () => run('node', 'scripts/nativeProjects.ts')],
-  ['pages on phones', () => run('jest', '-c', 'phone/jest.config.cjs')],
+  ['pages on phones', () => run('jest', '-c', 'phoneTests/jest.config.cjs')],
   ['Android bundle', () => build('android')],
   ['iOS bundle', () => build('ios')],
   ['browser version', () => build('web')],

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AgencyDetail } from '../../src/state/cooperativeCompany/types.ts';
+import type { AgencyDetail } from '../../src/data/cooperativeCompany/types.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { managedEstate } from '../estateAccess.ts';
 import { type Agency, noAgency } from '../records/agencies.ts';

@@ -1,4 +1,4 @@
-import { isNewPassword } from '../../src/state/mine/password.ts';
+import { isNewPassword } from '../../src/data/mine/password.ts';
 import { followerOf } from '../access.ts';
 import { closeAccount, lossesOf } from '../departures.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';

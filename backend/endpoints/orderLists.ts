@@ -1,4 +1,4 @@
-import type { OperationListQuery } from '../../src/state/estateOperation/EstateOperationApi.ts';
+import type { OperationListQuery } from '../../src/data/estateOperation/EstateOperationApi.ts';
 import { listsReport } from '../access.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';

@@ -1,4 +1,4 @@
-import { sumOf } from '../../src/state/stateMent/amounts.ts';
+import { sumOf } from '../../src/data/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderReplies.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { centsOf, differenceOf, sumOf } from '../../src/state/stateMent/amounts.ts';
+import { centsOf, differenceOf, sumOf } from '../../src/data/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { tellOfNewAmounts, tellOfOrder } from '../orderNews.ts';
 import { noteReturn } from '../records/homeReturns.ts';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { centsOf } from '../../src/state/stateMent/amounts.ts';
+import { centsOf } from '../../src/data/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { takeBack } from '../records/messages.ts';
 import {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useScreenBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { AlertDialog } from './zvComponent/layers/AlertDialog';
+import { AlertDialog } from './zvComponent/overlays/AlertDialog';
 
 export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { type DownloadProgressHandle, DownloadProgressRing } from './zvComponent/layers/DownloadProgress';
+import { type DownloadProgressHandle, DownloadProgressRing } from './zvComponent/overlays/DownloadProgress';
 
 /** Shows that something is being downloaded, also when an earlier visit of the page has begun it. */
 export function RunningDownload({ isRunning }: { isRunning: boolean }) {

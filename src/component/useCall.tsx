@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { runAction } from '@/core/runAction';
-import { namedPicker } from './zvComponent/choices/WheelPicker';
-import { CallPhoneDialog } from './zvComponent/layers/CallPhoneDialog';
-import { Toast } from './zvComponent/layers/Toast';
+import { CallPhoneDialog } from './zvComponent/overlays/CallPhoneDialog';
+import { Toast } from './zvComponent/overlays/Toast';
+import { namedPicker } from './zvComponent/pickers/WheelPicker';
 
 type Phones = string | null | undefined;
 

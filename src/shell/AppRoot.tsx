@@ -1,8 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useRef } from 'react';
-import { OverlayHost, shieldTaps } from '@/component/zvComponent/layers/Overlay';
-import { showNotices } from '@/component/zvComponent/layers/showNotices';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { OverlayHost, shieldTaps } from '@/component/zvComponent/overlays/Overlay';
+import { showNotices } from '@/component/zvComponent/overlays/showNotices';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { currentPage } from '@/core/currentPage';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';

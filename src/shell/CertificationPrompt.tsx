@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LayerBoundary } from '@/component/zvComponent/layers/LayerBoundary';
 import { lazyPart } from '@/component/zvComponent/lazyPart';
+import { LayerBoundary } from '@/component/zvComponent/overlays/LayerBoundary';
 import type { AppEvents } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { focusOnce, giveFocusBack, isFocusFree } from '@/component/zvComponent/layers/browserFocus';
+import { focusOnce, giveFocusBack, isFocusFree } from '@/component/zvComponent/overlays/browserFocus';
 
 /** The focus goes to the title of a page that opens, and back to where it was on a page that is there again. */
 export function PageFocus({ children }: { children: ReactNode }) {

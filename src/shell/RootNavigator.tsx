@@ -6,7 +6,7 @@ import {
 import { useEffect, useState } from 'react';
 import { Platform, type ViewStyle } from 'react-native';
 import { useLightStatusBar } from '@/component/zvComponent/LightStatusBar';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
-import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
+import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';

@@ -1,6 +1,6 @@
 import { hideAsync } from 'expo-splash-screen';
-import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { overlaySlot } from '@/component/zvComponent/overlays/Overlay';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppApi, type UpdateAnswer } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';

@@ -2,9 +2,9 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
+import { AccountApi } from '@/data/login/AccountApi';
 import { platformCalls } from '@/platform/calls';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { AccountApi } from '@/state/login/AccountApi';
 import { usePushRegistration } from './pushRegistration';
 
 const sent = jest.spyOn(AccountApi, 'registerPush').mockResolvedValue(null);

@@ -6,7 +6,7 @@ const pageOf = (page: Page | Page['load']): Page => (typeof page === 'function' 
 
 // Spelled out, so that the bundle of a release leaves it out.
 const gallery = process.env.EXPO_PUBLIC_APP_ENV !== 'prod' && {
-  Gallery: () => import('@/screens/gallery/Gallery'),
+  Gallery: () => import('@/screens/componentGallery/Gallery'),
 };
 
 /** The pages behind the login, as the navigator takes them. */

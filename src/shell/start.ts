@@ -1,5 +1,5 @@
 import { AppStorage, defaultCity } from '@/core/AppStorage';
-import { dropPageViews } from '@/state/app/tracking';
+import { dropPageViews } from '@/data/app/tracking';
 import { startActions } from '@/store/startActions';
 import { registerPhone } from './pushRegistration';
 import { reportSound } from './reportSound';

@@ -5,8 +5,8 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit, recordKinds } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { tellChange } from '@/core/submissions';
-import { refreshEnums } from '@/state/login/enums';
-import { loadUserData } from '@/state/mine/userData';
+import { refreshEnums } from '@/data/login/enums';
+import { loadUserData } from '@/data/mine/userData';
 import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
 

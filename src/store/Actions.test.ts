@@ -11,7 +11,7 @@ const found = (text: string, pattern: RegExp) =>
 
 test('the map holds every creator of every feature, and none hides another of the same name', () => {
   const names = files
-    .filter((path) => /^state\/\w+\/actions\.ts$/.test(path))
+    .filter((path) => /^data\/\w+\/actions\.ts$/.test(path))
     .flatMap((path) => Object.keys(require(`@/${path.replace('.ts', '')}`)));
   expect(Object.keys(Actions).sort()).toEqual(names.sort());
 });

@@ -1,18 +1,18 @@
-import { companyReducer } from '@/state/company/reducer';
-import { createStateMentReducer } from '@/state/createStateMent/reducer';
-import { customerReducer } from '@/state/customer/reducer';
-import { customerListReducer } from '@/state/customerList/reducer';
-import { findMapReducer } from '@/state/findMap/reducer';
-import { homeReducer } from '@/state/home/reducer';
-import { houseReducer } from '@/state/house/reducer';
-import { houseEditReducer } from '@/state/houseEdit/reducer';
-import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
-import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
-import { messageCategoryReducer } from '@/state/messageCategory/reducer';
-import { partnerStoreReducer } from '@/state/partnerStore/reducer';
-import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
-import { registerReducer } from '@/state/register/reducer';
-import { searchReducer } from '@/state/search/reducer';
+import { companyReducer } from '@/data/company/reducer';
+import { createStateMentReducer } from '@/data/createStateMent/reducer';
+import { customerReducer } from '@/data/customer/reducer';
+import { customerListReducer } from '@/data/customerList/reducer';
+import { findMapReducer } from '@/data/findMap/reducer';
+import { homeReducer } from '@/data/home/reducer';
+import { houseReducer } from '@/data/house/reducer';
+import { houseEditReducer } from '@/data/houseEdit/reducer';
+import { innerCanalDataReducer } from '@/data/innerCanalData/reducer';
+import { innerCanalReportReducer } from '@/data/innerCanalReport/reducer';
+import { messageCategoryReducer } from '@/data/messageCategory/reducer';
+import { partnerStoreReducer } from '@/data/partnerStore/reducer';
+import { pointsActivityReducer } from '@/data/pointsActivity/reducer';
+import { registerReducer } from '@/data/register/reducer';
+import { searchReducer } from '@/data/search/reducer';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {

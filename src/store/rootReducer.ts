@@ -1,8 +1,8 @@
 import { combineReducers, type Reducer } from 'redux';
-import { appReducer } from '@/state/app/reducer';
-import { chooseRoleReducer } from '@/state/chooseRole/reducer';
-import { commonReducer } from '@/state/common/reducer';
-import { loginReducer } from '@/state/login/reducer';
+import { appReducer } from '@/data/app/reducer';
+import { chooseRoleReducer } from '@/data/chooseRole/reducer';
+import { commonReducer } from '@/data/common/reducer';
+import { loginReducer } from '@/data/login/reducer';
 import type { featureSlices } from './featureSlices';
 
 /** What the start and the login page need. */

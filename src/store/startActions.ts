@@ -1,6 +1,6 @@
-import * as AppActions from '@/state/app/actions';
-import * as RoleActions from '@/state/chooseRole/actions';
-import * as LoginActions from '@/state/login/actions';
+import * as AppActions from '@/data/app/actions';
+import * as RoleActions from '@/data/chooseRole/actions';
+import * as LoginActions from '@/data/login/actions';
 import { bindToStore } from './appStore';
 import type { Creators } from './types';
 

@@ -1,6 +1,6 @@
 import { FormFields } from '@/component/forms/FormFields';
 import type { Change, FormTable } from '@/component/forms/fields';
-import type { CustomerAddRequest } from '@/state/customerList/CustomerApi';
+import type { CustomerAddRequest } from '@/data/customerList/CustomerApi';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { NoStoreNotice } from './NoStoreNotice';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useFilterState } from '@/component/filterMenu/useFilterMenu';
-import { customerFilters } from '@/state/customerList/customerFilters';
-import { filterQuery } from '@/store/filters/rules';
-import type { PageReply, Paging } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
+import { filterQuery } from '@/core/lists/filters/rules';
+import type { PageReply, Paging } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { customerFilters } from '@/data/customerList/customerFilters';
 import { isAnswered } from '@/utils/RefreshState';
 
 interface CustomersOptions<Row> {

@@ -1,6 +1,6 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
-import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
+import { TextInputModal } from '@/component/zvComponent/overlays/TextInputModal';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { type Action, runAction } from '@/core/runAction';
 

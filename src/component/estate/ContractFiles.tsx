@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PdfLink } from '@/component/PdfLink';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
-import type { ContractFile } from '@/state/estate/types';
+import type { ContractFile } from '@/data/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

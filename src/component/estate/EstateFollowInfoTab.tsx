@@ -1,7 +1,7 @@
 import { DayTimeline } from '@/component/records/DayTimeline';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { EstateFollowRecord } from '@/state/estate/types';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { EstateFollowRecord } from '@/data/estate/types';
 
 /** What was done for an estate, day by day. */
 export function EstateFollowInfoTab({ id }: { id: string }) {

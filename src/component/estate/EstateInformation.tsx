@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import type { EstateFullInfo } from '@/state/estate/types';
+import type { EstateFullInfo } from '@/data/estate/types';
 import { returnbuildingType, returnpropertyFixedYear } from '@/utils/codeTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

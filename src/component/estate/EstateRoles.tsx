@@ -4,10 +4,10 @@ import { PersonRow } from '@/component/records/PersonRow';
 import { tagColors } from '@/component/records/Tag';
 import { NO_VALUE_TEXT, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { CallPhoneDialog } from '@/component/zvComponent/overlays/CallPhoneDialog';
 import { AppStorage } from '@/core/AppStorage';
+import type { EstateRolePerson } from '@/data/estate/types';
 import { Image } from '@/platform/Image';
-import type { EstateRolePerson } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

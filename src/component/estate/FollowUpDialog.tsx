@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
-import { EstateApi } from '@/state/estate/EstateApi';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
+import { EstateApi } from '@/data/estate/EstateApi';
 import { AskText } from './AskText';
 
 interface FollowUpDialogProps {

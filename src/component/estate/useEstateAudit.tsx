@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import type { BarAction } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { EstateApi } from '@/state/estate/EstateApi';
-import { estateAudit } from '@/state/estate/estateStatuses';
-import type { EstateAudit } from '@/state/estate/types';
+import { EstateApi } from '@/data/estate/EstateApi';
+import { estateAudit } from '@/data/estate/estateStatuses';
+import type { EstateAudit } from '@/data/estate/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { AskText } from './AskText';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import type { FilterPanel } from '@/core/lists/filters/definition';
+import { cellOf, isCalendar } from '@/core/lists/filters/rules';
 import { Image } from '@/platform/Image';
-import type { FilterPanel } from '@/store/filters/definition';
-import { cellOf, isCalendar } from '@/store/filters/rules';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
 import { LoadingAnimation } from '../zvComponent/LoadingAnimation';
-import { shieldTaps } from '../zvComponent/layers/Overlay';
+import { shieldTaps } from '../zvComponent/overlays/Overlay';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
-import { shieldTaps } from '../zvComponent/layers/Overlay';
+import { shieldTaps } from '../zvComponent/overlays/Overlay';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 
 interface FilterChipsProps<Chip> {

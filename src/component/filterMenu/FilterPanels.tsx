@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/core/lists/filters/definition';
+import { isCalendar, isRegion, noChoice, optionsOf } from '@/core/lists/filters/rules';
 import { passedOver } from '@/platform/screenReader';
-import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/store/filters/definition';
-import { isCalendar, isRegion, noChoice, optionsOf } from '@/store/filters/rules';
 import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { Cascader } from '../zvComponent/choices/Cascader';
-import { CascadeSelector } from '../zvComponent/choices/CascadeSelector';
-import { CheckBox, type ItemKey } from '../zvComponent/choices/CheckBox';
-import { RangeCalendar } from '../zvComponent/choices/RangeCalendar';
-import { ZVModalBox } from '../zvComponent/layers/ZVModalBox';
+import { ZVModalBox } from '../zvComponent/overlays/ZVModalBox';
+import { Cascader } from '../zvComponent/pickers/Cascader';
+import { CascadeSelector } from '../zvComponent/pickers/CascadeSelector';
+import { CheckBox, type ItemKey } from '../zvComponent/pickers/CheckBox';
+import { RangeCalendar } from '../zvComponent/pickers/RangeCalendar';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterPanelsProps<State> {

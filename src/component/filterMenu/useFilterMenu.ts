@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
-import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
+import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 import {
   copyChoices,
   type FilterChip,
@@ -8,9 +8,9 @@ import {
   isCalendar,
   resetChoices,
   withoutChoices,
-} from '@/store/filters/rules';
+} from '@/core/lists/filters/rules';
 import { newestOnly } from '@/utils/newestOnly';
-import { Toast } from '../zvComponent/layers/Toast';
+import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {
   /** Holds the choices, and whatever the definition reads beside them. */

@@ -1,7 +1,7 @@
 import { Fragment, memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, type ViewInstance } from 'react-native';
 import { FormPart } from '@/component/zvComponent/forms/FormPart';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { awaitsUpload } from '@/core/uploadingPages';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,5 +1,5 @@
 import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUploads';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { messageOf } from '@/core/failures';
 import { type PickedDocument, pickPdf } from '@/platform/documents';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { isUnsure, Refusal } from '@/core/failures';
 import { type KeyGroups, mergeEdit } from '@/core/mergeEdit';
 import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/onlyAsShown';

@@ -1,8 +1,8 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { withoutChoices } from '@/store/filters/rules';
-import type { ListFamily } from '@/store/listFamily';
-import { createListPlace, type ListPlace, usePagedList, usePlace } from '@/store/usePagedList';
+import { withoutChoices } from '@/core/lists/filters/rules';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { createListPlace, type ListPlace, usePagedList, usePlace } from '@/core/lists/usePagedList';
 import { isAnswered } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { FilterBar } from '../filterMenu/FilterBar';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { RecordKind } from '@/core/events';
-import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
+import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { readWord } from '@/utils/readNumbers';

@@ -1,6 +1,6 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { useGrants } from '@/core/grants';
-import { OrderKind } from '@/state/estateOperation/codes';
+import { OrderKind } from '@/data/estateOperation/codes';
 import { yuan } from '@/utils/format';
 import type { OrderState } from '@/utils/orderStatus';
 import { maskPhones } from '@/utils/RegularUtil';

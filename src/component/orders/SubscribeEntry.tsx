@@ -1,4 +1,4 @@
-import type { NewHouseSubscribeVO } from '@/state/estateOperation/types';
+import type { NewHouseSubscribeVO } from '@/data/estateOperation/types';
 import { yuan } from '@/utils/format';
 import { dealSubscribeStatus } from '@/utils/orderStatus';
 import { EntryGrid } from './EntryGrid';

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
+import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 import { auditStates } from '@/utils/orderStatus';
 import { EntryGrid } from './EntryGrid';
 

@@ -7,7 +7,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useEnum } from '@/core/useEnum';
-import type { PosterCard } from '@/state/house/PublicityPosterApi';
+import type { PosterCard } from '@/data/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';

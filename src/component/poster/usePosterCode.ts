@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useGrants } from '@/core/grants';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { HouseApi } from '@/state/house/HouseApi';
+import { HouseApi } from '@/data/house/HouseApi';
 
 async function loadCode(houseId: string) {
   const accessId = await HouseApi.getAppletCodePre({ houseId, type: 1 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PickBar, type PickBarProps } from './PickBar';
 
 interface PickProps {

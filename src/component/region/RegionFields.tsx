@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CascadeColumn, cascadeStyles, isSameValue } from '@/component/zvComponent/choices/CascadeColumn';
 import { AppImages } from '@/component/zvComponent/images';
-import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
+import { CascadeColumn, cascadeStyles, isSameValue } from '@/component/zvComponent/pickers/CascadeColumn';
 import { EVERYWHERE, type Region } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
+import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { Money } from '@/core/settlement';
 import { Image } from '@/platform/Image';

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { StateMentRecord } from '@/state/stateMent/types';
+import type { StateMentRecord } from '@/data/stateMent/types';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { houseStateMentProgress, stateMentCodes } from '@/utils/statusFlow';

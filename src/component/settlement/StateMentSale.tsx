@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { AppImages } from '@/component/zvComponent/images';
-import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { CallPhoneDialog } from '@/component/zvComponent/overlays/CallPhoneDialog';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { Money } from '@/core/settlement';
 import { scaleSize } from '@/utils/ScreenUtil';

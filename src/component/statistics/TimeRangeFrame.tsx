@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useTimeRange } from '@/component/useTimeRange';
-import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
-import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
+import { CalendarRangeModal } from '@/component/zvComponent/pickers/CalendarRangeModal';
+import { TimeRangeButtons } from '@/component/zvComponent/pickers/TimeRangeButtons';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR } from '@/utils/ThemeTokens';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
-import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
 import { AppImages } from '@/component/zvComponent/images';
-import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
+import { CheckBox } from '@/component/zvComponent/pickers/CheckBox';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import type { TimeRange } from '@/utils/dayRange';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { useRecord } from '@/core/useRecord';
-import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
 import { readWord } from '@/utils/readNumbers';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';

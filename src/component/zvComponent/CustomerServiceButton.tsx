@@ -6,18 +6,18 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from './images';
-import { AlertDialog } from './layers/AlertDialog';
-import { Dialog } from './layers/Dialog';
-import { Toast } from './layers/Toast';
-import { useKeptFocus } from './layers/useKeptFocus';
-import { useReveal } from './layers/useReveal';
 import { lazyPart } from './lazyPart';
+import { AlertDialog } from './overlays/AlertDialog';
+import { Dialog } from './overlays/Dialog';
+import { Toast } from './overlays/Toast';
+import { useKeptFocus } from './overlays/useKeptFocus';
+import { useReveal } from './overlays/useReveal';
 import { Touchable } from './Touchable';
 
 /** The button lies over the first pages of the app; the sheet and its pictures are loaded when it is first opened. */
 const ServiceCodeSheet = lazyPart(async () => {
   await import('./images/features');
-  return import('./layers/ServiceCodeSheet');
+  return import('./overlays/ServiceCodeSheet');
 });
 
 const FOLD_BACK_MS = 2000;

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
-import { useInSight } from './layers/useInSight';
+import { useInSight } from './overlays/useInSight';
 
 let shown = 0;
 const subscribers = new Set<() => void>();

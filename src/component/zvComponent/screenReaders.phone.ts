@@ -3,10 +3,10 @@ import { act, type ComponentProps, createElement, useState } from 'react';
 import { View } from 'react-native';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { RecordCard } from '../records/RecordCard';
-import { namedPicker } from './choices/WheelPicker';
 import { ValueCell } from './forms/ValueCell';
-import { OverlayHost } from './layers/Overlay';
+import { OverlayHost } from './overlays/Overlay';
 import { ImagePager } from './photos/ImagePager';
+import { namedPicker } from './pickers/WheelPicker';
 
 /** What a screen reader passes on of its user's gestures. */
 const gesture = (name: string, element = screen.getByRole('adjustable')) =>

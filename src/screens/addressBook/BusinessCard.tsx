@@ -3,7 +3,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useCall } from '@/component/useCall';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
-import { copyText } from '@/component/zvComponent/layers/copyText';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -13,8 +13,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
+import { AddressBookApi, type BusinessCardUser } from '@/data/addressBook/AddressBookApi';
 import { Image } from '@/platform/Image';
-import { AddressBookApi, type BusinessCardUser } from '@/state/addressBook/AddressBookApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

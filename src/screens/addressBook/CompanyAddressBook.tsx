@@ -2,7 +2,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { usePageStay } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
-import { AddressBookApi } from '@/state/addressBook/AddressBookApi';
+import { AddressBookApi } from '@/data/addressBook/AddressBookApi';
 import { roleMap } from '@/utils/authority';
 import { ContactTabs } from './ContactTabs';
 import { Organisation, type OrganisationEntry } from './Organisation';

@@ -12,7 +12,7 @@ import {
   AddressBookApi,
   type AddressBookMember,
   type OrganizationDepartment,
-} from '@/state/addressBook/AddressBookApi';
+} from '@/data/addressBook/AddressBookApi';
 import { ContactTabs } from './ContactTabs';
 import { MemberCell } from './MemberCell';
 import { OrganisationRow } from './OrganisationRow';

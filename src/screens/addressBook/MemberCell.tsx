@@ -7,8 +7,8 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { config } from '@/core/config';
-import type { AddressBookMember } from '@/state/addressBook/AddressBookApi';
-import { addressBookGetUserDetail, roleNames } from '@/state/addressBook/openAddressBook';
+import type { AddressBookMember } from '@/data/addressBook/AddressBookApi';
+import { addressBookGetUserDetail, roleNames } from '@/data/addressBook/openAddressBook';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -10,7 +10,7 @@ import type {
   AddressBookMember,
   AdminCompany,
   FunctionalDepartment,
-} from '@/state/addressBook/AddressBookApi';
+} from '@/data/addressBook/AddressBookApi';
 import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { MemberCell } from './MemberCell';

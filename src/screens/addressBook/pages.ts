@@ -4,7 +4,7 @@ import type {
   AdminCompany,
   BusinessCardUser,
   FunctionalDepartment,
-} from '@/state/addressBook/AddressBookApi';
+} from '@/data/addressBook/AddressBookApi';
 
 declare module '@/core/routes' {
   interface RouteParams {

@@ -6,8 +6,8 @@ import { Notice } from '@/component/Notice';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { useUploads } from '@/component/zvComponent/forms/useUploads';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import {
   coverPage,
@@ -23,8 +23,8 @@ import { runAction } from '@/core/runAction';
 import { orLook } from '@/core/submissions';
 import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
+import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/data/login/CertificationApi';
 import { type Photo, pickPhotos } from '@/platform/album';
-import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Certified } from './Certified';

@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { QrScanner } from './QrScanner';

@@ -13,7 +13,7 @@ import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { orLook } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
-import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
+import { CertificationApi, type StoreInfo } from '@/data/login/CertificationApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

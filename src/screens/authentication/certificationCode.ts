@@ -1,4 +1,4 @@
-import type { ScanData } from '@/state/login/types';
+import type { ScanData } from '@/data/login/types';
 
 export interface CertificationCode extends ScanData {
   /** What the code is for. */

@@ -1,6 +1,6 @@
 import type { Pages } from '@/core/routes';
 import type { ModalType, PersonDetail } from '@/core/types';
-import type { ScanData } from '@/state/login/types';
+import type { ScanData } from '@/data/login/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

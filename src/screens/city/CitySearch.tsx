@@ -12,7 +12,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { switchCity } from '@/state/common/switchCity';
+import { switchCity } from '@/data/common/switchCity';
 import { RefreshState } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CityRow } from './CityRow';

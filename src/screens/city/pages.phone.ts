@@ -1,4 +1,4 @@
-import { drawPages } from '../../../phone/drawPages';
+import { drawPages } from '../../../phoneTests/drawPages';
 import { cityPages } from './pages';
 
 drawPages(cityPages, {

@@ -6,8 +6,8 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { agencyLists, VALID } from '@/state/cooperativeCompany/lists';
-import type { AgencyItem } from '@/state/cooperativeCompany/types';
+import { agencyLists, VALID } from '@/data/cooperativeCompany/lists';
+import type { AgencyItem } from '@/data/cooperativeCompany/types';
 import { validityOf } from './validity';
 
 const openForm = () => NavigationService.goPage({ isEdit: false }, 'CooperativeCompanyAdd');

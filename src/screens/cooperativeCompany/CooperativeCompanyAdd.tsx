@@ -12,8 +12,8 @@ import { only } from '@/core/facts';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
-import type { AgencyAccount, AgencyDetail, AgencyFacts } from '@/state/cooperativeCompany/types';
+import { CooperativeCompanyApi } from '@/data/cooperativeCompany/CooperativeCompanyApi';
+import type { AgencyAccount, AgencyDetail, AgencyFacts } from '@/data/cooperativeCompany/types';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 

@@ -5,10 +5,10 @@ import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
-import type { AgencyItem } from '@/state/cooperativeCompany/types';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
-import type { CoopCompany } from '@/state/house/types';
+import { CooperativeCompanyApi } from '@/data/cooperativeCompany/CooperativeCompanyApi';
+import type { AgencyItem } from '@/data/cooperativeCompany/types';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
+import type { CoopCompany } from '@/data/house/types';
 
 /** Stands for an estate without agency. */
 const none: AgencyItem = { id: '', name: '暂无' };

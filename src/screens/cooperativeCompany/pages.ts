@@ -1,5 +1,5 @@
 import type { Pages } from '@/core/routes';
-import type { AgencyDetail } from '@/state/cooperativeCompany/types';
+import type { AgencyDetail } from '@/data/cooperativeCompany/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

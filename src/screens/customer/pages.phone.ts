@@ -1,5 +1,5 @@
-import { drawPages } from '../../../phone/drawPages';
-import { findOwn, first, subscriptionParams } from '../../../phone/records';
+import { drawPages } from '../../../phoneTests/drawPages';
+import { findOwn, first, subscriptionParams } from '../../../phoneTests/records';
 import { customerPages } from './pages';
 
 const ignore = () => undefined;

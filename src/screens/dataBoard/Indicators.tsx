@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Chart } from '@/component/chart/Chart';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
+import type { IndicatorsInfo } from '@/data/dataBoard/types';
 import { Image } from '@/platform/Image';
-import type { IndicatorsInfo } from '@/state/dataBoard/types';
 import { valueFormat } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Chart } from '@/component/chart/Chart';
-import type { SeriesInfo } from '@/state/dataBoard/types';
+import type { SeriesInfo } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { drawSeries, type SeriesTitle } from './seriesCharts';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Chart } from '@/component/chart/Chart';
-import type { ChannelInfo, PlatformShare } from '@/state/dataBoard/types';
+import type { ChannelInfo, PlatformShare } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

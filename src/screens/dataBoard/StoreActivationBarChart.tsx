@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { Activation } from '@/state/dataBoard/types';
+import type { Activation } from '@/data/dataBoard/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,4 +1,4 @@
-import { drawPages } from '../../../phone/drawPages';
+import { drawPages } from '../../../phoneTests/drawPages';
 import { dataBoardPages } from './pages';
 
 const chartInfo = { keyWords: ['到访', '认购'], dataList: [[3], [1]], coordinates: ['12/1'], conversion: 3 };

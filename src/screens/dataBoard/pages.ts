@@ -1,5 +1,5 @@
 import type { Pages } from '@/core/routes';
-import type { SeriesInfo } from '@/state/dataBoard/types';
+import type { SeriesInfo } from '@/data/dataBoard/types';
 import type { SeriesTitle } from './seriesCharts';
 
 declare module '@/core/routes' {

@@ -1,5 +1,5 @@
 import type { ChartOption, Units } from '@/component/chart/types';
-import type { SeriesInfo } from '@/state/dataBoard/types';
+import type { SeriesInfo } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 const BLUE = '#6699FF';

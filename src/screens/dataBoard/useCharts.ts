@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFollowing } from '@/core/sight';
-import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/state/dataBoard/charts';
-import { DataBoardApi } from '@/state/dataBoard/DataBoardApi';
-import type { AnswerKey, DataBoardAnswers } from '@/state/dataBoard/types';
+import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/data/dataBoard/charts';
+import { DataBoardApi } from '@/data/dataBoard/DataBoardApi';
+import type { AnswerKey, DataBoardAnswers } from '@/data/dataBoard/types';
 import type { TimeRange } from '@/utils/dayRange';
 
 /** Asks for all charts of a period at once. What they show stays until the answer of each has come. */

@@ -1,7 +1,7 @@
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
-import type { DictionaryEstateEntry } from '@/state/estate/types';
-import type { ContactField, MapPointResult } from '@/state/houseEdit/types';
+import type { DictionaryEstateEntry } from '@/data/estate/types';
+import type { ContactField, MapPointResult } from '@/data/houseEdit/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

@@ -1,5 +1,5 @@
-import { drawPages } from '../../../phone/drawPages';
-import { findOwn, subscriptionParams } from '../../../phone/records';
+import { drawPages } from '../../../phoneTests/drawPages';
+import { findOwn, subscriptionParams } from '../../../phoneTests/records';
 import { estateOperationPages } from './pages';
 
 const ignore = () => undefined;

@@ -1,7 +1,7 @@
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
-import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
+import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/data/estateOperation/types';
 
 interface Rejection {
   onlyAsShown?: OnlyAsShown;

@@ -9,7 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
-import { HouseApi } from '@/state/house/HouseApi';
+import { HouseApi } from '@/data/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CityMap } from './CityMap';

@@ -14,7 +14,7 @@ import {
   type HouseMapMarker,
   type MapSchool,
   type SchoolType,
-} from '@/state/house/HouseApi';
+} from '@/data/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { areaCamera, CITY_ZOOM, levelAt, lookAtEstate, lookInto, MapAggregationLevel } from './camera';

@@ -1,8 +1,8 @@
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { areaFilter } from '@/state/findMap/filters';
-import type { Area, ScreenFilterState } from '@/state/house/screenFilters';
+import { areaFilter } from '@/data/findMap/filters';
+import type { Area, ScreenFilterState } from '@/data/house/screenFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { MapSchool, SchoolType } from '@/data/house/HouseApi';
 import { Image } from '@/platform/Image';
-import type { MapSchool, SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { schoolTypes } from './markers';

@@ -7,7 +7,7 @@ import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
 import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
+import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/data/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { lookAt, lookAtEstate } from './camera';
 import type { MapTabProps } from './HouseMapTab';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { SchoolType } from '@/state/house/HouseApi';
+import type { SchoolType } from '@/data/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { schoolTypes } from './markers';

@@ -1,5 +1,5 @@
 import type { MapCamera, MapPoint } from '@/component/map/types';
-import type { Area } from '@/state/house/screenFilters';
+import type { Area } from '@/data/house/screenFilters';
 import { isEmptyObject } from '@/utils/format';
 
 /** What the markers of a map stand for. */

@@ -1,5 +1,5 @@
 import type { UserPosition } from '@/component/map/types';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';

@@ -1,6 +1,6 @@
 import { spreadOut } from '@/component/map/spreadOut';
 import type { MapPoint, MapPolygon, MarkerLook, PillPart } from '@/component/map/types';
-import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/state/house/HouseApi';
+import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/data/house/HouseApi';
 import { abbreviateText } from '@/utils/format';
 import { isPriced } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,4 @@
-import { drawPages } from '../../../phone/drawPages';
+import { drawPages } from '../../../phoneTests/drawPages';
 import { findMapPages } from './pages';
 
 drawPages(findMapPages, { agent: () => [['FindHouseMap'], ['FindMap']] });

@@ -1,6 +1,6 @@
 import type { MapPoint, VisibleArea } from '@/component/map/types';
-import type { FindMapParams } from '@/state/findMap/actions';
-import type { FindMapQuery } from '@/state/house/HouseApi';
+import type { FindMapParams } from '@/data/findMap/actions';
+import type { FindMapQuery } from '@/data/house/HouseApi';
 
 /** South-east, south-west, north-west, north-east. */
 function cornersOf({ longitude, latitude, longitudeSpan, latitudeSpan }: VisibleArea) {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
-import type { Achievements } from '@/state/home/HomeApi';
+import type { Achievements } from '@/data/home/HomeApi';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

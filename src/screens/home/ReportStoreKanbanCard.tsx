@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
-import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
+import { Tooltip } from '@/component/zvComponent/overlays/Tooltip';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
+import type { ReportKanban } from '@/data/home/HomeApi';
 import { Image } from '@/platform/Image';
-import type { ReportKanban } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KanbanTable } from './KanbanTable';

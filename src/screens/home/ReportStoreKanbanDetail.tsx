@@ -8,7 +8,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useRecord } from '@/core/useRecord';
-import { HomeApi } from '@/state/home/HomeApi';
+import { HomeApi } from '@/data/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { KanbanTable } from './KanbanTable';

@@ -1,9 +1,9 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { emit } from '@/core/events';
 import { withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { addressBookGetUserType } from '@/state/addressBook/openAddressBook';
-import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
+import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
+import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/data/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
   // Which params belong to which route is settled in the table of the buttons.

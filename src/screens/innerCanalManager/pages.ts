@@ -1,6 +1,6 @@
 import type { Pages } from '@/core/routes';
-import type { ChannelOperator } from '@/state/innerCanalData/ChannelApi';
-import type { ChannelTimeInfo, StoreStatisticsRow } from '@/state/innerCanalData/types';
+import type { ChannelOperator } from '@/data/innerCanalData/ChannelApi';
+import type { ChannelTimeInfo, StoreStatisticsRow } from '@/data/innerCanalData/types';
 import { recordPages } from './records/pages';
 import type { ChannelParams } from './statistics/queries';
 

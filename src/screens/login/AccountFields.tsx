@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { FirstText } from '@/component/zvComponent/layers/FirstText';
-import { OverlayPortal } from '@/component/zvComponent/layers/Overlay';
+import { FirstText } from '@/component/zvComponent/overlays/FirstText';
+import { OverlayPortal } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';

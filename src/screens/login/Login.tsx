@@ -5,7 +5,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { changeBetween } from '@/component/zvComponent/forms/typed';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import type { Role } from '@/data/chooseRole/reducer';
 import { Image } from '@/platform/Image';
-import type { Role } from '@/state/chooseRole/reducer';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -1,5 +1,5 @@
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import type { MessageCategory } from '@/state/messageCategory/MessageApi';
+import type { MessageCategory } from '@/data/messageCategory/MessageApi';
 
 interface Look {
   /** What the backend calls the kind. */

@@ -2,9 +2,9 @@ import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { revisitsOf } from '@/state/estateOperation/revisits';
-import type { OperationViewFlags } from '@/state/estateOperation/types';
-import type { MessageLink, MessagePath } from '@/state/messageCategory/MessageApi';
+import { revisitsOf } from '@/data/estateOperation/revisits';
+import type { OperationViewFlags } from '@/data/estateOperation/types';
+import type { MessageLink, MessagePath } from '@/data/messageCategory/MessageApi';
 
 type Open = (link: MessageLink, flags: OperationViewFlags) => void;
 

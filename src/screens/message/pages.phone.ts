@@ -1,5 +1,5 @@
-import { drawPages } from '../../../phone/drawPages';
-import { findOwn } from '../../../phone/records';
+import { drawPages } from '../../../phoneTests/drawPages';
+import { findOwn } from '../../../phoneTests/records';
 import { messagePages } from './pages';
 
 drawPages(messagePages, {

@@ -13,9 +13,9 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { orLook } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
+import { loadRoleCompany } from '@/data/login/roleCompany';
+import { MineApi, type OperateCompany } from '@/data/mine/MineApi';
 import { Image } from '@/platform/Image';
-import { loadRoleCompany } from '@/state/login/roleCompany';
-import { MineApi, type OperateCompany } from '@/state/mine/MineApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -7,9 +7,9 @@ import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { AccountApi } from '@/state/login/AccountApi';
-import { forgetPassword, orNotice } from '@/state/mine/endSession';
-import { isNewPassword, PASSWORD_RULE } from '@/state/mine/password';
+import { AccountApi } from '@/data/login/AccountApi';
+import { forgetPassword, orNotice } from '@/data/mine/endSession';
+import { isNewPassword, PASSWORD_RULE } from '@/data/mine/password';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

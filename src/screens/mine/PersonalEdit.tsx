@@ -20,8 +20,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
-import { Image } from '@/platform/Image';
-import { MineApi, type PersonalInfo, type UserData } from '@/state/mine/MineApi';
+import { MineApi, type PersonalInfo, type UserData } from '@/data/mine/MineApi';
 import {
   formOf,
   infoOf,
@@ -29,8 +28,9 @@ import {
   type PersonalForm,
   type Photo,
   personalChecks,
-} from '@/state/mine/personalInfo';
-import { keepUser, loadUserData } from '@/state/mine/userData';
+} from '@/data/mine/personalInfo';
+import { keepUser, loadUserData } from '@/data/mine/userData';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AvatarSheet } from './AvatarSheet';
 import type { AvatarType } from './avatars';

@@ -7,8 +7,8 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
-import { storedUser } from '@/state/mine/userData';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 /** What the menu opens is about the user. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { BottomSheet } from '@/component/zvComponent/overlays/BottomSheet';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';

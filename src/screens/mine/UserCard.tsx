@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
-import { copyText } from '@/component/zvComponent/layers/copyText';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { CompanyInfo } from '@/core/AppStorage';
 import { config } from '@/core/config';
+import type { UserData } from '@/data/mine/MineApi';
 import { Image } from '@/platform/Image';
-import type { UserData } from '@/state/mine/MineApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

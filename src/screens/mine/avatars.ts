@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { ImagePickerSheet, type StoredImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 
 /** By the type under which pages and backend know them. */

@@ -1,7 +1,7 @@
 import { withCertification } from '@/core/grants';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
-import { addressBookGetUserType } from '@/state/addressBook/openAddressBook';
+import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
 
 const openAddressBook = withCertification(addressBookGetUserType);
 

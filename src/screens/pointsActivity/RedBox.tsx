@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { PointsModal } from './modals/PointsModal';
 import { ClosedEnvelope, OpenEnvelope } from './modals/RegisterEnvelope';

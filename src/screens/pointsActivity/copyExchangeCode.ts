@@ -1,5 +1,5 @@
-import { copyText } from '@/component/zvComponent/layers/copyText';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 
 export const copyExchangeCode = (code: string | null | undefined) =>
   code ? copyText(code) : Toast.show('兑换码为空');

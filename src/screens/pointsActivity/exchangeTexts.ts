@@ -1,4 +1,4 @@
-import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
+import type { PointsExchangeRecord } from '@/data/pointsActivity/types';
 
 export const known = (text: string | null | undefined) => text || '暂无数据';
 

@@ -1,5 +1,5 @@
 import { runAction } from '@/core/runAction';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 import { PointsModal } from './modals/PointsModal';

@@ -1,6 +1,6 @@
 import type { AppImageKey } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
-import type { PointsActivityDetail } from '@/state/pointsActivity/types';
+import type { PointsActivityDetail } from '@/data/pointsActivity/types';
 
 /** What earns points. */
 export interface PointsTask {

@@ -1,8 +1,8 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { runAction } from '@/core/runAction';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
-import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
+import type { PointsExchangeRecord } from '@/data/pointsActivity/types';
 import { ExchangeCard } from './modals/ExchangeCard';
 import { PointsModal } from './modals/PointsModal';
 

@@ -1,6 +1,6 @@
 import { StatusColumn } from '@/component/forms/StatusSteps';
 import { ProgressCard } from '@/component/settlement/ProgressCard';
-import type { ProjectAwardApplication } from '@/state/projectAward/types';
+import type { ProjectAwardApplication } from '@/data/projectAward/types';
 import { yuan } from '@/utils/format';
 import { projectAwardStatus } from '@/utils/statusFlow';
 

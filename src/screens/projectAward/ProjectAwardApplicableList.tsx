@@ -5,10 +5,10 @@ import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
 import { usePicks } from '@/component/records/usePicks';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
-import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { usePagedList } from '@/store/usePagedList';
+import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
+import type { ProjectAwardApplication } from '@/data/projectAward/types';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 

@@ -6,9 +6,9 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { asWritten } from '@/core/facts';
 import { useParams } from '@/core/hooks';
-import type { TakeLookAward } from '@/state/house/types';
-import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import type { TakeLookAward } from '@/data/house/types';
+import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { AskText } from '@/component/estate/AskText';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { type Awards, rejection } from './decideAwards';
 
 interface RejectDialogProps {

@@ -1,8 +1,8 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
-import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
+import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 
 /** The agent has no account yet to which the award could be paid. */
 const NO_PAY_ACCOUNT = -501;

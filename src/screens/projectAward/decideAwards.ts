@@ -1,9 +1,9 @@
 import { NavigationService } from '@/core/NavigationService';
 import { refuse } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
-import { onlyAwardsAsShown, readApplication } from '@/state/projectAward/onlyAsShown';
-import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
-import type { ProjectAwardApplication } from '@/state/projectAward/types';
+import { onlyAwardsAsShown, readApplication } from '@/data/projectAward/onlyAsShown';
+import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
+import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
 /** As the page shows them. */
 export type Awards = readonly ProjectAwardApplication[];

@@ -3,7 +3,7 @@ import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import type { ReconciliationChangeStatement } from '@/state/reconciliationChange/types';
+import type { ReconciliationChangeStatement } from '@/data/reconciliationChange/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -10,12 +10,12 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
-import { changeCodes } from '@/state/reconciliationChange/lists';
-import { ReconciliationChangeApi } from '@/state/reconciliationChange/ReconciliationChangeApi';
+import { changeCodes } from '@/data/reconciliationChange/lists';
+import { ReconciliationChangeApi } from '@/data/reconciliationChange/ReconciliationChangeApi';
 import type {
   ReconciliationChangeLine,
   ReconciliationChangeStatement,
-} from '@/state/reconciliationChange/types';
+} from '@/data/reconciliationChange/types';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';

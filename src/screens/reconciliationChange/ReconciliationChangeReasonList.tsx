@@ -1,7 +1,7 @@
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { ReconciliationChangeApi } from '@/state/reconciliationChange/ReconciliationChangeApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { ReconciliationChangeApi } from '@/data/reconciliationChange/ReconciliationChangeApi';
 
 /** All rejections of a correction. */
 export default function ReconciliationChangeReasonList() {

@@ -2,8 +2,8 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { Total } from '@/component/settlement/Total';
 import { NavigationService } from '@/core/NavigationService';
-import { changeCodes, reconciliationChangeLists } from '@/state/reconciliationChange/lists';
-import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
+import { changeCodes, reconciliationChangeLists } from '@/data/reconciliationChange/lists';
+import type { ReconciliationChangeRow } from '@/data/reconciliationChange/types';
 import { changeState } from './changeState';
 
 /** Corrections of statements: the user's own, and everybody's. */

@@ -1,4 +1,4 @@
-import { changeCodes } from '@/state/reconciliationChange/lists';
+import { changeCodes } from '@/data/reconciliationChange/lists';
 import { auditCodes, auditStates, type OrderState } from '@/utils/orderStatus';
 
 const pending = auditStates[auditCodes.pending];

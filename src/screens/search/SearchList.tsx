@@ -16,7 +16,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
-import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
+import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/data/house/houseFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { TextField } from '@/component/zvComponent/forms/TextField';
-import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import {
   ADDITION,
   differenceIn,
@@ -11,8 +11,8 @@ import {
   enterAmount,
   fromForm,
   toForm,
-} from '@/state/sellingChange/changeRules';
-import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
+} from '@/data/sellingChange/changeRules';
+import { changedAmounts, type SellingChangeRecord } from '@/data/sellingChange/types';
 import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { readPicks } from '@/component/records/usePicks';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { useParams } from '@/core/hooks';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { requestSellingChange } from '@/state/sellingChange/requestSellingChange';
-import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
-import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
-import { usePagedList } from '@/store/usePagedList';
+import { requestSellingChange } from '@/data/sellingChange/requestSellingChange';
+import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
+import type { SellingChangeSaleOrderRow } from '@/data/sellingChange/types';
 import { SoldHomeCard } from './SoldHomeCard';
 
 /** The sales that can be corrected. Those picked are corrected together. */

@@ -2,10 +2,10 @@ import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
+import type { DatedChoices } from '@/core/lists/filters/datedFilters';
 import { NavigationService } from '@/core/NavigationService';
-import { type SellingChangeKind, sellingChangeKinds, sellingChangeLists } from '@/state/sellingChange/lists';
-import type { SellingChangeRecord } from '@/state/sellingChange/types';
-import type { DatedChoices } from '@/store/filters/datedFilters';
+import { type SellingChangeKind, sellingChangeKinds, sellingChangeLists } from '@/data/sellingChange/lists';
+import type { SellingChangeRecord } from '@/data/sellingChange/types';
 import { SellingChangeCard } from './SellingChangeCard';
 
 /** Corrections of sales. Those who raise them and those who audit them open the same page. */

@@ -1,6 +1,6 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { SalePeople } from '@/component/settlement/SalePeople';
-import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
+import type { SellingChangeSaleOrderRow } from '@/data/sellingChange/types';
 import { yuan } from '@/utils/format';
 import { statusColors } from '@/utils/statusColors';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';

@@ -2,9 +2,9 @@ import type { BarAction } from '@/component/records/ActionBar';
 import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
-import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
-import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
-import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import { lacksChange, toSend } from '@/data/sellingChange/changeRules';
+import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
+import type { SellingChangeRecord } from '@/data/sellingChange/types';
 import { isUnderAudit, sellingChangeCodes } from '@/utils/statusFlow';
 
 interface Changes {

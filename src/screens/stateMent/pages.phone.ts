@@ -1,5 +1,5 @@
-import { drawPages } from '../../../phone/drawPages';
-import { first } from '../../../phone/records';
+import { drawPages } from '../../../phoneTests/drawPages';
+import { first } from '../../../phoneTests/records';
 import { stateMentPages } from './pages';
 
 drawPages(stateMentPages, {

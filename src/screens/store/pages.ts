@@ -1,6 +1,6 @@
 import type { Pages } from '@/core/routes';
-import type { CompanyDetail } from '@/state/company/types';
-import type { ChannelSpecialistItem, StoreDetail } from '@/state/partnerStore/types';
+import type { CompanyDetail } from '@/data/company/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/data/partnerStore/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import type { Amount } from '@/state/estateOperation/types';
+import type { Amount } from '@/data/estateOperation/types';
 import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
-import type { Amount, SigningEntry } from '@/state/estateOperation/types';
+import type { Amount, SigningEntry } from '@/data/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {

@@ -2,7 +2,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
 import { callablePhones, useCall } from '@/component/useCall';
 import { useGrants } from '@/core/grants';
-import type { PhoneAccessQuery } from '@/state/estateOperation/types';
+import type { PhoneAccessQuery } from '@/data/estateOperation/types';
 import { maskPhones } from '@/utils/RegularUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { usePhoneAccess } from './usePhoneAccess';

@@ -1,8 +1,8 @@
 import type { NoteFormProps } from '@/component/records/NoteForm';
 import { RejectReason } from '@/component/records/RejectReason';
 import { asItIs, type OnlyAsShown } from '@/core/onlyAsShown';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { OrderAuditRequest } from '@/state/estateOperation/types';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { OrderAuditRequest } from '@/data/estateOperation/types';
 import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { orderJudgement } from './orderCommand';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { AlertDialog } from '@/component/zvComponent/overlays/AlertDialog';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { CaseSiteContact } from '@/state/estateOperation/types';
+import type { CaseSiteContact } from '@/data/estateOperation/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { CustomerRows, type CustomerRowsProps } from './CustomerRows';
 import { SiteRows } from './people';

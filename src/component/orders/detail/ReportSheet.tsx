@@ -3,7 +3,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { OperationViewFlags, ReportDetail } from '@/state/estateOperation/types';
+import type { OperationViewFlags, ReportDetail } from '@/data/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
 import { auditCodes, auditStates, takeLookTag } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';

@@ -1,6 +1,6 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { Amount } from '@/state/estateOperation/types';
+import type { Amount } from '@/data/estateOperation/types';
 import { AmountCells, enteredYuan } from './AmountCells';
 
 type Text = string | null;

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { OperationViewFlags, SubscribeDetail } from '@/state/estateOperation/types';
+import type { OperationViewFlags, SubscribeDetail } from '@/data/estateOperation/types';
 import type { OrderState } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';
 import { OrderSheet } from './OrderSheet';

@@ -1,7 +1,7 @@
 import { Section } from '@/component/records/Section';
 import { useRecord } from '@/core/useRecord';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { TakeLookInfo } from '@/state/estateOperation/types';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { TakeLookInfo } from '@/data/estateOperation/types';
 import { ReportInfo } from './ReportInfo';
 import { ReportPlace } from './ReportPlace';
 

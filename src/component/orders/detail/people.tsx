@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { CaseSiteContact } from '@/state/estateOperation/types';
+import type { CaseSiteContact } from '@/data/estateOperation/types';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 
 type Text = string | null;

@@ -1,9 +1,9 @@
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
+import type { KeyOf, Paging } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
 import type { PageResult } from '@/core/types';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { KeyOf, Paging } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
 /** The rows of one order. */
 function useRows<Row>(

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { dial } from '@/component/zvComponent/layers/CallPhoneDialog';
-import { copyText } from '@/component/zvComponent/layers/copyText';
+import { dial } from '@/component/zvComponent/overlays/CallPhoneDialog';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { runAction } from '@/core/runAction';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { PhoneAccessQuery } from '@/state/estateOperation/types';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { PhoneAccessQuery } from '@/data/estateOperation/types';
 import { PhoneListDialog } from './PhoneListDialog';
 
 const purposes = {

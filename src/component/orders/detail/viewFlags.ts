@@ -1,5 +1,5 @@
 import type { useGrants } from '@/core/grants';
-import type { OperationViewFlags } from '@/state/estateOperation/types';
+import type { OperationViewFlags } from '@/data/estateOperation/types';
 
 /** What a user sees of an order by his grants. Pages opened from a list get these flags from the list instead. */
 export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {

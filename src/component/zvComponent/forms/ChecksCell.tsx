@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { CheckBox } from '../choices/CheckBox';
+import { CheckBox } from '../pickers/CheckBox';
 import { type Choice, choiceText, choiceValue } from './choice';
 import { FormRow, type RowProps } from './FormRow';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dateLists, momentWheels } from '@/utils/selectLists';
-import { DatePickerShow } from '../choices/WheelPicker';
 import { AppImages } from '../images';
+import { DatePickerShow } from '../pickers/WheelPicker';
 import { PickerCell } from './PickerCell';
 import type { ValueCellProps } from './ValueCell';
 

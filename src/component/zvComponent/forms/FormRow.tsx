@@ -4,8 +4,8 @@ import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Icon } from '../Icon';
 import { AppImages, KitImages } from '../images';
-import { Toast } from '../layers/Toast';
-import { Tooltip } from '../layers/Tooltip';
+import { Toast } from '../overlays/Toast';
+import { Tooltip } from '../overlays/Tooltip';
 import { Touchable } from '../Touchable';
 import { cutText } from './cutText';
 

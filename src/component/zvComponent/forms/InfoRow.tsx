@@ -13,7 +13,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
-import { copyText } from '../layers/copyText';
+import { copyText } from '../overlays/copyText';
 import { TouchIcon } from '../TouchIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';

@@ -1,5 +1,5 @@
 import type { WheelPickerData } from '@/utils/wheels';
-import { namedPicker } from '../choices/WheelPicker';
+import { namedPicker } from '../pickers/WheelPicker';
 import { ValueCell, type ValueCellProps } from './ValueCell';
 
 interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {

@@ -1,6 +1,6 @@
 import { NO_CHOICE } from '@/utils/selectLists';
-import { namedPicker } from '../choices/WheelPicker';
-import { Toast } from '../layers/Toast';
+import { Toast } from '../overlays/Toast';
+import { namedPicker } from '../pickers/WheelPicker';
 import { type Choice, choiceText, choiceValue } from './choice';
 import { ValueCell, type ValueCellProps } from './ValueCell';
 

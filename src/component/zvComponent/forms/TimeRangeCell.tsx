@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { timeWheels } from '@/utils/selectLists';
-import { TimePickerShow } from '../choices/WheelPicker';
 import { Icon } from '../Icon';
 import { AppImages } from '../images';
+import { TimePickerShow } from '../pickers/WheelPicker';
 import { Touchable } from '../Touchable';
 import { FormRow, formText, type RowProps } from './FormRow';
 

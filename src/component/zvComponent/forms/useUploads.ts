@@ -3,7 +3,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
 import { isStopped, SessionOver } from '@/core/failures';
 import { noteUpload } from '@/core/uploadingPages';
-import { Toast } from '../layers/Toast';
+import { Toast } from '../overlays/Toast';
 import { FormPartContext } from './FormPart';
 
 export interface Upload {

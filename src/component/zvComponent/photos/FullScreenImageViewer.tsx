@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { LightStatusBar } from '../LightStatusBar';
-import { overlaySlot } from '../layers/Overlay';
-import { useEscape } from '../layers/useEscape';
-import { useReveal } from '../layers/useReveal';
+import { overlaySlot } from '../overlays/Overlay';
+import { useEscape } from '../overlays/useEscape';
+import { useReveal } from '../overlays/useReveal';
 import { GalleryFrame } from './GalleryFrame';
 
 interface ViewerOptions {

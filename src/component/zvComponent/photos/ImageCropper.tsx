@@ -12,7 +12,7 @@ import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { overlaySlot } from '../layers/Overlay';
+import { overlaySlot } from '../overlays/Overlay';
 import { Touchable } from '../Touchable';
 import { fitted, type Size, useZoom } from './useZoom';
 

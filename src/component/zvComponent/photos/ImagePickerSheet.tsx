@@ -13,8 +13,8 @@ import { inTurns } from '@/utils/inTurns';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isGivenUp, type useUploads } from '../forms/useUploads';
-import { sheetSlot } from '../layers/BottomSheet';
-import { Toast } from '../layers/Toast';
+import { sheetSlot } from '../overlays/BottomSheet';
+import { Toast } from '../overlays/Toast';
 import { SeparatorLine } from '../SeparatorLine';
 import { Touchable } from '../Touchable';
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { LightStatusBar } from '../LightStatusBar';
-import type { DialogHandle } from '../layers/Dialog';
-import { ModalWindow } from '../layers/ModalWindow';
+import type { DialogHandle } from '../overlays/Dialog';
+import { ModalWindow } from '../overlays/ModalWindow';
 import { GalleryFrame } from './GalleryFrame';
 
 interface ImagePreviewModalProps {

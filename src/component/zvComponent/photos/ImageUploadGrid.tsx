@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
 import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
-import { shieldTaps } from '../layers/Overlay';
+import { shieldTaps } from '../overlays/Overlay';
 import { Touchable } from '../Touchable';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';

@@ -5,9 +5,9 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
-import { OverlayPortal } from '../layers/Overlay';
-import { useEscape } from '../layers/useEscape';
-import { useInSight } from '../layers/useInSight';
+import { OverlayPortal } from '../overlays/Overlay';
+import { useEscape } from '../overlays/useEscape';
+import { useInSight } from '../overlays/useInSight';
 import { SearchBar, searchBarStyles } from './SearchBar';
 
 interface SearchBarModalProps {

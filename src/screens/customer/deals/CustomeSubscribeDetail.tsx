@@ -8,7 +8,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 
 /** A home for which a customer has put his name down, for reading only. */

@@ -11,8 +11,8 @@ import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
-import type { DealTakeLookDetail } from '@/state/customerPool/types';
+import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
+import type { DealTakeLookDetail } from '@/data/customerPool/types';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 
 /** A customer's visit to an estate, for reading only. */

@@ -8,8 +8,8 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import type { CustomerDetailInfo, CustomRecord } from '@/data/customerList/types';
 import { windowInsets } from '@/platform/windowInsets';
-import type { CustomerDetailInfo, CustomRecord } from '@/state/customerList/types';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -8,10 +8,10 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { withRows } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/state/customerList/CustomerApi';
-import { withRows } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
+import { CustomerApi } from '@/data/customerList/CustomerApi';
 import { readWord } from '@/utils/readNumbers';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PickLimit } from '@/component/records/PickLimit';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';

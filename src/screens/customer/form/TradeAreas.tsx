@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { DeletableRows } from '@/component/forms/DeletableRows';
-import { CascadeSelector, type CascadeSelectorHandle } from '@/component/zvComponent/choices/CascadeSelector';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
-import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
+import { CascadeSelector, type CascadeSelectorHandle } from '@/component/zvComponent/pickers/CascadeSelector';
 import { CommonApi } from '@/core/CommonApi';
 import type { Region } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
+import type { TradeAreaRow } from '@/data/customer/demand';
 import { windowInsets } from '@/platform/windowInsets';
-import type { TradeAreaRow } from '@/state/customer/demand';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { nextKey } from './nextKey';
 

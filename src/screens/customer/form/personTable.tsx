@@ -1,5 +1,5 @@
 import type { FormTable } from '@/component/forms/fields';
-import type { PersonInfo } from '@/state/customer/person';
+import type { PersonInfo } from '@/data/customer/person';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { PhoneRows } from './PhoneRows';

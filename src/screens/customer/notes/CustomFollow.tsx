@@ -5,9 +5,9 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/state/customerList/CustomerApi';
-import { usePagedList } from '@/store/usePagedList';
+import { CustomerApi } from '@/data/customerList/CustomerApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a customer. */

@@ -3,7 +3,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useFollowing } from '@/core/sight';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { CustomerPoolApi, type PooledPerson } from '@/state/customerPool/CustomerPoolApi';
+import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
 
 /**
  * Those of the customers who still wait for an agent. `check` searches the pool for each of them; `onGone` receives who

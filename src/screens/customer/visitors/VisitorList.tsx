@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
-import { VisitorApi, type VisitorRecord } from '@/state/customerList/VisitorApi';
-import { usePagedList } from '@/store/usePagedList';
+import { AlertDialog } from '@/component/zvComponent/overlays/AlertDialog';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { VisitorApi, type VisitorRecord } from '@/data/customerList/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
 import { VisitorCard } from './VisitorCard';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { copyText } from '@/component/zvComponent/layers/copyText';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { VisitorRecord } from '@/data/customerList/VisitorApi';
 import { Image } from '@/platform/Image';
-import type { VisitorRecord } from '@/state/customerList/VisitorApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isCustomer } from './useVisitor';

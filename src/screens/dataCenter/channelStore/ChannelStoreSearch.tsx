@@ -1,5 +1,5 @@
 import { useParams } from '@/core/hooks';
-import { channelStoreTypeData } from '@/state/channelStore/filters';
+import { channelStoreTypeData } from '@/data/channelStore/filters';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 

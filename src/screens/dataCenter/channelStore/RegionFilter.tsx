@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { RegionPicker, type RegionPickerProps } from '@/component/region/RegionPicker';
 import { useRecord } from '@/core/useRecord';
-import { RegionDataCache } from '@/state/common/RegionDataCache';
+import { RegionDataCache } from '@/data/common/RegionDataCache';
 
 /** The regions by which stores are filtered. If they couldn't be had, each opening asks for them again. */
 export function RegionFilter(props: Omit<RegionPickerProps, 'cities'>) {

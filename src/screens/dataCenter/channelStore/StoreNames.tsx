@@ -1,6 +1,6 @@
 import { NameList } from '@/component/NameList';
-import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
 import { readWord } from '@/utils/readNumbers';
 
 interface StoreNamesProps {

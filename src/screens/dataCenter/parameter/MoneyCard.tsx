@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import type { ParameterDetailRecord } from '@/data/parameter/types';
 import { Image } from '@/platform/Image';
-import type { ParameterDetailRecord } from '@/state/parameter/types';
 import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
-import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
-import { parameterStatusData } from '@/state/parameter/filters';
+import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
+import { CheckBox } from '@/component/zvComponent/pickers/CheckBox';
+import { parameterStatusData } from '@/data/parameter/filters';
 
 interface StatusFilterProps {
   isOpen: boolean;

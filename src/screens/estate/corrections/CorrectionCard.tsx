@@ -3,8 +3,8 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { Stamp } from '@/component/records/Stamp';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { NavigationService } from '@/core/NavigationService';
-import { isPending, isSettled, pendingLook } from '@/state/errorCorrection/correctionStatus';
-import type { CorrectionListRow } from '@/state/errorCorrection/types';
+import { isPending, isSettled, pendingLook } from '@/data/errorCorrection/correctionStatus';
+import type { CorrectionListRow } from '@/data/errorCorrection/types';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

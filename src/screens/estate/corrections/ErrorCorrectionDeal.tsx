@@ -6,7 +6,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { asItIs } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
+import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 

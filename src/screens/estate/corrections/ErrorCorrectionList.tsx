@@ -1,7 +1,7 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useParams } from '@/core/hooks';
 import { usePageStay } from '@/core/usePageView';
-import { correctionLists } from '@/state/errorCorrection/lists';
+import { correctionLists } from '@/data/errorCorrection/lists';
 import { CorrectionCard } from './CorrectionCard';
 
 /** The reports of the user, or all that he may see. */

@@ -1,7 +1,7 @@
 import { EstateInformation } from '@/component/estate/EstateInformation';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useRecord } from '@/core/useRecord';
-import { EstateApi } from '@/state/estate/EstateApi';
+import { EstateApi } from '@/data/estate/EstateApi';
 
 export function EstateFullInfoTab({ id }: { id: string }) {
   const view = useRecord({ id, request: EstateApi.getEstateDetailFullInfo });

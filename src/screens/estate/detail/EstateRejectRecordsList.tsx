@@ -1,8 +1,8 @@
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { RejectRecord } from '@/state/estate/types';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { RejectRecord } from '@/data/estate/types';
 
 const CONTRACT = 1;
 

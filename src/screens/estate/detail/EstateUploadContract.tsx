@@ -12,8 +12,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/data/estate/EstateApi';
 import { Image } from '@/platform/Image';
-import { EstateApi } from '@/state/estate/EstateApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import {

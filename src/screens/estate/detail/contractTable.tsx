@@ -1,8 +1,8 @@
 import type { FormTable } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
-import type { ContractFile, EstateContractInfo } from '@/state/estate/types';
-import { onlyFile } from '@/state/houseEdit/record';
+import type { ContractFile, EstateContractInfo } from '@/data/estate/types';
+import { onlyFile } from '@/data/houseEdit/record';
 
 const AGREEMENT = 0;
 const ENTRY_LETTER = 1;

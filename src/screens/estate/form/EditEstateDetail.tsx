@@ -10,8 +10,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { CityArea, EstateBaseRecord, TradeArea } from '@/state/estate/types';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { CityArea, EstateBaseRecord, TradeArea } from '@/data/estate/types';
 import { named, tradeAreasOf, useTradeAreas } from './places';
 import { type ShortRecord, shortTable } from './shortTable';
 

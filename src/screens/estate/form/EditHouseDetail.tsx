@@ -11,16 +11,10 @@ import type { KeyGroups } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { CityArea, TradeArea } from '@/state/estate/types';
-import {
-  editRecordOf,
-  enumEntries,
-  enumFields,
-  updateBodyOf,
-  withCompanions,
-} from '@/state/houseEdit/record';
-import type { EnumField, EstateEditRecord } from '@/state/houseEdit/types';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { CityArea, TradeArea } from '@/data/estate/types';
+import { editRecordOf, enumEntries, enumFields, updateBodyOf, withCompanions } from '@/data/houseEdit/record';
+import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
 import { estateTable } from './estateTable';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
-import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
-import { EstateApi } from '@/state/estate/EstateApi';
+import { AlertDialog } from '@/component/zvComponent/overlays/AlertDialog';
+import { EstateApi } from '@/data/estate/EstateApi';
 
 interface PicturesFieldProps {
   title: string;

@@ -4,8 +4,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { only } from '@/core/facts';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { CityArea, TradeArea } from '@/state/estate/types';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { CityArea, TradeArea } from '@/data/estate/types';
 import { coordinateText } from '@/utils/format';
 
 /** The trade areas of a district; no list while they load or after they failed to. */

@@ -1,6 +1,6 @@
 import type { FormField, FormTable } from '@/component/forms/fields';
 import { AppStorage } from '@/core/AppStorage';
-import type { CityArea, EstateBaseRecord } from '@/state/estate/types';
+import type { CityArea, EstateBaseRecord } from '@/data/estate/types';
 import { missingTradeAreas, pointFields, type TradeAreas } from './places';
 
 /** The short record while it is being filled. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RecordCard } from '@/component/records/RecordCard';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useEnum } from '@/core/useEnum';
-import { estateStatuses } from '@/state/estate/estateStatuses';
+import { estateStatuses } from '@/data/estate/estateStatuses';
 import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

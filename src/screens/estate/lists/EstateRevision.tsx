@@ -3,8 +3,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { estateLists } from '@/state/estate/lists';
-import type { CooperativeEstateItem } from '@/state/estate/types';
+import { estateLists } from '@/data/estate/lists';
+import type { CooperativeEstateItem } from '@/data/estate/types';
 import { ReleaseCard } from './estateCards';
 
 /** The estates on their way into the catalogue, for those who manage them. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { estateAudit } from '@/state/estate/estateStatuses';
-import type { CooperativeEstateItem, EstateListItem } from '@/state/estate/types';
+import { estateAudit } from '@/data/estate/estateStatuses';
+import type { CooperativeEstateItem, EstateListItem } from '@/data/estate/types';
 import { EstateCard } from './EstateCard';
 
 const factsOf = ({ name, status, type, price, adress }: EstateListItem) => ({

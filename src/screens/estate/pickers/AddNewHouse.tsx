@@ -8,8 +8,8 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
+import type { DictionaryEstateEntry } from '@/data/estate/types';
 import { Image } from '@/platform/Image';
-import type { DictionaryEstateEntry } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -11,11 +11,11 @@ import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { withRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { EstateApi } from '@/state/estate/EstateApi';
-import type { CaseUserRow } from '@/state/estate/types';
-import type { ContactField } from '@/state/houseEdit/types';
-import { withRows } from '@/store/pagedList';
+import { EstateApi } from '@/data/estate/EstateApi';
+import type { CaseUserRow } from '@/data/estate/types';
+import type { ContactField } from '@/data/houseEdit/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 

@@ -3,7 +3,7 @@ import { PickedText } from '@/component/records/PickedSheet';
 import { PickOnePage } from '@/component/records/PickOnePage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { EstateApi } from '@/state/estate/EstateApi';
+import { EstateApi } from '@/data/estate/EstateApi';
 
 /** Chooses an estate from the dictionary of all estates. */
 export default function ChooseNewHouseList() {

@@ -5,7 +5,7 @@ import { type MapHandle, MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
 import { SnapSheet, type SnapSheetHandle, type SnapSheetScrollView } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { Touchable } from '@/component/zvComponent/Touchable';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { MapPoint } from '@/component/map/types';
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { AppApi } from '@/core/AppApi';
 import { currentCityCode } from '@/core/AppStorage';
 import { jumpToSetting } from '@/core/offerSettings';

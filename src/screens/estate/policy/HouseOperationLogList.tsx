@@ -6,8 +6,8 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { HousePolicyApi } from '@/data/estate/HousePolicyApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** What was done to an estate, and by whom. */

@@ -9,8 +9,8 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import { HousePolicyApi } from '@/data/estate/HousePolicyApi';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -9,7 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { EstateApi } from '@/state/estate/EstateApi';
+import { EstateApi } from '@/data/estate/EstateApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 

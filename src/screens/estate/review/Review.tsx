@@ -10,10 +10,10 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
-import { EstateApi } from '@/state/estate/EstateApi';
-import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
-import { onlyReviewAsShown } from '@/state/estate/onlyAsShown';
-import type { EstateReview } from '@/state/estate/types';
+import { EstateApi } from '@/data/estate/EstateApi';
+import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
+import { onlyReviewAsShown } from '@/data/estate/onlyAsShown';
+import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 

@@ -8,7 +8,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { valueText } from '@/component/zvComponent/forms/InfoRow';
 import { useEnum } from '@/core/useEnum';
-import type { EstateReview } from '@/state/estate/types';
+import type { EstateReview } from '@/data/estate/types';
 import { coordinateText, formatDateToCN, splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DeletableRows } from '@/component/forms/DeletableRows';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { ReportEstate } from '@/state/estateOperation/types';
+import type { ReportEstate } from '@/data/estateOperation/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { EstateName } from './EstateName';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HouseGradeWarningModal } from '@/component/house/HouseGradeWarningModal';
-import type { ReportEstate } from '@/state/estateOperation/types';
+import type { ReportEstate } from '@/data/estateOperation/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type NewCustomer, newCustomerRequest } from '@/component/customers/NewCustomerFields';
+import { rowsOf } from '@/core/lists/pagedList';
 import { orLook } from '@/core/submissions';
-import { CustomerApi } from '@/state/customerList/CustomerApi';
-import { rowsOf } from '@/store/pagedList';
+import { CustomerApi } from '@/data/customerList/CustomerApi';
 
 /** The user's customer whose main number that is. */
 async function findByPhone(phone: string) {

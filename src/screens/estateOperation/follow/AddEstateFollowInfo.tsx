@@ -1,7 +1,7 @@
 import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
 /** Notes something about a subscription. */
 export default function AddEstateFollowInfo() {

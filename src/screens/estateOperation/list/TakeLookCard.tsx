@@ -5,8 +5,8 @@ import { Unfolding } from '@/component/orders/Unfolding';
 import type { Unfolded } from '@/component/orders/useUnfolded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { OrderKind, revisitCodes } from '@/state/estateOperation/codes';
-import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
+import { OrderKind, revisitCodes } from '@/data/estateOperation/codes';
+import type { OperationListItem, OperationViewFlags } from '@/data/estateOperation/types';
 import { auditCodes, auditStates } from '@/utils/orderStatus';
 import type { Revisits } from './useRevisits';
 

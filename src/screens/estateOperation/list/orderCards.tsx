@@ -1,8 +1,8 @@
 import { OrderCard } from '@/component/orders/OrderCard';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { OrderKind } from '@/state/estateOperation/codes';
-import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
+import { OrderKind } from '@/data/estateOperation/codes';
+import type { OperationListItem, OperationViewFlags } from '@/data/estateOperation/types';
 import {
   auditCodes,
   auditStates,

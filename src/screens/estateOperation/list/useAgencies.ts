@@ -1,6 +1,6 @@
 import { useGrants } from '@/core/grants';
 import { useRecord } from '@/core/useRecord';
-import { getCompanyInfoList } from '@/state/estateOperation/agencies';
+import { getCompanyInfoList } from '@/data/estateOperation/agencies';
 
 /** The agencies to filter by, for users who may see them. `load` retries after a failure. */
 export function useAgencies() {

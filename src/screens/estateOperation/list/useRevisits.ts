@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { requestFor } from '@/core/httpRequest';
 import { runAction } from '@/core/runAction';
-import { revisitsOf } from '@/state/estateOperation/revisits';
-import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
+import { revisitsOf } from '@/data/estateOperation/revisits';
+import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 
 /** The unfolded revisits, by their viewings. A reload of the list keeps them unfolded. */
 export function useRevisits() {

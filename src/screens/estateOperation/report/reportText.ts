@@ -1,5 +1,5 @@
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import type { ReportDetail } from '@/state/estateOperation/types';
+import type { ReportDetail } from '@/data/estateOperation/types';
 
 interface Included {
   hasAgency: boolean;

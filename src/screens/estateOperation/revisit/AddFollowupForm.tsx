@@ -2,7 +2,7 @@ import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { useParams } from '@/core/hooks';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
 /** Records that a customer has come to the estate again. */
 export default function AddFollowupForm() {

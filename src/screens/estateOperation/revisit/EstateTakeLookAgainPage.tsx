@@ -18,10 +18,10 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useFollowing } from '@/core/sight';
 import { useRecord } from '@/core/useRecord';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import { onlyRevisitAsShown } from '@/state/estateOperation/onlyAsShown';
-import { revisitsOf } from '@/state/estateOperation/revisits';
-import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import { onlyRevisitAsShown } from '@/data/estateOperation/onlyAsShown';
+import { revisitsOf } from '@/data/estateOperation/revisits';
+import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 

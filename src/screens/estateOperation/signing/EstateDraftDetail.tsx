@@ -3,7 +3,7 @@ import { OperationProjectScheduleTimeline } from '@/component/orders/detail/time
 import { RecordPage } from '@/component/records/RecordPage';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useParams } from '@/core/hooks';
-import { useSignSaleDetail, useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
+import { useSignSaleDetail, useSubscribeDetail } from '@/data/estateOperation/useOrderRecords';
 import { OperationSubscribeInfoView } from '../subscribe/OperationSubscribeInfoView';
 import { OperationSignSaleInfoView } from './OperationSignSaleInfoView';
 

@@ -7,7 +7,7 @@ import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
-import type { SignSaleDetail } from '@/state/estateOperation/types';
+import type { SignSaleDetail } from '@/data/estateOperation/types';
 import { signSaleCodes, signSaleStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';

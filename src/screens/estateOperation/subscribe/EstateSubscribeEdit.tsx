@@ -13,9 +13,9 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { SubscribeForm } from '@/state/estateOperation/types';
-import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { SubscribeForm } from '@/data/estateOperation/types';
+import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { recordTable, subscribeRequest } from './subscribeForm';
 

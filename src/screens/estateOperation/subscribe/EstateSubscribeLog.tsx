@@ -4,7 +4,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

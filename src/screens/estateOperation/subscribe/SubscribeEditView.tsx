@@ -13,9 +13,9 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { Amount, SubscribeDetail } from '@/state/estateOperation/types';
-import { typedAmount } from '@/state/stateMent/amounts';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { Amount, SubscribeDetail } from '@/data/estateOperation/types';
+import { typedAmount } from '@/data/stateMent/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 

@@ -1,9 +1,9 @@
 import type { FormField, FormTable } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
-import { copyText } from '@/component/zvComponent/layers/copyText';
-import { subscribeKeys } from '@/state/estateOperation/subscribeKeys';
-import type { SubscribeForm, SubscribeRequest } from '@/state/estateOperation/types';
-import { typedAmount } from '@/state/stateMent/amounts';
+import { copyText } from '@/component/zvComponent/overlays/copyText';
+import { subscribeKeys } from '@/data/estateOperation/subscribeKeys';
+import type { SubscribeForm, SubscribeRequest } from '@/data/estateOperation/types';
+import { typedAmount } from '@/data/stateMent/amounts';
 
 type TypedKey = {
   [Key in keyof SubscribeForm]-?: NonNullable<SubscribeForm[Key]> extends string | number ? Key : never;

@@ -1,5 +1,5 @@
 import { useParams } from '@/core/hooks';
-import type { OperationListItem, ReportDetail } from '@/state/estateOperation/types';
+import type { OperationListItem, ReportDetail } from '@/data/estateOperation/types';
 import { NewTakeLook } from './NewTakeLook';
 import { TakeLook } from './TakeLook';
 

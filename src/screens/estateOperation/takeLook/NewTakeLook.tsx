@@ -2,8 +2,8 @@ import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { Section } from '@/component/records/Section';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import type { OperationListItem, ReportDetail } from '@/state/estateOperation/types';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import type { OperationListItem, ReportDetail } from '@/data/estateOperation/types';
 
 interface NewTakeLookProps {
   report: OperationListItem | ReportDetail;

@@ -3,7 +3,7 @@ import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Section } from '@/component/records/Section';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { useRecord } from '@/core/useRecord';
-import { revisitsOf } from '@/state/estateOperation/revisits';
+import { revisitsOf } from '@/data/estateOperation/revisits';
 
 /** The customer's further visits. */
 export function Revisits({ id }: { id: string }) {

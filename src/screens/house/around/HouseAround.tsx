@@ -5,7 +5,7 @@ import type { MapPoint } from '@/component/map/types';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
-import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
+import type { SurroundingsGroup, SurroundingsPoi } from '@/data/house/types';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AroundSheet } from './AroundSheet';
 import { estateMarker } from './estateMarker';

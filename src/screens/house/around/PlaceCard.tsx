@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { SurroundingsPoi } from '@/data/house/types';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
-import type { SurroundingsPoi } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { BottomSheet } from '@/component/zvComponent/overlays/BottomSheet';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import { countBefore } from '../album/imageViewer';
 import { openAlbum } from './albumViewer';
 import { HouseImageTabStrip } from './HouseImageTabStrip';

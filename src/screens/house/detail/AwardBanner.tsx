@@ -3,8 +3,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { asWritten } from '@/core/facts';
 import { NavigationService } from '@/core/NavigationService';
+import type { TakeLookAward } from '@/data/house/types';
 import { Image } from '@/platform/Image';
-import type { TakeLookAward } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

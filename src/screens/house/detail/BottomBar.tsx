@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
-import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { AlertDialog } from '@/component/zvComponent/overlays/AlertDialog';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/data/house/reducer';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
-import type { HouseState } from '@/state/house/reducer';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,

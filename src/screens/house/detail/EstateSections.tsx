@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
 import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
-import { estateOf, type HouseState } from '@/state/house/reducer';
+import { estateOf, type HouseState } from '@/data/house/reducer';
 import { actions } from '@/store/Actions';
 import { usePart } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

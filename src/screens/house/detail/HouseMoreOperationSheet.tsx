@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
-import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
+import { sheetSlot } from '@/component/zvComponent/overlays/BottomSheet';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';

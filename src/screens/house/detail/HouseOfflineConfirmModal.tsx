@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
+import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { HouseTypeCatalogue } from '@/state/house/types';
+import type { HouseTypeCatalogue } from '@/data/house/types';
 import { CategoryRow } from './CategoryRow';
 import { HouseTypeCard } from './HouseTypeCard';
 

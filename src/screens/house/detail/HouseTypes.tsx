@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import { HouseImageTabStrip } from './HouseImageTabStrip';
 import { HouseTypeCard } from './HouseTypeCard';
 import { HouseTypeStrip } from './HouseTypeStrip';

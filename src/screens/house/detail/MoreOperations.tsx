@@ -1,7 +1,7 @@
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
 import { BarIcon } from './BarIcon';
 import { chooseLevel } from './chooseLevel';

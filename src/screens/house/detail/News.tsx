@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseState } from '@/state/house/reducer';
-import type { EstateNewsItem } from '@/state/house/types';
+import type { HouseState } from '@/data/house/reducer';
+import type { EstateNewsItem } from '@/data/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Section } from './Section';

@@ -1,5 +1,5 @@
 import { RecordRows } from '@/component/records/RecordRows';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import { formatDateToCN } from '@/utils/format';
 import { Section } from './Section';
 

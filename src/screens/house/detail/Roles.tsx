@@ -1,6 +1,6 @@
 import { EstateRoles } from '@/component/estate/EstateRoles';
 import { AppImages } from '@/component/zvComponent/images';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 import { Section } from './Section';
 
 /** Who looks after the estate. Directors are not called. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import type { HouseState } from '@/state/house/reducer';
-import type { TimelineStage } from '@/state/house/types';
+import type { HouseState } from '@/data/house/reducer';
+import type { TimelineStage } from '@/data/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Row } from './Row';

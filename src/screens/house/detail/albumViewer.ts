@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseState } from '@/data/house/reducer';
 
 /** Opens the estate's album at a picture, counted from 1 over all categories. */
 export const openAlbum = ({ houseId, houseFloorPhotos }: HouseState, category = 0, picture = 0) =>

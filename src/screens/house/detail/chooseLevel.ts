@@ -1,11 +1,11 @@
-import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
+import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { HouseApi } from '@/state/house/HouseApi';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
-import type { HouseState } from '@/state/house/reducer';
-import type { HouseInfo } from '@/state/house/types';
-import { AccountApi } from '@/state/login/AccountApi';
+import { HouseApi } from '@/data/house/HouseApi';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
+import type { HouseState } from '@/data/house/reducer';
+import type { HouseInfo } from '@/data/house/types';
+import { AccountApi } from '@/data/login/AccountApi';
 import { actions } from '@/store/Actions';
 
 const NO_LEVEL = '请选择';

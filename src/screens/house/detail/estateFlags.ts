@@ -1,6 +1,6 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { isUnsure, messageOf, NETWORK_ERROR_TEXT, StillUnderWay, UNSURE_TEXT } from '@/core/failures';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 

@@ -1,8 +1,8 @@
 import { NameList } from '@/component/NameList';
 import { SearchBarModal } from '@/component/zvComponent/search/SearchBarModal';
+import type { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
-import type { usePagedList } from '@/store/usePagedList';
+import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 interface HouseSearchProps {

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
+import type { EstateNewsItem } from '@/data/house/types';
 import { Image } from '@/platform/Image';
-import type { EstateNewsItem } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useParams } from '@/core/hooks';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { DateUtil } from '@/utils/DateUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

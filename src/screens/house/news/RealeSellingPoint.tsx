@@ -7,9 +7,9 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { getSellingPoints } from '@/data/house/sellingPoints';
+import type { SellingPoint } from '@/data/house/types';
 import { Image } from '@/platform/Image';
-import { getSellingPoints } from '@/state/house/sellingPoints';
-import type { SellingPoint } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,

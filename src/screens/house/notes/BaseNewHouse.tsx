@@ -7,8 +7,8 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import type { HouseInfo } from '@/data/house/types';
 import { windowInsets } from '@/platform/windowInsets';
-import type { HouseInfo } from '@/state/house/types';
 import {
   returnBuildstatus,
   returnbuildingType,

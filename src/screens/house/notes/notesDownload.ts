@@ -1,6 +1,6 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { saveDocument } from '@/core/saveDocument';
-import type { EstateNotes } from '@/state/house/types';
+import type { EstateNotes } from '@/data/house/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 

@@ -6,8 +6,8 @@ import { usePosterCode } from '@/component/poster/usePosterCode';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
+import type { PosterCard } from '@/data/house/PublicityPosterApi';
 import { Image } from '@/platform/Image';
-import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -4,7 +4,7 @@ import { usePosterCode } from '@/component/poster/usePosterCode';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { HomeApi } from '@/state/home/HomeApi';
+import { HomeApi } from '@/data/home/HomeApi';
 
 /** The poster of an estate that the home page recommends. */
 export default function RecommendPosterDetail() {

@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
+import type { AlbumImage, SharePhotoTab } from '@/data/house/types';
 import { Image } from '@/platform/Image';
-import type { AlbumImage, SharePhotoTab } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { ShareButton } from '@/component/poster/ShareButton';
 import { AppImages } from '@/component/zvComponent/images';
-import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { sheetSlot } from '@/component/zvComponent/overlays/BottomSheet';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { config } from '@/core/config';
 import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { HouseApi } from '@/data/house/HouseApi';
+import type { HouseInfo } from '@/data/house/types';
 import { chatShare, type MiniProgramShareCard } from '@/platform/chatShare';
-import { HouseApi } from '@/state/house/HouseApi';
-import type { HouseInfo } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface SharedEstate {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
-import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';

@@ -2,7 +2,7 @@ import { StatisticsPage } from '@/component/statistics/StatisticsPage';
 import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { apiOfChannel } from '@/state/innerCanalData/ChannelApi';
+import { apiOfChannel } from '@/data/innerCanalData/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { paramsOf, queryOf } from '../statistics/queries';
 import { StatisticsCard } from '../statistics/StatisticsCard';

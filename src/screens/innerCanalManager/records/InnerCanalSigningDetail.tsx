@@ -3,7 +3,7 @@ import { OperationProjectScheduleTimeline } from '@/component/orders/detail/time
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { SignSaleInfoView } from './SignSaleInfoView';
 import { SubscribeInfoView } from './SubscribeInfoView';
 

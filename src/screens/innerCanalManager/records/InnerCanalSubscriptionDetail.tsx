@@ -5,7 +5,7 @@ import {
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { SubscribeInfoView } from './SubscribeInfoView';
 
 /** A home for which a customer has put his name down. */

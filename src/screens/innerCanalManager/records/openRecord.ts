@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import { OrderKind } from '@/state/estateOperation/codes';
+import { OrderKind } from '@/data/estateOperation/codes';
 
 interface Ids {
   reportId?: string | null;

@@ -1,4 +1,4 @@
-import type { Amount } from '@/state/estateOperation/types';
+import type { Amount } from '@/data/estateOperation/types';
 import { checkIsEmptyString, yuan } from '@/utils/format';
 
 /** Empty where the backend has sent no amount. */

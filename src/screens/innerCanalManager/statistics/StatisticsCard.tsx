@@ -6,8 +6,8 @@ import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { OrderCounts } from '@/data/innerCanalData/types';
 import { Image } from '@/platform/Image';
-import type { OrderCounts } from '@/state/innerCanalData/types';
 import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,

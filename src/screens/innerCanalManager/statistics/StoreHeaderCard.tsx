@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { StoreStatisticsRow } from '@/state/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
 import { useSlice } from '@/store/appStore';
 import { pixelRatio } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';

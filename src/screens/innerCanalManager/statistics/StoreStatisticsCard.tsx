@@ -1,4 +1,4 @@
-import type { StoreStatisticsRow } from '@/state/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
 import { useSlice } from '@/store/appStore';
 import { StatisticsCard } from './StatisticsCard';
 import { storeAddress, storeBrand, storePeople } from './storeRows';

@@ -1,8 +1,8 @@
 import type { StatisticsQuery } from '@/component/statistics/StatisticsPage';
 import { DEFAULT_SORT, highestFirst, type SortInfo } from '@/component/statistics/sorts';
 import { presetRange } from '@/component/useTimeRange';
-import type { ChannelOperator } from '@/state/innerCanalData/ChannelApi';
-import type { ChannelSortInfo, ChannelTimeInfo } from '@/state/innerCanalData/types';
+import type { ChannelOperator } from '@/data/innerCanalData/ChannelApi';
+import type { ChannelSortInfo, ChannelTimeInfo } from '@/data/innerCanalData/types';
 
 /** The period and the order with which one statistics page opens the next. */
 export interface ChannelParams {

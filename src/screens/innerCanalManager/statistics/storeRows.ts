@@ -1,5 +1,5 @@
 import type { RecordRow } from '@/component/records/RecordRows';
-import type { StoreStatisticsRow } from '@/state/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
 
 const known = (text: string | undefined) => text || '-';
 

@@ -4,11 +4,11 @@ import { PickOnePage } from '@/component/records/PickOnePage';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
+import { withRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
-import type { InnerCanalOperator } from '@/state/innerCanalStore/types';
-import { withRows } from '@/store/pagedList';
+import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
+import type { InnerCanalOperator } from '@/data/innerCanalStore/types';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 

@@ -3,8 +3,8 @@ import { DayTimeline } from '@/component/records/DayTimeline';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a store. */

@@ -2,8 +2,8 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
-import { innerStoreLists } from '@/state/innerCanalStore/lists';
+import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
+import { innerStoreLists } from '@/data/innerCanalStore/lists';
 import { StoreCard } from './StoreCard';
 
 /** The stores that the inner channel looks after. Several can be given to another operator at once. */

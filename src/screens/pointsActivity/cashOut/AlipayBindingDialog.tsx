@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
-import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
+import { Dialog, type DialogHandle } from '@/component/zvComponent/overlays/Dialog';
+import { overlaySlot } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useHardwareBack } from '@/core/hooks';
 

@@ -1,9 +1,9 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
+import { authCodeIn } from '@/data/pointsActivity/authCode';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { payConsent } from '@/platform/payConsent';
-import { authCodeIn } from '@/state/pointsActivity/authCode';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { AlipayBindingDialog } from './AlipayBindingDialog';
 
 const FAILED = '绑定失败';

@@ -1,12 +1,12 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { type Facts, factsIn } from '@/core/facts';
 import { StillUnderWay } from '@/core/failures';
 import { outOfDate } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
-import type { PayAccount } from '@/state/pointsActivity/types';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
+import type { PayAccount } from '@/data/pointsActivity/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 

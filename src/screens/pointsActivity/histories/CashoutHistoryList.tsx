@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { Image } from '@/platform/Image';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

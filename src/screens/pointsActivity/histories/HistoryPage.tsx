@@ -6,8 +6,8 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppStorage } from '@/core/AppStorage';
-import type { PageReply, Paging } from '@/store/pagedList';
-import { usePagedList } from '@/store/usePagedList';
+import type { PageReply, Paging } from '@/core/lists/pagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
 
 interface HistoryPageProps<Row> {
   title: string;

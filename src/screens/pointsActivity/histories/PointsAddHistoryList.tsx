@@ -1,4 +1,4 @@
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { HistoryPage } from './HistoryPage';
 import { Amount, HistoryRow } from './HistoryRow';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Stamp } from '@/component/records/Stamp';
 import { AppImages } from '@/component/zvComponent/images';
-import { isTappingOn } from '@/component/zvComponent/layers/Overlay';
+import { isTappingOn } from '@/component/zvComponent/overlays/Overlay';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import type { PointsExchangeRecord } from '@/data/pointsActivity/types';
 import { Image } from '@/platform/Image';
-import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { agentOf, isHandedOut, known } from '../exchangeTexts';

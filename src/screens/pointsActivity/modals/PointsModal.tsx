@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
-import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
+import { overlaySlot } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useHardwareBack } from '@/core/hooks';
 import { Image } from '@/platform/Image';

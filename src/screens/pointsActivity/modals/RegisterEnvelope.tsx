@@ -12,8 +12,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import type { RegisterReward } from '@/data/pointsActivity/types';
 import { Image } from '@/platform/Image';
-import type { RegisterReward } from '@/state/pointsActivity/types';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';

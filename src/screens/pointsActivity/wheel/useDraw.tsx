@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { isTimeout } from '@/core/failures';
 import { runAction } from '@/core/runAction';
-import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
-import type { LuckWheelDetail } from '@/state/pointsActivity/types';
+import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
+import type { LuckWheelDetail } from '@/data/pointsActivity/types';
 import { PointsModal } from '../modals/PointsModal';
 import { WheelWin } from '../modals/WheelWin';
 import { placeOf } from './geometry';

@@ -4,11 +4,11 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
-import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
-import { typedAmount } from '@/state/stateMent/amounts';
+import { typedAmount } from '@/data/stateMent/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { useParams } from '@/core/hooks';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
-import { usePagedList } from '@/store/usePagedList';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { readSales, submitStateMent } from './submitStateMent';

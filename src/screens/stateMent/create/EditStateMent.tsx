@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
-import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';

@@ -3,9 +3,9 @@ import type { ResponseEnvelope } from '@/core/httpRequest';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import type { SellOrder } from '@/core/settlement';
-import { findSale } from '@/state/createStateMent/findSale';
-import { settlementBody } from '@/state/createStateMent/settlementBody';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { findSale } from '@/data/createStateMent/findSale';
+import { settlementBody } from '@/data/createStateMent/settlementBody';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 
 interface Submission {
   orders: readonly SellOrder[];

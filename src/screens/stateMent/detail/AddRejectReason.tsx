@@ -1,6 +1,6 @@
 import { RejectReason } from '@/component/records/RejectReason';
 import { useParams } from '@/core/hooks';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import { stateMentCodes } from '@/utils/statusFlow';
 
 /** The page on which a developer's statement is rejected. */

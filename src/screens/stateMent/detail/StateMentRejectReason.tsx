@@ -1,7 +1,7 @@
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 
 /** All rejections of a developer's statement. */
 export default function StateMentRejectReason() {

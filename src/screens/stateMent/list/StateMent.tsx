@@ -9,8 +9,8 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { stateMentLists } from '@/state/stateMent/lists';
-import type { CombinationOrder, StateMentRecord } from '@/state/stateMent/types';
+import { stateMentLists } from '@/data/stateMent/lists';
+import type { CombinationOrder, StateMentRecord } from '@/data/stateMent/types';
 
 const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 

@@ -13,8 +13,8 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import type { InvoiceCompany } from '@/core/settlement';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import { Image } from '@/platform/Image';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -8,9 +8,9 @@ import { NavigationService } from '@/core/NavigationService';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import type { CombinableStateMent, CombinationPreview, ShopAmounts } from '@/core/settlement';
-import { sumOf } from '@/state/stateMent/amounts';
-import { findCombinable } from '@/state/stateMent/findCombinable';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { sumOf } from '@/data/stateMent/amounts';
+import { findCombinable } from '@/data/stateMent/findCombinable';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 

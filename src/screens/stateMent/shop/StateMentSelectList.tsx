@@ -3,12 +3,12 @@ import { PickPage } from '@/component/records/PickPage';
 import { RecordCard } from '@/component/records/RecordCard';
 import { usePicks } from '@/component/records/usePicks';
 import { Total } from '@/component/settlement/Total';
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
+import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent } from '@/core/settlement';
-import { findCombinable } from '@/state/stateMent/findCombinable';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
-import { usePagedList } from '@/store/usePagedList';
+import { findCombinable } from '@/data/stateMent/findCombinable';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
 
 const picks = {
   keyOf: ({ combinationId }: CombinableStateMent) => combinationId,

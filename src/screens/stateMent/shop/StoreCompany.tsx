@@ -2,7 +2,7 @@ import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
-import type { ShopStateMentDetail } from '@/state/stateMent/types';
+import type { ShopStateMentDetail } from '@/data/stateMent/types';
 
 const OUTER_CHANNEL = 102;
 

@@ -1,7 +1,7 @@
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { CompanyApi } from '@/data/company/CompanyApi';
 
 const OF_STORE = 2;
 

@@ -1,4 +1,4 @@
-import type { CompanyAuditStatus } from '@/state/company/types';
+import type { CompanyAuditStatus } from '@/data/company/types';
 
 /** The server names the status, and chooses its colour. */
 export const stateOf = (status: CompanyAuditStatus | undefined) => ({

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { AskText } from '@/component/estate/AskText';
 import type { BarAction } from '@/component/records/ActionBar';
-import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/state/company/types';
+import { CompanyApi } from '@/data/company/CompanyApi';
+import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/data/company/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { specialistOf } from '../people/specialistOf';
 

@@ -1,5 +1,5 @@
 import { RecordRows } from '@/component/records/RecordRows';
-import { BANK_ACCOUNT, type CompanyAccount } from '@/state/company/types';
+import { BANK_ACCOUNT, type CompanyAccount } from '@/data/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
 /** Where a company is paid. */

@@ -1,6 +1,6 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { CompanyPerson } from '@/state/company/types';
+import type { CompanyPerson } from '@/data/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
 /** The people who act for a company. */

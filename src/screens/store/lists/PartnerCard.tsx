@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { RecordCard } from '@/component/records/RecordCard';
-import { auditStatus, type CompanyListItem } from '@/state/company/types';
+import { auditStatus, type CompanyListItem } from '@/data/company/types';
 import { stateOf } from '../audit/stateOf';
 
 interface PartnerCardProps

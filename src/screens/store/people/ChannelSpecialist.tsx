@@ -6,8 +6,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import type { ChannelSpecialistItem } from '@/state/partnerStore/types';
+import { CompanyApi } from '@/data/company/CompanyApi';
+import type { ChannelSpecialistItem } from '@/data/partnerStore/types';
 import { specialistOf } from './specialistOf';
 
 /** Gives a company, a store or several of them to another specialist. */

@@ -3,11 +3,11 @@ import { PickOnePage } from '@/component/records/PickOnePage';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
+import { type PageReply, withRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import type { ExecutiveItem } from '@/state/company/types';
-import { type PageReply, withRows } from '@/store/pagedList';
+import { CompanyApi } from '@/data/company/CompanyApi';
+import type { ExecutiveItem } from '@/data/company/types';
 import { ownerOf } from './openOwnerChoice';
 
 /** Chooses who owns a company's stores. */

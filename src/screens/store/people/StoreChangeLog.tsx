@@ -6,8 +6,8 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import { usePagedList } from '@/store/usePagedList';
+import { usePagedList } from '@/core/lists/usePagedList';
+import { CompanyApi } from '@/data/company/CompanyApi';
 
 /** Who has looked after a company or a store, and since when. */
 export default function StoreChangeLog() {

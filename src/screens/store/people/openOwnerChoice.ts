@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { StoreOwner } from '@/state/company/types';
+import type { StoreOwner } from '@/data/company/types';
 
 export function ownerOf(owners: StoreOwner[] | null | undefined) {
   const owner = owners?.[0];

@@ -1,4 +1,4 @@
-import type { PartnerSpecialist } from '@/state/company/types';
+import type { PartnerSpecialist } from '@/data/company/types';
 
 /** Who looks after a company or a store, as the choice of another one shows him. */
 export const specialistOf = (partner: PartnerSpecialist | undefined) => ({

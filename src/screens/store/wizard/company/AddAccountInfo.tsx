@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
 import { accountsTable, areAccountsFilled, isBank } from './accountsTable';

@@ -1,8 +1,8 @@
 import { describeField, isFilled } from '@/component/forms/rules';
 import { useSharedForm } from '@/component/forms/useSharedForm';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import { companyBody, companyFormOf } from '@/state/company/form';
+import { CompanyApi } from '@/data/company/CompanyApi';
+import { companyBody, companyFormOf } from '@/data/company/form';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { CompanyStep } from './CompanyStep';

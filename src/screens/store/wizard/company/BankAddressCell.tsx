@@ -1,9 +1,9 @@
-import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
+import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/state/company/CompanyApi';
-import type { CompanyAccount, Province } from '@/state/company/types';
+import { CompanyApi } from '@/data/company/CompanyApi';
+import type { CompanyAccount, Province } from '@/data/company/types';
 import { NO_CHOICE } from '@/utils/selectLists';
 
 type Address = Pick<CompanyAccount, 'provinceName' | 'provinceCode' | 'cityName' | 'cityCode'>;

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
 import { formText } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,8 @@
 import type { FormTable } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/rules';
-import { trimmed } from '@/state/company/form';
-import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/state/company/types';
+import { trimmed } from '@/data/company/form';
+import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/company/types';
 import { tableOf } from '../tableOf';
 import { AccountTypeCell } from './AccountTypeCell';
 import { BankAddressCell } from './BankAddressCell';

@@ -1,5 +1,5 @@
 import type { FormTable } from '@/component/forms/fields';
-import type { CompanyForm } from '@/state/company/types';
+import type { CompanyForm } from '@/data/company/types';
 import { accountsTable } from './accountsTable';
 import { factsTable } from './factsTable';
 import { papersTable } from './papersTable';

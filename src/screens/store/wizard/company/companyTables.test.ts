@@ -1,6 +1,6 @@
 import { isFilled } from '@/component/forms/rules';
-import { emptyCompanyForm } from '@/state/company/form';
-import type { CompanyAccount } from '@/state/company/types';
+import { emptyCompanyForm } from '@/data/company/form';
+import type { CompanyAccount } from '@/data/company/types';
 import { areAccountsFilled } from './accountsTable';
 import { areFactsFilled } from './factsTable';
 import { papersTable } from './papersTable';

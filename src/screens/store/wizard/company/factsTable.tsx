@@ -1,6 +1,6 @@
 import { isFilled } from '@/component/forms/rules';
-import { trimmed } from '@/state/company/form';
-import type { CompanyFacts, CompanyForm } from '@/state/company/types';
+import { trimmed } from '@/data/company/form';
+import type { CompanyFacts, CompanyForm } from '@/data/company/types';
 import { actions } from '@/store/Actions';
 import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import { regionRow } from '../regionRow';

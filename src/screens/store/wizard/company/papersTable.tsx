@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
-import type { CompanyContract, CompanyForm, CompanyPapers } from '@/state/company/types';
+import type { CompanyContract, CompanyForm, CompanyPapers } from '@/data/company/types';
 import { photosRow } from '../photosRow';
 import { tableOf } from '../tableOf';
 import { ContractPeriod } from './ContractPeriod';

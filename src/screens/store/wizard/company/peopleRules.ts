@@ -1,4 +1,4 @@
-import type { CompanyPerson } from '@/state/company/types';
+import type { CompanyPerson } from '@/data/company/types';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 /** What the user is told: of several people with a fault, the last one's. */

@@ -1,5 +1,5 @@
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
-import type { CompanyForm, CompanyPerson } from '@/state/company/types';
+import type { CompanyForm, CompanyPerson } from '@/data/company/types';
 import { photosRow } from '../photosRow';
 import { tableOf } from '../tableOf';
 

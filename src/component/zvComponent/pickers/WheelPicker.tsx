@@ -1,0 +1,252 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { navigationRef } from '@/core/NavigationService';
+import { windowInsets } from '@/platform/windowInsets';
+import { abbreviateText } from '@/utils/format';
+import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  alignWheels,
+  chosenTexts,
+  type WheelChoice,
+  type WheelPickerData,
+  type WheelText,
+} from '@/utils/wheels';
+import { KitTokens } from '../KitTokens';
+import { overlaySlot } from '../overlays/Overlay';
+import { ZVModalBox } from '../overlays/ZVModalBox';
+import { Touchable } from '../Touchable';
+import { ENTRY_HEIGHT, Wheel } from './Wheel';
+
+/** `type` comes back with every answer, so that one function can serve several pickers. */
+type PickerArguments<Type extends string> = [data: WheelPickerData, type: Type, ...Choosing<Type>];
+
+type Choosing<Type extends string> = [
+  selected?: readonly WheelText[],
+  onConfirm?: (type: Type, values: string[], indexes: number[]) => void,
+  onCancel?: (type: Type, data: WheelPickerData, selected?: readonly WheelText[]) => void,
+  onSelect?: (type: Type, values: string[]) => void,
+];
+
+interface Look {
+  title?: string;
+  confirmText?: string;
+  confirmColor?: string;
+  cancelText?: string;
+  /** What each wheel counts; the texts stand beside the chosen entries. */
+  units?: string;
+  /** What is chosen on each wheel, or on all. Only screen readers say it. */
+  names?: readonly string[];
+}
+
+const slot = overlaySlot({ isModal: true });
+
+const show =
+  (look: Look) =>
+  <Type extends string>(...[data, type, selected, onConfirm, onCancel, onSelect]: PickerArguments<Type>) =>
+    slot.show(
+      <WheelPanel
+        {...look}
+        data={data}
+        selected={selected ?? []}
+        onConfirm={(values, indexes) => onConfirm?.(type, values, indexes)}
+        onCancel={() => onCancel?.(type, data, selected)}
+        onSelect={(values) => onSelect?.(type, values)}
+      />,
+    );
+
+/**
+ * The app's one wheel picker, with as many wheels as the data has levels. Only "确定" chooses: "取消", the
+ * dimmed background and the hardware back button close it and leave the value as it is.
+ *
+ * @public
+ */
+export const PickerShow = show({});
+
+/** The same, with names for the wheels. */
+export const namedPicker = (...names: string[]) => show({ names });
+
+/** For a day, or a minute of a day. */
+export const DatePickerShow = show({ units: '年月日时分' });
+
+/** For a time of day. */
+export const TimePickerShow = show({ units: '时分' });
+
+const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
+
+/** @public */
+export const TypePickerShow = <Type extends string>(
+  data: WheelPickerData,
+  type: Type,
+  title: string,
+  ...choosing: Choosing<Type>
+) => show({ title, ...blue })(data, type, ...choosing);
+
+export const StartPickerShow = show({
+  title: '选择开始日期',
+  confirmText: '下一步',
+  cancelText: '重置',
+  units: '年月日',
+  ...blue,
+});
+
+export const EndPickerShow = show({
+  title: '选择结束日期',
+  cancelText: '重置',
+  units: '年月日',
+  ...blue,
+});
+
+export const PickerHide = slot.hide;
+
+interface WheelPanelProps extends Look {
+  data: WheelPickerData;
+  selected: readonly WheelText[];
+  onConfirm: (values: string[], indexes: number[]) => void;
+  onCancel: () => void;
+  onSelect: (values: string[]) => void;
+}
+
+function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: WheelPanelProps) {
+  const [isOpen, setOpen] = useState(true);
+  const [wheels, setWheels] = useState(() => alignWheels(data, selected));
+  /** What stands in the middle now, also while a wheel still turns. */
+  const positions = useRef(positionsOf(wheels));
+
+  // The picker closes when the user leaves the page above which it was opened.
+  useEffect(() => navigationRef.addListener('state', PickerHide), []);
+
+  const settle = () => {
+    const texts = wheels.map((wheel, level) => wheel.texts[positions.current[level] ?? 0]);
+    const settled = alignWheels(data, texts, positions.current);
+    positions.current = positionsOf(settled);
+    return settled;
+  };
+  const rest = () => {
+    const settled = settle();
+    if (positionsOf(settled).join() === positionsOf(wheels).join()) return;
+    setWheels(settled);
+    onSelect(chosenTexts(settled));
+  };
+  const answer = (callback: () => void) => () => {
+    if (!isOpen) return;
+    setOpen(false);
+    slot.release();
+    callback();
+  };
+  const confirm = () => {
+    const settled = settle();
+    onConfirm(chosenTexts(settled), positionsOf(settled));
+  };
+
+  return (
+    <View style={[StyleSheet.absoluteFill, !isOpen && styles.leaving]}>
+      <ZVModalBox
+        isOpen={isOpen}
+        onClosed={PickerHide}
+        entry="bottom"
+        style={styles.panel}
+        contentView={
+          <>
+            <View style={styles.bar}>
+              <BarButton
+                text={look.cancelText ?? '取消'}
+                color={TEXT_COLOR.TEXT_VVIII_COLOR}
+                onPress={answer(onCancel)}
+              />
+              <Text style={styles.title}>{look.title}</Text>
+              <BarButton
+                text={look.confirmText ?? '确定'}
+                color={look.confirmColor ?? THEME_COLOR}
+                onPress={answer(confirm)}
+              />
+            </View>
+            <View style={styles.wheels}>
+              <View style={styles.middle} aria-hidden>
+                {look.units &&
+                  wheels.map((_, level) => <Unit key={look.units?.[level]} text={look.units?.[level]} />)}
+              </View>
+              {wheels.map(({ texts, position }, level) => (
+                // With another choice before it a wheel starts anew, at its place.
+                <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
+                  <Wheel
+                    label={nameOf(look, level)}
+                    texts={texts.map(shorten)}
+                    position={position}
+                    onTurn={(turned) => {
+                      positions.current[level] = turned;
+                    }}
+                    onRest={rest}
+                  />
+                </View>
+              ))}
+            </View>
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+/** Right of the entry in the middle, wherever larger texts put its end. */
+const Unit = ({ text = '' }: { text?: string }) => (
+  <View style={styles.unit}>
+    <Text style={styles.unseen}>{text === '年' ? '年0000' : `${text}00`}</Text>
+    <Text style={styles.unitText}>{text}</Text>
+  </View>
+);
+
+const nameOf = ({ units, names = [], title = '选项' }: Look, level: number) =>
+  units?.[level] ?? names[level] ?? names.at(-1) ?? title;
+
+/** Numbers stay whole: two phone numbers may differ in their last digits only. */
+const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));
+
+const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);
+
+const BarButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <Touchable style={styles.button} accessibilityRole="button" onPress={onPress}>
+    <Text style={[styles.buttonText, { color }]}>{text}</Text>
+  </Touchable>
+);
+
+const BAR_HEIGHT = scaleSize(96);
+
+const styles = StyleSheet.create({
+  leaving: { pointerEvents: 'none' },
+  panel: {
+    height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + windowInsets.bottom,
+    borderTopLeftRadius: scaleSize(24),
+    borderTopRightRadius: scaleSize(24),
+    overflow: 'hidden',
+  },
+  bar: {
+    height: BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: setSpText(32),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  button: { height: '100%', paddingHorizontal: scaleSize(32), justifyContent: 'center' },
+  buttonText: { fontSize: setSpText(32) },
+  wheels: { flexDirection: 'row', overflow: 'hidden' },
+  wheel: { flex: 1 },
+  middle: {
+    position: 'absolute',
+    top: 2 * ENTRY_HEIGHT,
+    width: '100%',
+    height: ENTRY_HEIGHT,
+    flexDirection: 'row',
+    backgroundColor: KitTokens.MASK[5],
+  },
+  unit: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  unseen: { fontSize: setSpText(32), opacity: 0 },
+  unitText: { fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

@@ -1,0 +1,56 @@
+import { AppStorage } from '@/core/AppStorage';
+import { CommonApi } from '@/core/CommonApi';
+import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
+
+const DAY_MS = 86400000;
+
+interface StoredTree {
+  expire_datetime: number;
+  data: unknown;
+  /** The city to which the tree belongs, if it is one city's. */
+  cityId?: string;
+}
+
+/**
+ * Keeps what `request` answers for a day, unless it is empty. Without an answer the stored tree stays, and the
+ * promise rejects.
+ */
+function cached<Tree extends unknown[]>(
+  key: 'AreaTradeData_' | 'AllCityData_' | 'ChannelStoreCityData_',
+  entry: string,
+  request: (cityId?: string) => Promise<Tree | null | undefined>,
+) {
+  const refresh = async (cityId?: string): Promise<Tree> => {
+    const data = await request(cityId);
+    if (!data) throw new Error('no answer');
+    const stored: StoredTree = { expire_datetime: Date.now() + DAY_MS, data, cityId };
+    if (data.length > 0) AppStorage.save(key, { [entry]: stored });
+    return data;
+  };
+  const get = async (cityId?: string): Promise<Tree> => {
+    const stored = (AppStorage.get(key) as Record<string, StoredTree | undefined> | null)?.[entry];
+    const isFresh = stored && stored.expire_datetime >= Date.now() && stored.cityId === cityId;
+    return isFresh ? (stored.data as Tree) : refresh(cityId);
+  };
+  return { get, refresh };
+}
+
+const areaTrade = cached('AreaTradeData_', 'areaTrade', (cityId) =>
+  CommonApi.getRegionCityAreaList({ cityId }),
+);
+const allCityData = cached('AllCityData_', 'allCityData', () => CommonApi.getRegionGroupCityList({}));
+const channelStoreCityData = cached(
+  'ChannelStoreCityData_',
+  'channelStoreCityData',
+  ChannelStoreApi.getReportCityData,
+);
+
+/** The region trees. They change rarely, and pages that open often need them at once. */
+export const RegionDataCache = {
+  /** The city's districts with their trade areas. */
+  getAreaTradeData: (cityId: string) => areaTrade.get(cityId),
+  /** Asks anew whatever is stored. */
+  saveAreaTradeData: (cityId: string) => areaTrade.refresh(cityId),
+  getAllGroupCityData: () => allCityData.get(),
+  getChannelStoreCityData: () => channelStoreCityData.get(),
+};

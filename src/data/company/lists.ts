@@ -1,0 +1,45 @@
+import { listFilters } from '@/core/lists/filters/listFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { CompanyApi } from './CompanyApi';
+import { auditStatus, type CompanyListItem } from './types';
+
+export type PartnerKind = 'company' | 'store';
+
+export interface PartnerChoices {
+  /** The audit status being picked, and the one in force. */
+  statusKey: number | null;
+  status: number | null;
+  /** Only the stores of this company. */
+  companyId?: string;
+}
+
+const filters = listFilters<PartnerChoices>({
+  groups: [
+    {
+      title: '状态',
+      options: [
+        { label: '待审核', status: auditStatus.pending },
+        { label: '审核通过', status: auditStatus.passed },
+        { label: '驳回', status: auditStatus.rejected },
+      ],
+      text: 'label',
+      by: 'status',
+      none: null,
+      pending: 'statusKey',
+      applied: 'status',
+    },
+  ],
+});
+
+/** The list of companies and that of stores. */
+export const partnerLists: ListFamily<PartnerKind, PartnerChoices, CompanyListItem> = {
+  lists: { company: { filters }, store: { filters } },
+  keyOf: ({ id }) => id,
+  shows: ['partners'],
+  request({ word, status, companyId = '' }, kind, paging) {
+    const query = { ...paging, keyword: word, status };
+    return kind === 'company'
+      ? CompanyApi.getCompanyList(query)
+      : CompanyApi.getStoreList({ ...query, companyId });
+  },
+};

@@ -1,0 +1,35 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { get, post, postTo } from '@/core/api';
+import type { Paging } from '@/core/lists/pagedList';
+import type { PageResult } from '@/core/types';
+import type { AgencyAccount, AgencyDetail, AgencyItem } from './types';
+
+interface AgencyQuery extends Paging {
+  /** Found in the name, the contact and the address. */
+  companyNameList?: string;
+  /** Found in the name alone. */
+  companyName?: string;
+  /** Whether the agency is valid; null for all. */
+  status?: boolean | null;
+  directIssue?: number | null;
+}
+
+export const CooperativeCompanyApi = {
+  getcooperativeCompanyList: postTo<AgencyQuery, PageResult<AgencyItem>>(
+    ApiPaths.GET_COOPERATIVE_COMPANY_LIST,
+  ),
+  getCooperativeCompanyDetail: (id: string) =>
+    get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }),
+  /** A body without an id makes a new agency. */
+  postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
+    post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
+      changes: 'partners',
+      ...(agency.id ? { about: 'id' } : { creates: '代理商', about: 'name' }),
+    }),
+  /** `queryType` 1 makes the agency valid, 2 invalid. */
+  invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>
+    get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners', stepOf: 'id' }),
+  /** An empty id leaves the estate without agency. */
+  changeCooperativeCompany: (params: { newHouseId: string; cooperativeCompanyId: string }) =>
+    get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners', sets: { agency: 'newHouseId' } }),
+};

@@ -1,0 +1,68 @@
+import { listFilters } from '@/core/lists/filters/listFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { CooperativeCompanyApi } from './CooperativeCompanyApi';
+import type { AgencyItem } from './types';
+
+/** Positions in the tables below: being picked, and in force. Null without a choice. */
+export interface AgencyChoices {
+  statusKey: number | null;
+  status: number | null;
+  directIssueKey: number | null;
+  directIssue: number | null;
+}
+
+/** The place of "有效". */
+export const VALID = 1;
+
+const statuses = [
+  { text: '全部', isValid: null },
+  { text: '有效', isValid: true },
+  { text: '无效', isValid: false },
+];
+const estateKinds = [
+  { text: '全部', directIssue: null },
+  { text: '直签盘', directIssue: 1 },
+  { text: '非直签盘', directIssue: 0 },
+];
+
+const filters = listFilters<AgencyChoices>({
+  groups: [
+    {
+      title: '状态',
+      options: statuses,
+      text: 'text',
+      none: null,
+      afterReset: VALID,
+      pending: 'statusKey',
+      applied: 'status',
+    },
+    {
+      title: '楼盘类型',
+      options: estateKinds,
+      text: 'text',
+      none: null,
+      afterReset: 0,
+      pending: 'directIssueKey',
+      applied: 'directIssue',
+    },
+  ],
+  panel: { isHighlighted: () => true },
+});
+
+export const agencyLists: ListFamily<'company', AgencyChoices, AgencyItem> = {
+  lists: {
+    company: {
+      filters,
+      initial: { statusKey: VALID, status: VALID, directIssueKey: 0, directIssue: 0 },
+    },
+  },
+  keyOf: ({ id }) => id,
+  shows: ['partners'],
+  request: ({ word, status, directIssue }, _, paging) =>
+    CooperativeCompanyApi.getcooperativeCompanyList({
+      ...paging,
+      companyNameList: word,
+      status: statuses[status ?? -1]?.isValid,
+      directIssue: estateKinds[directIssue ?? -1]?.directIssue,
+    }),
+};

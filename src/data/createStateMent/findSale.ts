@@ -1,0 +1,10 @@
+import { rowsOf } from '@/core/lists/pagedList';
+import type { SellOrder } from '@/core/settlement';
+import { StateMentApi } from '@/data/stateMent/StateMentApi';
+
+/** A sale as a statement can settle it now, or null when none can. */
+export async function findSale({ sellId, reportNo }: SellOrder) {
+  if (!reportNo) return undefined;
+  const found = await StateMentApi.getSellList({ page: 1, size: 10, search: reportNo });
+  return rowsOf(found).find((order) => order.sellId === sellId) ?? null;
+}

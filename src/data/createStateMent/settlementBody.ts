@@ -1,0 +1,39 @@
+import type { SellOrder } from '@/core/settlement';
+import type { AddSettlementParam } from '@/data/stateMent/StateMentApi';
+
+/** What makes a statement of the picked sales, or gives the one whose number they have its new lines. */
+export function settlementBody(
+  orders: readonly SellOrder[],
+  pickedIds: readonly string[],
+): { param: AddSettlementParam[] } {
+  const picked = new Set(pickedIds);
+  return {
+    param: orders
+      .filter(({ sellId }) => picked.has(sellId))
+      .map((order) => {
+        const { cooperativeCompanyId, developersSettleType, houseId, settlementNo, settlementWay } = order;
+        const { reportNo, sellId, currentCommission, currentCompanyCommission, currentDealPrize } = order;
+        const totalCommission = order.currentSettlementPrice;
+        // The server compares the text, so the order of the keys counts.
+        const item = {
+          cooperativeCompanyId,
+          developersSettleType,
+          houseId,
+          list: [
+            {
+              reportNo,
+              sellId,
+              currentCommission,
+              currentCompanyCommission,
+              currentDealPrize,
+              totalCommission,
+            },
+          ],
+          settlementNo,
+          settlementWay,
+          totalCommission,
+        };
+        return { ...item, originalReqParameter: JSON.stringify(item) };
+      }),
+  };
+}

@@ -1,0 +1,87 @@
+import type { CustomRecord } from '@/data/customerList/types';
+import { maskPhones } from '@/utils/RegularUtil';
+
+/** A row for a further number of the customer. */
+export interface StandbyPhone {
+  key: number;
+  tel: string;
+}
+
+/** The basic information as the form holds it. */
+export interface PersonInfo extends Omit<CustomRecord, 'customerTels' | 'required' | 'maintenance'> {
+  mobileNumber: string;
+  standbyMobiles: StandbyPhone[];
+  /** The numbers of an edited customer as they arrived. They may be masked, and are sent back like that. */
+  storedPhones: string[];
+}
+
+export const emptyPersonInfo: PersonInfo = {
+  id: null,
+  name: '',
+  sex: '',
+  mobileNumber: '',
+  standbyMobiles: [],
+  storedPhones: [],
+  customerWishes: 0,
+  customerAge: '',
+  marriageInfo: '',
+  buyAptitude: '',
+  customerHouseInfo: '',
+  loanRecord: '',
+  remark2: '',
+  customerSex: null,
+  customerTel: '',
+  remark: '',
+};
+
+/** Fills the form from a customer's record. */
+export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo {
+  const phones = (customerTels ?? []).map(({ tel }) => tel);
+  const [mobileNumber = '', ...others] = phones;
+  return {
+    ...emptyPersonInfo,
+    ...record,
+    mobileNumber,
+    standbyMobiles: others.map((tel, key) => ({ key, tel })),
+    storedPhones: [...phones, record.customerTel ?? ''],
+  };
+}
+
+/** As the backend shows the person once he is saved: numbers that were typed come back masked. */
+export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
+  const masked = <Phone extends string | null | undefined>(phone: Phone) =>
+    person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);
+  return {
+    ...person,
+    mobileNumber: masked(mobileNumber),
+    standbyMobiles: standbyMobiles.map(({ key, tel }) => ({ key, tel: masked(tel) })),
+    customerTel: masked(customerTel),
+  };
+}
+
+/** What is sent of a customer: each field, so that none is forgotten. */
+type SentRecord = {
+  [Name in keyof Required<Omit<CustomRecord, 'createTime' | 'takeLookCount'>>]: CustomRecord[Name];
+};
+
+/** The record that the form's content makes. */
+export const recordOf = (person: PersonInfo): SentRecord => ({
+  id: person.id,
+  name: person.name,
+  sex: person.sex,
+  customerWishes: person.customerWishes,
+  customerTels: [person.mobileNumber, ...person.standbyMobiles.map(({ tel }) => tel)]
+    .filter(Boolean)
+    .map((tel) => ({ tel, telType: '大陆' })),
+  required: '新房',
+  maintenance: '',
+  customerAge: person.customerAge,
+  marriageInfo: person.marriageInfo,
+  buyAptitude: person.buyAptitude,
+  customerHouseInfo: person.customerHouseInfo,
+  loanRecord: person.loanRecord,
+  remark2: person.remark2,
+  customerSex: person.customerSex,
+  customerTel: person.customerTel,
+  remark: person.remark,
+});

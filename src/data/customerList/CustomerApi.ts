@@ -1,0 +1,87 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { get, post } from '@/core/api';
+import type { Paging } from '@/core/lists/pagedList';
+import type { PageResult } from '@/core/types';
+import type { ReportCustomerItem } from '@/data/estateOperation/types';
+import type {
+  CustomerDemand,
+  CustomerDetailInfo,
+  CustomerFollowRecord,
+  CustomerListItem,
+  CustomRecord,
+} from './types';
+
+export interface CustomerAddRequest {
+  custom: CustomRecord;
+  /** Without a field when nothing is known yet. */
+  customNewHouseDetail: CustomerDemand;
+  /** Where the visitor came from and who it is, when the customer was one. */
+  scene?: string | number;
+  sourceId?: string;
+}
+
+export interface InvalidationRequest {
+  reason: string;
+  customerId: string;
+  type: number;
+}
+
+interface HouseQuery extends Paging {
+  houseName: string;
+  cityAreaId: string;
+  countryAreaId: string;
+  tradeAreaIds: string[];
+}
+
+export const CustomerApi = {
+  getCustomList: (params: object) => post<PageResult<CustomerListItem>>('/customer/list', params),
+
+  getCustomDetail: (customId: string) => get<CustomerDetailInfo>(ApiPaths.GET_CUSTOMER_DETAIL, { customId }),
+
+  getCustomerFollowList: (params: Paging & { customId: string }) =>
+    post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
+
+  getCustomerAddFollow: (params: { memo: string; customId: string }) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, {
+      changes: 'customers',
+      creates: '跟进',
+      adds: true,
+      about: 'customId',
+    }),
+
+  setCustomerInvalid: (params: InvalidationRequest) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, {
+      changes: 'customers',
+      sets: { customer: 'customerId' },
+    }),
+
+  /** Answers with the id of the new customer. */
+  submitCustomer: (request: CustomerAddRequest) =>
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, {
+      changes: 'customers',
+      creates: '客源',
+      about: ({ custom }: CustomerAddRequest) => custom.customerTels?.[0]?.tel,
+    }),
+
+  updateCustomerInfo: (record: CustomRecord) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers', about: 'id' }),
+
+  updateCustomerDemandInfo: (record: CustomerDemand) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { changes: 'customers', about: 'customerId' }),
+
+  getCustomHouseList: (params: HouseQuery) =>
+    post<PageResult<{ id: string; houseId: string; houseName: string }>>(
+      ApiPaths.GET_CUSTOMER_CITYLIST,
+      params,
+    ),
+
+  /** The whole number behind a masked one. `index` 0 is the main number. */
+  getCustomPrivateMobile: (customId: string, index: number) =>
+    get<string>(ApiPaths.GET_CUSTOMER_PRIVATE, { customId, index }),
+
+  getCustomStandbyPrivateMobile: (customId: string) =>
+    get<string>(ApiPaths.GET_CUSTOMER_STANDBY_PRIVATE, { customId }),
+
+  getAddReportCustomList: (params: Paging & { keyword: string; houseIdList: string[] }) =>
+    post<PageResult<ReportCustomerItem>>('/custom/report/create/page', params),
+};

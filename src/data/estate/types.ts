@@ -1,0 +1,257 @@
+import type { HouseInfo, NewHouseDetail } from '@/data/house/types';
+
+/** A code, which comes as a number or as its text. */
+type Code = number | string;
+
+/** A row of the lists of estates whose contract is missing or under audit. */
+export interface EstateListItem {
+  id: string;
+  name?: string;
+  /** The state of the audit: see `estateStatuses`. */
+  status?: number;
+  /** A key of the enumeration `houseKeeperType`. */
+  type?: Code;
+  price?: Code | null;
+  adress?: string | null;
+  /** Why the audit failed. */
+  reason?: string | null;
+}
+
+/** A row of the list of estates on their way into the catalogue. */
+export interface CooperativeEstateItem {
+  id: string;
+  /** The estate's own id. */
+  newHouseId: string;
+  newHouseName?: string;
+  /** The state of the release: see `estateStatuses`. */
+  operStatus?: number;
+  houseKeeperType?: Code;
+  salePrice?: Code | null;
+  newHouseAddress?: string | null;
+  areaName?: string | null;
+  tradeAreaName?: string | null;
+}
+
+type Index = number | null;
+
+/** What can be chosen for a list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
+export interface EstateChoices {
+  statusIndex: Index;
+  status?: number;
+  auditStatusIndex?: Index;
+  auditStatus?: number;
+  priceIndex?: Index;
+  /** In 万. An empty end is open. */
+  priceStart?: number;
+  priceEnd?: number | '';
+  roomsIndex?: Index;
+  rooms?: number;
+  outSideIndex?: Index;
+  /** 1 in the catalogue, 2 taken out of it. */
+  outSide?: number;
+  tagIndex?: Index;
+  tagKey?: string | number;
+  levelIndex?: Index;
+  levelKey?: string | number;
+}
+
+export interface EstateListQuery {
+  /** 0 the estates without a contract, 1 those with one. */
+  type: 0 | 1;
+  page: number;
+  size: number;
+  regionOrName: string;
+  /** The sale status; 0 for any. */
+  status: number;
+  auditStatus?: number;
+}
+
+export interface CooperativeEstateQuery {
+  page: number;
+  size: number;
+  houseKeeperType: number;
+  operStatus: number;
+  regionOrName: string;
+  /** In 万. */
+  priceStart?: number;
+  priceEnd?: number | '';
+  room: number | null;
+  status: number;
+}
+
+/** The short record of an estate. Dates are null while they are undecided. */
+export interface EstateBaseRecord {
+  /** An estate that exists already has one. */
+  id?: string;
+  buildingName: string;
+  /** A key of `newHouseSaleStatus`. */
+  buildingStatus: Code;
+  price: number;
+  openDate: string | null;
+  checkDate: string | null;
+  /** A key of `houseKeeperType`. */
+  propertyType: Code;
+  developer: string;
+  /** Only sent. */
+  projectRegionAreaCode?: string;
+  projectRegion: string;
+  projectTrade: string;
+  adress: string;
+  saleAdress: string;
+  longitude: string;
+  latitude: string;
+  locationAddress: string;
+}
+
+export interface EstateBaseInfo {
+  baseInfo?: {
+    buildIngName?: string;
+    buildIngStatus?: Code;
+    price?: Code | null;
+    openDatea?: string | null;
+    checkDate?: string | null;
+    propertyType?: Code;
+    developer?: string;
+  } | null;
+  adressInfo?: {
+    projectRegionName?: string;
+    projectTradeName?: string;
+    buildingAdress?: string;
+    saleAdress?: string;
+    longitude?: string;
+    latitude?: string;
+    locationAddress?: string;
+  } | null;
+  /** Codes as texts. */
+  status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string } | null;
+}
+
+/** 1 agreement, 2 pre-sale permit, 3 entry letter, 4 PDF. */
+export type ContractFileType = 1 | 2 | 3 | 4;
+
+export interface ContractFile {
+  name: string;
+  imgType: ContractFileType;
+  imgUrl: string;
+}
+
+export interface EstateContractInfo {
+  presellImgs?: { url: string }[] | null;
+  teamworkImgs?: { url: string }[] | null;
+  enterImgs?: { url: string }[] | null;
+  pdfFiles?: ContractFile[] | null;
+  status?: Code;
+  remark?: string | null;
+  auditReleaseStatus?: Code;
+  auditReleaseRemark?: string | null;
+  /** 1 an agreement or an entry letter, 2 a collection. */
+  contractType?: number | null;
+  /** The agreement is held as: 1 pictures, 2 a PDF. */
+  subContractType?: Code;
+  /** What was handed in: 1 an agreement, 2 an entry letter, 3 a collection. */
+  agreementType?: number | null;
+}
+
+export interface ContractUploadBody {
+  id: string;
+  presaleImages: string[];
+  teamworkImages: string[];
+  enterImages: string[];
+  /** 1 agreement, 2 entry letter, 3 collection. */
+  agreementType: number;
+  contractType: number;
+  pdfFiles: ContractFile[];
+}
+
+export interface EstateRolePerson {
+  id?: string | null;
+  /** The person has left. */
+  isValid?: boolean;
+  name?: string;
+  image?: string | null;
+  phoneNumber?: string | null;
+}
+
+export interface EstateFullInfo {
+  baseInfo?: { projectTime?: Code; takeLookPjtTime?: Code; privilege?: string };
+  planInfo?: {
+    buildType?: Code | null;
+    equityYears?: Code | null;
+    volumeRata?: Code | null;
+    greenRata?: Code | null;
+    houseNum?: Code | null;
+    parkNum?: Code | null;
+  };
+  supportInfo?: { weg?: Code; heatMethod?: Code; propertyCpy?: string; propertyFee?: Code };
+  /** Case-site staff, managers, directors. */
+  roleInfo?: { title?: string; list?: EstateRolePerson[] | null }[];
+}
+
+export interface EstateFollowRecord {
+  time?: string;
+  memo?: string;
+  surveyUserId?: string;
+}
+
+export interface RejectRecord {
+  id: string;
+  auditTime?: string;
+  remark?: string;
+}
+
+export interface EstateAudit {
+  houseId: string;
+  /** 2 passed, 3 rejected. */
+  status: 2 | 3;
+  /** Why it was rejected. */
+  remark?: string;
+  /** 0 the estate's facts, 1 its contract. */
+  type: 0 | 1;
+  contractType?: number | null;
+}
+
+export interface CityArea {
+  id: string;
+  name: string;
+  areaCode: string;
+}
+
+export interface TradeArea {
+  id: string;
+  name: string;
+}
+
+export interface CaseUserRow {
+  userId: string;
+  avatarUrl?: string | null;
+  name: string;
+  phone?: string | null;
+}
+
+/** What an estate's page tells to those who review the estate. */
+export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'> & {
+  houseInfo?:
+    | (HouseInfo & {
+        decorationStandard?: Code;
+        isPrivacyReport?: boolean;
+        locationAddress?: string | null;
+        /** The code as a text: see `estateStatuses`. */
+        releaseAuditStatusCode?: string;
+        releaseAuditStatusName?: string;
+        releaseAuditTime?: string | null;
+        releaseAuditRemark?: string | null;
+      })
+    | null;
+  contractFileInfo?: { title: string; list?: (ContractFile & { id: string })[] | null }[] | null;
+};
+
+/** An estate of the platform's list of all estates. */
+export interface DictionaryEstateEntry {
+  id: string;
+  newHouseName?: string;
+  newHouseAddress?: string;
+  developer?: string | null;
+  cityName?: string | null;
+  areaName?: string | null;
+  region?: string | null;
+}

@@ -1,0 +1,172 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { get, type ListOptions, post, postTo } from '@/core/api';
+import type { Paging } from '@/core/lists/pagedList';
+import type { PageResult } from '@/core/types';
+import type { ReportEstate } from '@/data/estateOperation/types';
+import type {
+  FollowInfoEntry,
+  OperationListItem,
+  OrderAuditRequest,
+  PhoneAccessQuery,
+  ProjectScheduleEntry,
+  ReportDetail,
+  SignSaleDetail,
+  SubscribeDetail,
+  SubscribeLogEntry,
+  SubscribeRequest,
+  TakeLookAgainRecord,
+  TakeLookInfo,
+} from './types';
+
+/** Everything is always sent; what isn't chosen is empty. */
+export interface OperationListQuery extends Paging {
+  searchText: string;
+  status: number[];
+  cooperativeCompanyId: string;
+  createTimeStart: string | null;
+  createTimeEnd: string | null;
+}
+
+export interface TakeLookAgainQuery extends Paging {
+  searchText: string;
+  status: number | null;
+  takeLookAgainCount: number | null;
+  cooperativeCompanyId: string;
+  takeLookTimeStart: string | null;
+  takeLookTimeEnd: string | null;
+}
+
+interface NewReports {
+  newHouseIdList: string[];
+  customId: string;
+  expectArriveTime: string;
+  remark: string;
+}
+
+interface TakeLookPapers {
+  takeLookTime?: string | null;
+  fileList?: string[] | null;
+}
+
+type NewTakeLook = TakeLookPapers & {
+  reportId: string;
+  isValid: true;
+  newHouseId?: string;
+  customId?: string;
+};
+
+/** The subscription's id, and each changed field as `changeX`. */
+export type SubscribeChanges = { id: string } & Record<`change${string}`, unknown>;
+
+const recordBy =
+  <Answer>(idName: string, url: string, ...options: ListOptions<Answer>) =>
+  (id: string) =>
+    get<Answer>(url, { [idName]: id }, ...options);
+
+const orderList = (url: string) => postTo<OperationListQuery, PageResult<OperationListItem>>(url);
+
+export const EstateOperationApi = {
+  getReportList: orderList(ApiPaths.GET_ESTATE_REPORT_LIST),
+  getTakeLookList: orderList(ApiPaths.GET_ESTATE_TAKE_LOOK_LIST),
+  getSubscribeList: orderList(ApiPaths.GET_ESTATE_SUBSCRIBE_LIST),
+  getDraftList: orderList(ApiPaths.GET_ESTATE_DRAFT_LIST),
+  getFinishedSaleList: orderList(ApiPaths.GET_ESTATE_FINISHED_SALE_LIST),
+  getAgentList: orderList(ApiPaths.GET_ESTATE_AGENT_LIST),
+  /** The list of revisits, or all revisits of one viewing. */
+  getTakeLookAgainList: postTo<
+    TakeLookAgainQuery | (Paging & { takeLookId: string }),
+    PageResult<TakeLookAgainRecord>
+  >(ApiPaths.GET_ESTATE_TAKE_LOOK_AGAIN_LIST),
+
+  reportDetail: recordBy<ReportDetail>('reportId', '/report/detail/v2'),
+  getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3'),
+  subscribeDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/v2'),
+  /** The same subscription with the state of the whole deal. */
+  agentDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/agent'),
+  getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
+  getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),
+
+  /** The estates of every city, as far as they are shown to the public. */
+  getReportEstates: (query: Paging & { searchText: string }) =>
+    post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
+  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {
+    changes: 'orders',
+    creates: '报备单',
+    about: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
+  }),
+  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, {
+    changes: 'orders',
+    sets: { report: 'id' },
+  }),
+  invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
+    changes: 'orders',
+    sets: { report: 'reportId' },
+  }),
+
+  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
+    changes: 'orders',
+    creates: '带看单',
+    about: 'reportId',
+  }),
+  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', {
+    changes: 'orders',
+    sets: { takeLook: 'id' },
+  }),
+  /** Withdraws a viewing. */
+  editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit', {
+    changes: 'orders',
+    sets: { takeLook: 'takeLookId' },
+  }),
+
+  submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
+    '/custom/takeLookAgain/submitTakeLookAgain',
+    { changes: 'orders', creates: '复访单', about: 'takeLookId' },
+  ),
+  auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
+    changes: 'orders',
+    sets: { revisit: 'id' },
+  }),
+
+  addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
+    changes: 'orders',
+    creates: '认购单',
+    about: 'takeLookId',
+  }),
+  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', {
+    changes: 'orders',
+    sets: { subscription: 'id' },
+  }),
+  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', {
+    changes: 'orders',
+    sets: { subscription: 'id' },
+  }),
+  invalidSubscribe: (id: string) =>
+    post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, {
+      changes: 'orders',
+      sets: { subscription: () => id },
+    }),
+  addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', {
+    changes: 'orders',
+    about: 'id',
+  }),
+  getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog', {
+    isList: true,
+  }),
+
+  projectSchedule: postTo<Paging & { reportId: string }, PageResult<ProjectScheduleEntry>>(
+    '/operation/schedule',
+  ),
+  followInfo: postTo<Paging & { sourceId: string; sourceType: 3 }, PageResult<FollowInfoEntry>>(
+    '/operation/followInfo',
+  ),
+  addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', {
+    changes: 'orders',
+    creates: '跟进',
+    adds: true,
+    about: 'sourceId',
+  }),
+
+  getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),
+  getCustomerPhoneAll: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/phoneAll'),
+  saveRecord: postTo<PhoneAccessQuery>(ApiPaths.POST_ESTATE_SAVE_RECORD),
+};

@@ -1,0 +1,37 @@
+import { AppStorage } from '@/core/AppStorage';
+import { filterQuery } from '@/core/lists/filters/rules';
+import type { HouseQuery } from '@/data/house/houseFilters';
+import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
+import type { StoreAction } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import { mapFilters } from './filters';
+
+export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' | 'orderBy'> & {
+  cityCode?: string;
+  areaCode?: string;
+};
+
+/** Every map screen calls it when it closes: nothing of a filter outlives a visit. */
+export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
+
+export const findMapChangePara = fieldSetter('FIND_MAP_CHANGE_PARA');
+
+const resets: Partial<Record<string, StoreAction>> = {
+  regionScreen: { type: ActionTypes.FIND_MAP_RESET_REGION_SCREEN },
+  screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
+};
+
+/** Clears the pending choices of one panel; an unknown kind clears nothing. */
+export const findMapResetFilter =
+  (kind: string): AppThunk =>
+  (dispatch) => {
+    const reset = resets[kind];
+    if (reset) dispatch(reset);
+  };
+
+/** The choices in force as the map's requests need them. */
+export const returnFindMapParams = (): AppThunk<FindMapParams> => (_dispatch, getState) => {
+  const { cityCode, areaCode } = AppStorage.get('cityData') ?? {};
+  return { ...(filterQuery(mapFilters, getState().findMap) as unknown as FindMapParams), cityCode, areaCode };
+};

@@ -1,0 +1,21 @@
+import { resetChoices, withoutChoices } from '@/core/lists/filters/rules';
+import { regionPanel, type ScreenFilterState } from '@/data/house/screenFilters';
+import { createSlice } from '@/store/createSlice';
+import { mapFilters, screenPanel } from './filters';
+
+export interface FindMapState extends ScreenFilterState {
+  /** The open panel of the menu over the map. */
+  openPanel: string | undefined;
+}
+
+const initialState: FindMapState = {
+  ...(withoutChoices(mapFilters) as ScreenFilterState),
+  openPanel: undefined,
+};
+
+export const findMapReducer = createSlice(initialState, {
+  FIND_MAP_CHANGE_PARA: { key: 'paraKey', value: 'paraValue' },
+  FIND_MAP_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
+  FIND_MAP_RESET_FILTER: () => resetChoices(screenPanel),
+  CLOSE_FIND_MAP_ALL_SCREEN: () => initialState,
+});

@@ -1,0 +1,203 @@
+import { granted } from '@/core/grants';
+import { filterQuery } from '@/core/lists/filters/rules';
+import { changesOn, createPager, type ListHolder, type PageReply } from '@/core/lists/pagedList';
+import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
+import { houseFilters } from '@/data/house/houseFilters';
+import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
+import type { StoreAction } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import type { AuthorityKey } from '@/utils/authority';
+import { DateRangeUtil } from '@/utils/DateUtil';
+import { newestOnly } from '@/utils/newestOnly';
+import { RefreshState } from '@/utils/RefreshState';
+import { grantedKanban } from './grantedKanban';
+import { HomeApi } from './HomeApi';
+import { allAuthorityBtns } from './homeButtons';
+import type { HomeState } from './reducer';
+
+/**
+ * Stores what `request` answers, unless it was asked again meanwhile. A failure leaves what the page shows; the
+ * request has told the user what there is to tell.
+ */
+function load<Args extends unknown[], Answer>(
+  request: (...args: Args) => Promise<Answer>,
+  store: (answer: Answer) => StoreAction,
+  onFailure?: () => AppThunk,
+) {
+  const runs = newestOnly();
+  return (...args: Args): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      const { signal } = runs.start();
+      try {
+        const answer = await request(...args);
+        if (!signal.aborted) dispatch(store(answer));
+      } catch {
+        if (!signal.aborted && onFailure) dispatch(onFailure());
+      }
+    };
+}
+
+/** The skin may come later; the page dresses the buttons with the one that there is. */
+const getHomeBtnList = () => ({
+  type: ActionTypes.UPDATE_HOME_BTN_LIST,
+  btnList: Object.entries(allAuthorityBtns)
+    .filter(([key]) => granted(key as AuthorityKey))
+    .map(([, button]) => button),
+});
+
+const getImageResource = load(HomeApi.getBanner, (banners) => ({
+  type: ActionTypes.UPDATE_HOME_BANNER_LIST,
+  bannerList: banners ?? [],
+}));
+
+const getOperateList = load(HomeApi.getOperate, (positions) => ({
+  type: ActionTypes.POST_OPERATE_LIST,
+  operateList: positions ?? [],
+}));
+
+const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => ({
+  type: ActionTypes.POST_HOME_POSTER_LIST,
+  posterList: posters ?? [],
+}));
+
+export const loadPromotions = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(getImageResource());
+  await Promise.all([dispatch(getOperateList()), dispatch(getHomePosterList())]);
+  dispatch(updateFilterMenuIndex('arePromotionsKnown', true));
+};
+
+/** The time type of `DateRangeUtil` for each period: today, this week, this month. */
+const periods = [1, 2, 3];
+
+export const getReportStoreKanban = load(
+  async (period?: number) => {
+    const kanban = grantedKanban();
+    if (!kanban) return null;
+    const timeType = periods[period ?? 1] ?? 2;
+    return HomeApi.getReportStoreInfo({
+      startDate: DateRangeUtil.timeTypeToStartTime(timeType),
+      endDate: DateRangeUtil.timeTypeToEndTime(timeType),
+      isStore: kanban === 'store',
+    });
+  },
+  (figures) => ({
+    type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN,
+    homeReportKanbanInfo: figures ?? {},
+  }),
+  () => updateFilterMenuIndex('hasKanbanFailed', true),
+);
+
+/** The figures of one period aren't those of the next. */
+export const forgetReportStoreKanban = () => ({
+  type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN,
+  homeReportKanbanInfo: null,
+});
+
+/** Writes one key of the slice: a filter choice, or rows that a page has changed. */
+export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
+
+/** Opens a panel of the filter menu in place of the open one, or closes it. */
+export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
+  type: ActionTypes.UPDATE_HOME_FILTER_MODLE_SHOW_STATUS,
+  openPanel: isVisible ? panel : undefined,
+});
+
+/** Answers one page of the new homes that the filters let through: those of `filters`, or else those in force. */
+const getHomeHouseList =
+  (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
+  (_, getState) =>
+    HouseApi.houseList({
+      page,
+      size,
+      ...filterQuery(houseFilters, filters ?? getState().home),
+      searchText: '',
+    });
+
+const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
+const changes = changesOn(true);
+
+const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({
+  read() {
+    const { houseItemList, pageIndex, refreshState } = getState().home;
+    return { rows: houseItemList, page: pageIndex, loading: refreshState, total: houseItemList.length };
+  },
+  apply(event, received) {
+    if (event !== 'GET_SUCCESS') dispatch(updateFilterMenuIndex('refreshState', changes[event].loading));
+    else if (received)
+      dispatch({
+        type: ActionTypes.UPDATE_HOME_HOUSE_ITEM_LIST,
+        houseItemList: received.rows,
+        pageIndex: received.page,
+        refreshState: received.loading,
+      });
+  },
+});
+
+/** Loads the new homes that the filters in force let through. The old ones stay until then. */
+export const refreshHouseDataList =
+  (way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
+  async (...store) => {
+    const [dispatch, getState] = store;
+    const filters = getState().home;
+    await pager[way](houseList(...store), ({ page, size }) =>
+      dispatch(getHomeHouseList(page, size, filters)),
+    );
+  };
+
+/** Shows an estate's new level, or none, before the page reloads: that happens only once it is visible again. */
+export const changeNewHouseListHouseLevel =
+  (houseId: string, newHouseLevel = ''): AppThunk =>
+  (dispatch, getState) => {
+    const rows = getState().home.houseItemList.map((row) =>
+      row.houseId === houseId ? { ...row, newHouseLevel } : row,
+    );
+    dispatch(updateFilterMenuIndex('houseItemList', rows));
+  };
+
+/** After another choice of filters the old homes stay until there is an answer, or none is to be had. */
+export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(refreshHouseDataList());
+  if (getState().home.refreshState === RefreshState.Failure)
+    dispatch(updateFilterMenuIndex('houseItemList', []));
+};
+
+/**
+ * All homes, without any filter. A new page also forgets everything that the last one has shown; after a "reload" the
+ * user is where he was in the list.
+ */
+export const refreshHomePage =
+  (isNew = false, way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: ActionTypes.REFRESH_HOME_PAGE, isNew });
+    await dispatch(refreshHouseDataList(way));
+  };
+
+/** All that a new page shows. */
+const loadHomePage = (): AppThunk => (dispatch) => {
+  dispatch(refreshHomePage(true));
+  dispatch(getHomeBtnList());
+  dispatch(loadPromotions());
+  dispatch(getReportStoreKanban());
+};
+
+/** Loads the page before it is there, for a user who starts with it. */
+export const loadHomePageAhead = (): AppThunk => (dispatch) => {
+  if (!granted('homeBottomTab')) return;
+  dispatch(loadHomePage());
+  dispatch(updateFilterMenuIndex('aheadSince', Date.now()));
+};
+
+/** The phone may have slept between the launch picture and the page. */
+const FRESH_MS = 10_000;
+
+export const openHomePage = (): AppThunk => (dispatch, getState) => {
+  const { aheadSince, refreshState } = getState().home;
+  const isFresh = Date.now() - aheadSince < FRESH_MS && refreshState !== RefreshState.Failure;
+  dispatch(isFresh ? updateFilterMenuIndex('aheadSince', 0) : loadHomePage());
+};
+
+export const loadMoreHouseData =
+  (): AppThunk<Promise<void>> =>
+  (...store) =>
+    pager.load(houseList(...store));

@@ -1,0 +1,61 @@
+import { withoutChoices } from '@/core/lists/filters/rules';
+import type { NewHouseListItem } from '@/data/house/HouseApi';
+import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
+import { createSlice } from '@/store/createSlice';
+import { RefreshState } from '@/utils/RefreshState';
+import type { HomeBanner, OperatePosition, RecommendPoster, ReportKanban } from './HomeApi';
+import type { HomeButtonDescriptor } from './homeButtons';
+
+export interface HomeState extends HouseFilterState {
+  /** The buttons that the user is granted, in their order. */
+  btnList: HomeButtonDescriptor[];
+  bannerList: HomeBanner[];
+  operateList: OperatePosition[];
+  posterList: RecommendPoster[];
+  /** The two lists above are there, or can't be had. */
+  arePromotionsKnown: boolean;
+  homeReportKanbanInfo: ReportKanban | null;
+  hasKanbanFailed: boolean;
+  /** The new homes under the filter menu. */
+  houseItemList: NewHouseListItem[];
+  pageIndex: number;
+  refreshState: RefreshState;
+  /** The open panel of the filter menu. */
+  openPanel: string | undefined;
+  /** When all this was asked for ahead of the page, which then takes what there is; 0 once it has. */
+  aheadSince: number;
+}
+
+const noChoices = withoutChoices(houseFilters) as HouseFilterState;
+
+const initialState: HomeState = {
+  ...noChoices,
+  btnList: [],
+  bannerList: [],
+  operateList: [],
+  posterList: [],
+  arePromotionsKnown: false,
+  homeReportKanbanInfo: null,
+  hasKanbanFailed: false,
+  houseItemList: [],
+  pageIndex: 1,
+  refreshState: RefreshState.Idle,
+  openPanel: undefined,
+  aheadSince: 0,
+};
+
+export const homeReducer = createSlice(initialState, {
+  UPDATE_HOME_BTN_LIST: ['btnList'],
+  UPDATE_HOME_BANNER_LIST: ['bannerList'],
+  POST_OPERATE_LIST: ['operateList'],
+  POST_HOME_POSTER_LIST: ['posterList'],
+  POST_HOME_REPORT_STORE_KANBAN: ({ homeReportKanbanInfo }: Pick<HomeState, 'homeReportKanbanInfo'>) => ({
+    homeReportKanbanInfo,
+    hasKanbanFailed: false,
+  }),
+  UPDATE_HOME_HOUSE_ITEM_LIST: ['houseItemList', 'pageIndex', 'refreshState'],
+  UPDATE_HOME_FILTER_MENU_INDEX: { key: 'key', value: 'value' },
+  UPDATE_HOME_FILTER_MODLE_SHOW_STATUS: ['openPanel'],
+  REFRESH_HOME_PAGE: ({ isNew }: { isNew: boolean }) =>
+    isNew ? initialState : { ...noChoices, openPanel: undefined },
+});

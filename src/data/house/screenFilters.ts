@@ -1,0 +1,56 @@
+import type { FilterPanel } from '@/core/lists/filters/definition';
+import type { Region } from '@/core/types';
+import type { CascadeItem } from '@/utils/cascade';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { type FetchedOptions, houseGroups, withFields } from './houseFilters';
+
+type Choice = number | null;
+
+/** A district or a trade area; an empty record is no choice. */
+export type Area = Partial<CascadeItem & Pick<Region, 'longitude' | 'latitude'>>;
+
+/** The choices that the house tab and the map search have in common: each as its panel shows it, and as it is in force. */
+export interface ScreenFilterState extends FetchedOptions {
+  cityArea: Area;
+  cityAreaFilter: Area;
+  tradeArea: Area;
+  tradeAreaFilter: Area;
+  showOutSideIndex: number;
+  showOutSideFilter: number;
+  focusBuildingIndex: Choice;
+  focusBuildingFilter: Choice;
+  priceIndex: Choice;
+  priceFilter: Choice;
+  houseTypeIndex: Choice;
+  houseTypeFilter: Choice;
+  houseStatusIndex: Choice;
+  houseStatusFilter: Choice;
+  houseLabelIndex: Choice;
+  houseLabelFilter: Choice;
+}
+
+export const regionPanel: FilterPanel<ScreenFilterState> = {
+  name: 'regionScreen',
+  caption: '区域',
+  height: scaleSize(680),
+  label: ({ cityAreaFilter, tradeAreaFilter }) =>
+    `${cityAreaFilter.label ?? ''}${tradeAreaFilter.label ?? ''}`,
+  groups: [
+    {
+      ...houseGroups.region,
+      picker: 'cascader',
+      district: { pending: 'cityArea', applied: 'cityAreaFilter' },
+      tradeArea: { pending: 'tradeArea', applied: 'tradeAreaFilter' },
+    },
+  ],
+};
+
+/** The groups of the panel "筛选". */
+export const screenGroups = {
+  showOutSide: withFields(houseGroups.showOutSide, 'showOutSideIndex', 'showOutSideFilter'),
+  focusBuilding: withFields(houseGroups.focusBuilding, 'focusBuildingIndex', 'focusBuildingFilter'),
+  price: withFields(houseGroups.price, 'priceIndex', 'priceFilter'),
+  houseType: withFields(houseGroups.houseType, 'houseTypeIndex', 'houseTypeFilter'),
+  status: withFields(houseGroups.status, 'houseStatusIndex', 'houseStatusFilter'),
+  label: withFields(houseGroups.label, 'houseLabelIndex', 'houseLabelFilter'),
+};

@@ -1,0 +1,165 @@
+import { AppStorage } from '@/core/AppStorage';
+import { only } from '@/core/facts';
+import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/data/estate/types';
+import type {
+  ContactField,
+  ContractWay,
+  EnumField,
+  EstateEditRecord,
+  EstateRecord,
+  HousePictureType,
+} from './types';
+
+/** The enumerations whose keys the fields hold. */
+const enumNames: Record<EnumField, string> = {
+  decorationStandard: 'newHouseDecorationStandardEnum',
+  status: 'newHouseSaleStatus',
+  houseKeeperType: 'houseKeeperType',
+  isDevelopersRechecking: 'developersRechecking',
+  newHouseType: 'newHouseType',
+  propertyFixedYear: 'propertyFixedYear',
+  waterElectricity: 'waterElectricity',
+  heatingType: 'heatingType',
+};
+export const enumFields = Object.keys(enumNames) as EnumField[];
+
+export const enumEntries = (field: EnumField) => AppStorage.get('enumsJson')?.[enumNames[field]] ?? [];
+
+export const orNull = <Entry>(list: Entry[] | null | undefined) => (list?.length ? list : null);
+
+interface Place {
+  area?: CityArea;
+  tradeArea?: TradeArea;
+}
+
+export const onlyFile = only<ContractFile>({ name: true, imgType: true, imgUrl: true });
+
+const onlyPerson = only<ContactField>({
+  userId: true,
+  contactName: true,
+  contactPhone: true,
+  contactImgUrl: true,
+  identityInfo: true,
+});
+
+/** A loaded estate as the form holds it. */
+export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {
+  const files = (type: ContractFileType) =>
+    orNull(loaded.contractList?.filter(({ imgType }) => imgType === type).map(onlyFile));
+  const pictures = (type: HousePictureType) =>
+    orNull(
+      loaded.newHouseImgList
+        ?.filter(({ imgType }) => imgType === type)
+        .map(({ imgName, imgUrl }) => ({
+          imgName,
+          imgType: type,
+          isFirstImg: false,
+          newHouseId: houseId,
+          newHouseImgUrl: imgUrl,
+        })),
+    );
+  const people = (role: string) =>
+    orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role).map(onlyPerson));
+
+  const [contractFileOne, contractFileThree, contractFileFour] = [files(1), files(3), files(4)];
+  const ways: [way: ContractWay, isTaken: boolean][] = [
+    [0, !!contractFileOne || !(contractFileFour || contractFileThree)],
+    [1, !!contractFileFour],
+    [2, !!contractFileThree],
+  ];
+
+  return {
+    ...loaded,
+    ...Object.fromEntries(
+      enumFields.flatMap((field) => {
+        const entry = enumEntries(field).find(({ key }) => key === loaded[field]);
+        return [
+          [field, entry?.value],
+          [`${field}Key`, entry?.key],
+        ];
+      }),
+    ),
+    subordinateList: place.area?.name,
+    subordinateListKey: place.area,
+    tradeAreaList: place.tradeArea?.name,
+    tradeAreaListKey: place.tradeArea,
+    contractFileUploadType: ways.filter(([, isTaken]) => isTaken).map(([way]) => way),
+    contractFileOne,
+    contractFileTwo: files(2),
+    contractFileThree,
+    contractFileFour,
+    imageone: pictures(10),
+    imagetwo: pictures(14),
+    imagethree: pictures(15),
+    caseCourtList: people('A240'),
+    managerList: people('A231'),
+    chiefInspectorList: people('A232'),
+  };
+}
+
+/** What the user has changed, and all that changes with it. */
+export function withCompanions(
+  changes: Partial<EstateEditRecord>,
+  { areas, tradeAreas }: { areas: CityArea[]; tradeAreas: TradeArea[] },
+): Partial<EstateEditRecord> {
+  const keys = enumFields
+    .filter((field) => field in changes)
+    .map((field) => {
+      const entry = enumEntries(field).find(({ value }) => value === changes[field]);
+      return [`${field}Key`, entry?.key ?? null];
+    });
+  return {
+    ...changes,
+    ...Object.fromEntries(keys),
+    ...('subordinateList' in changes && {
+      subordinateListKey: areas.find(({ name }) => name === changes.subordinateList) ?? null,
+      tradeAreaList: null,
+      tradeAreaListKey: null,
+    }),
+    ...('tradeAreaList' in changes && {
+      tradeAreaListKey: tradeAreas.find(({ name }) => name === changes.tradeAreaList) ?? null,
+    }),
+    ...('contractFileUploadType' in changes && {
+      contractFileUploadType: orNull(changes.contractFileUploadType),
+    }),
+  };
+}
+
+interface Form {
+  isEdit: boolean;
+  newHouseId: string;
+  dictionaryId: string;
+}
+
+/** What saves the estate. `shown` are the values of the fields that the user sees. */
+export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEditRecord>, form: Form) {
+  const { subordinateListKey: area, tradeAreaListKey: tradeArea } = estate;
+  const isElsewhere = !!area && area.areaCode !== estate.areaCode;
+  const all = <Entry>(...lists: (Entry[] | null | undefined)[]) => lists.flatMap((list) => list ?? []);
+  return {
+    ...form,
+    ...estate,
+    ...shown,
+    ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
+    // Pictures that the estate has already are sent with their ids, also those whose upload got no answer.
+    imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
+      ...picture,
+      imgId: estate.newHouseImgList?.find(
+        ({ imgUrl, imgType }) => imgUrl === picture.newHouseImgUrl && imgType === picture.imgType,
+      )?.imgId,
+    })),
+    contractList: all(
+      shown.contractFileOne,
+      shown.contractFileFour,
+      shown.contractFileThree,
+      shown.contractFileTwo,
+    ),
+    contactFieldList: all(estate.caseCourtList, estate.managerList, estate.chiefInspectorList),
+    ...(area && { areaCode: area.areaCode, countryAreaId: area.id, countryAreaName: area.name }),
+    // The trade area of before lies in another district.
+    ...((tradeArea || isElsewhere) && {
+      tradeAreaId: tradeArea?.id ?? null,
+      tradeAreaName: tradeArea?.name ?? null,
+    }),
+  };
+}

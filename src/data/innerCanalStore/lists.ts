@@ -1,0 +1,85 @@
+import type { FilterDefinition } from '@/core/lists/filters/definition';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { InnerCanalStoreApi } from './InnerCanalStoreApi';
+import type { InnerCanalStoreRecord } from './types';
+
+/** The keys of the tables below: being picked, and in force. Null without a choice. */
+export interface InnerStoreChoices {
+  stateKeys: number[] | null;
+  states: number[] | null;
+  bindingKeys: number[] | null;
+  bindings: number[] | null;
+  order: number | null;
+}
+
+const states = [
+  { key: 1, text: '已开业' },
+  { key: 2, text: '未开业' },
+  { key: 3, text: '已闭店' },
+  { key: 4, text: '未闭店' },
+];
+const bindings = [
+  { key: 1, text: '无负责人' },
+  { key: 2, text: '无内渠运营' },
+];
+const orders = [
+  { key: null, text: '默认排序' },
+  { key: 0, text: '跟进时间正序' },
+  { key: 1, text: '跟进时间倒序' },
+];
+
+const filters: FilterDefinition<InnerStoreChoices> = {
+  opening: 'applied',
+  leaving: 'pending',
+  panels: [
+    {
+      name: 'order',
+      caption: '排序',
+      list: true,
+      label: ({ order }) => (order === null ? undefined : orders.find(({ key }) => key === order)?.text),
+      groups: [{ options: orders, text: 'text', by: 'key', pending: 'order', applied: 'order' }],
+    },
+    {
+      name: 'filter',
+      caption: '筛选',
+      icon: 'filter',
+      groups: [
+        {
+          title: '状态',
+          options: states,
+          text: 'text',
+          by: 'key',
+          multiple: true,
+          none: null,
+          pending: 'stateKeys',
+          applied: 'states',
+        },
+        {
+          title: '门店绑定',
+          options: bindings,
+          text: 'text',
+          by: 'key',
+          multiple: true,
+          none: null,
+          pending: 'bindingKeys',
+          applied: 'bindings',
+        },
+      ],
+    },
+  ],
+};
+
+/** The stores that the inner channel looks after. */
+export const innerStoreLists: ListFamily<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
+  lists: { store: { filters } },
+  keyOf: ({ storeId }) => storeId,
+  shows: ['partners', 'orders'],
+  request: ({ word, states: statusList, bindings: bound, order }, _, paging) =>
+    InnerCanalStoreApi.getStoreList({
+      ...paging,
+      searchText: word,
+      statusList,
+      ...(bound && { isNullManager: bound.includes(1), isNullOperate: bound.includes(2) }),
+      orderByVO: { seq: order ?? 1 },
+    }),
+};

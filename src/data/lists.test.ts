@@ -1,0 +1,74 @@
+import { AppStorage } from '@/core/AppStorage';
+import { httpRequest } from '@/core/httpRequest';
+import type { ChoiceGroup } from '@/core/lists/filters/definition';
+import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from '@/core/lists/filters/rules';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { partnerLists } from '@/data/company/lists';
+import { agencyLists } from '@/data/cooperativeCompany/lists';
+import { correctionLists } from '@/data/errorCorrection/lists';
+import { estateLists } from '@/data/estate/lists';
+import { orderLists } from '@/data/estateOperation/lists';
+import { recordLists } from '@/data/innerCanalData/recordLists';
+import { innerStoreLists } from '@/data/innerCanalStore/lists';
+import { projectAwardLists } from '@/data/projectAward/lists';
+import { reconciliationChangeLists } from '@/data/reconciliationChange/lists';
+import { sellingChangeLists } from '@/data/sellingChange/lists';
+import { stateMentLists } from '@/data/stateMent/lists';
+
+jest.mock('@/core/httpRequest');
+const request = jest.mocked(httpRequest);
+const entries = [{ key: 1, value: 'one' }];
+
+beforeAll(() => {
+  AppStorage.save('houseTagList', entries);
+  AppStorage.save('houseLevelList', entries);
+  AppStorage.save('enumsJson', { newHouseCorrectType: [...entries, ...entries] });
+  request.mockResolvedValue({ data: [], totalPages: 0, totalRecords: 0 });
+});
+
+type Choices = Record<string, unknown>;
+const families = Object.entries({
+  estateLists,
+  correctionLists: correctionLists(false),
+  orderLists,
+  projectAwardLists,
+  reconciliationChangeLists,
+  sellingChangeLists: sellingChangeLists(true),
+  houseStateMentLists: stateMentLists(false, false),
+  shopStateMentLists: stateMentLists(true, false),
+  recordLists: recordLists({ agentId: '', storeId: '' }, true),
+  partnerLists,
+  agencyLists,
+  innerStoreLists,
+}) as unknown as [string, ListFamily<string, Choices, object>][];
+
+const groups = families.flatMap(([name, family]) =>
+  Object.entries(family.lists).flatMap(([kind, { filters }]) =>
+    filters.panels.flatMap((panel) =>
+      panel.groups.flatMap((group) =>
+        isRegion(group) || isCalendar(group)
+          ? []
+          : [{ name: `${name} ${kind} ${group.title ?? panel.caption}`, family, kind, group }],
+      ),
+    ),
+  ),
+);
+
+test.each(groups)('$name goes into the request', async ({ family, kind, group }) => {
+  const { filters, initial } = family.lists[kind] ?? {};
+  const list: Choices = { ...(filters && withoutChoices(filters)), ...initial, companies: entries };
+  const asked = async (choices: Choices) => {
+    await family.request({ ...list, ...choices, word: '' }, kind, { page: 1, size: 10 });
+    return JSON.stringify(request.mock.lastCall?.[0].params);
+  };
+  const chosen = (option: Choices, place: number) => {
+    const { by, multiple, listed, pending } = group as ChoiceGroup<Choices>;
+    const key = by ? option[by] : place;
+    const state = { ...list, [pending]: multiple || listed ? [key] : key };
+    return copyChoices({ name: '', caption: '', groups: [group] }, state, 'pending', 'applied');
+  };
+  const bodies = new Set([await asked({})]);
+  for (const [place, option] of optionsOf(group, list).entries())
+    bodies.add(await asked(chosen(option as Choices, place)));
+  expect(bodies.size).toBeGreaterThan(1);
+});

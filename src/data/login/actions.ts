@@ -1,0 +1,196 @@
+import { AppApi } from '@/core/AppApi';
+import { AppStorage, defaultCity } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { emit } from '@/core/events';
+import { messageOf } from '@/core/failures';
+import { NavigationService, navigationRef } from '@/core/NavigationService';
+import { notices } from '@/core/notices';
+import type { RouteName } from '@/core/routes';
+import { runAction } from '@/core/runAction';
+import { endSession } from '@/core/session';
+import { getAuthority } from '@/data/app/authority';
+import { updateCurRole } from '@/data/chooseRole/actions';
+import { secureStore } from '@/platform/secureStore';
+import { ActionTypes } from '@/store/ActionTypes';
+import type { AppThunk } from '@/store/types';
+import { roleMap } from '@/utils/authority';
+import { readCode } from '@/utils/readNumbers';
+import { AccountApi, type LoginAnswer } from './AccountApi';
+import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
+import { refreshEnums } from './enums';
+import { registerDevicePushInfo, registerPushAlias } from './push';
+import { loadRoleCompany } from './roleCompany';
+
+const PLATFORM_ROLE = 'A1602';
+
+export const updateLoginAccount = (account: string) => ({ type: ActionTypes.UPDATE_LOGIN_ACCOUNT, account });
+export const updateLoginPassword = (password: string) => ({ type: ActionTypes.UPDATE_LOGIN_PWD, password });
+export const updateShowPwdStatus = (showPwd: boolean) => ({
+  type: ActionTypes.UPDATE_SHOW_PWD_STATUS,
+  showPwd,
+});
+export const updateIsCheckedStatus = (isChecked: boolean) => ({
+  type: ActionTypes.UPDATE_PRIVACY_CHECK_STATUS,
+  isChecked,
+});
+export const updateAccountFocusedStatus = (focused: boolean) => ({
+  type: ActionTypes.UPDATE_LOGIN_ACCOUNT_INPUT_FOCUS_STATUS,
+  focused,
+});
+export const updatePWDFocusedStatus = (focused: boolean) => ({
+  type: ActionTypes.UPDATE_LOGIN_PWD_INPUT_FOCUS_STATUS,
+  focused,
+});
+
+/** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
+export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  let hideLoading = notices.toast.zvLoading();
+  try {
+    const { login: form } = getState();
+    const account = readCode(form.account).trim();
+    const answer = await requestLogin(account, form.password);
+    // Refused for want of a login right: the request has told the user.
+    if (!answer) return;
+
+    const formerId = AppStorage.get('userId');
+    if (formerId && formerId !== answer.userId) {
+      // The login page can be opened within a session.
+      endSession();
+      hideLoading = notices.toast.zvLoading();
+    }
+    dispatch(updateShowPwdStatus(false));
+    AppStorage.save('loginName', account);
+    AppStorage.delete('loginNotice');
+    await secureStore.savePassword(form.password);
+    saveLoginSession(answer);
+    await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
+    if (answer.role) dispatch(updateCurRole(answer.role));
+    registerPushAlias(answer.userId);
+    emit('startZvhmReportPushListener');
+    await openFirstPage(answer);
+  } catch (failure) {
+    const message = messageOf(failure);
+    if (message) notices.toast.show(message);
+    else notices.toast.fail('登录失败');
+  } finally {
+    hideLoading();
+  }
+};
+
+/** Fills the login form with what the last login has left. An iPhone keeps the password when the app is removed. */
+export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const account = AppStorage.get('loginName');
+  dispatch(updateLoginAccount(account ?? ''));
+  const password = account && (await secureStore.getPassword().catch(() => null));
+  dispatch(updateLoginPassword(password ?? ''));
+};
+
+/**
+ * Logs in anew within a session. One that was restored at the start has not filled the form; where the password
+ * isn't remembered, the user types it.
+ */
+export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isFilled = () => !!(getState().login.account && getState().login.password);
+  if (!isFilled()) await dispatch(fillLoginForm());
+  if (isFilled()) await dispatch(login());
+  else NavigationService.openLoginPage();
+};
+
+const loadCrypto = () => import('@/utils/crypto');
+
+/** Gets ready, while the user types, what the login needs. */
+export const prepareLogin = (): AppThunk => () => {
+  loadCrypto().catch(() => undefined);
+};
+
+async function requestLogin(account: string, password: string) {
+  const { CryptoUtil } = await loadCrypto();
+  const s = Date.now();
+  return AccountApi.accountLogin({
+    account,
+    password: CryptoUtil.desEcb(`${password}-${s}`, config.LOGIN_KEY),
+    s,
+    scope: 4,
+  });
+}
+
+function saveLoginSession({ token, role, userId, region, certification, details }: LoginAnswer) {
+  AppStorage.save('userToken', token);
+  AppStorage.save('cellPhone', details.cellPhone);
+  AppStorage.save('name', details.name);
+  AppStorage.save('role', role);
+  AppStorage.save('userId', userId);
+  AppStorage.save('region', region);
+  AppStorage.save('photoId', details.onePhotoId ?? details.photoId);
+  AppStorage.save('photoUrl', details.onePhotoUrl || details.photoUrl);
+  AppStorage.save('id', details.id);
+  AppStorage.save('userCode', details.userCode);
+  AppStorage.save('userData', details);
+  AppStorage.save('certification', certification);
+}
+
+async function loadUserCity() {
+  const company = await loadRoleCompany();
+  const cities = company && (await AppApi.getAppCity({ code: company.cityCode ?? defaultCity.cityCode }));
+  // Without a city every later check of the grants would fail.
+  const city = cities?.[0] ?? AppStorage.get('cityData') ?? defaultCity;
+  AppStorage.save('cityData', city);
+}
+
+async function openFirstPage(answer: LoginAnswer) {
+  if (answer.certification) return checkCertificationAfterLogin(answer);
+  if (answer.chooseRole) {
+    return NavigationService.goPage({ isRegister: false, userData: { ...answer } }, 'ChooseAccountType');
+  }
+  NavigationService.resetToMainTabPage();
+}
+
+/** The main tabs ask for the store that is still missing. */
+async function checkCertificationAfterLogin({ details }: LoginAnswer) {
+  const record = await CertificationApi.certifiedPersonDetail({ userId: details.id });
+  if (record === undefined) return;
+  // Whoever has no record yet isn't certified.
+  const personDetail = record ?? {};
+  if (personDetail.status === PERSON_CERTIFIED) NavigationService.resetToMainTabPage();
+  else NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
+}
+
+/** Sets the account's type: 1 agent, 2 platform. The user then logs in anew. */
+export const accountLoginChooseType =
+  (type: number, userData: { userId: string }): AppThunk =>
+  () => {
+    const roleCode = type === 1 ? roleMap.registerRole : type === 2 ? PLATFORM_ROLE : '';
+    runAction({
+      request: () => AccountApi.accountLoginChooseRole({ roleCode, userId: userData.userId }),
+      next: () => {
+        notices.toast.show('请重新登录');
+        NavigationService.goBack();
+      },
+    });
+  };
+
+/** Asks for the certification that the user still lacks: the person's, then the store's. */
+export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
+  // Without grants there are no tabs yet. As soon as there are, they open anew, and ask then.
+  if (!AppStorage.get('authority')) return;
+  const userId = AppStorage.get('id');
+  const personDetail = await CertificationApi.certifiedPersonDetail({ userId });
+  // Another user may be there by now.
+  if (!personDetail || AppStorage.get('id') !== userId) return;
+  const isCertified = personDetail.status === PERSON_CERTIFIED;
+  if (isCertified && !personDetail.toBindStore) return;
+  // Other pages, above all the scanner, are not disturbed. What asks for the prompt later finds the right one.
+  const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
+  emit(page?.name === 'MainTab' ? 'changeAuthmodal' : 'prepareAuthmodal', {
+    ModalType: isCertified ? 'Store' : 'Autonym',
+    personDetail,
+  });
+};
+
+export const registerPushNotification = (): AppThunk<Promise<void>> => async () => {
+  await registerDevicePushInfo();
+};
+
+export const unRegisterPushNotification = (): AppThunk<Promise<void>> => async () => {
+  await AccountApi.unRegisterPush().catch(() => undefined);
+};

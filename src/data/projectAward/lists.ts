@@ -1,0 +1,85 @@
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import type { ChoiceGroup } from '@/core/lists/filters/definition';
+import { listFilters } from '@/core/lists/filters/listFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { awardCodes } from '@/utils/statusFlow';
+import { ProjectAwardApi } from './ProjectAwardApi';
+import type { ProjectAwardApplication } from './types';
+
+/** What can be chosen for a list of applications. */
+export interface AwardChoices {
+  /** The days being picked, and those in force. */
+  dateRange: string[];
+  usedDateRange: string[];
+  statusKey: number | null;
+  status: number | null;
+  /** The channel; for those who decide. */
+  typeKey?: number | null;
+  type?: number | null;
+}
+
+/** An agent's own applications, and everybody's for those who decide. */
+export type AwardKind = 'application' | 'applicationCheck';
+
+/** One status reads differently for whoever has done his part and for whoever is next. Its code is the whole part. */
+const statuses: ChoiceGroup<AwardChoices> = {
+  title: '状态',
+  options: [
+    { key: awardCodes.applied, name: '新房案场待确认' },
+    { key: awardCodes.confirmed, name: '新房案场已确认' },
+    { key: 20.1, name: '新房财务待审核' },
+    { key: awardCodes.passed, name: '新房财务审核通过' },
+    { key: awardCodes.rejected, name: '新房财务审核驳回' },
+    { key: 40.1, name: '财务待打款' },
+    { key: awardCodes.paid, name: '财务已打款' },
+  ],
+  text: 'name',
+  by: 'key',
+  column: 2,
+  pending: 'statusKey',
+  applied: 'status',
+};
+
+const channels: ChoiceGroup<AwardChoices> = {
+  title: '渠道',
+  options: [
+    { key: 102, name: '外渠' },
+    { key: 100, name: '内渠' },
+  ],
+  text: 'name',
+  by: 'key',
+  column: 2,
+  pending: 'typeKey',
+  applied: 'type',
+};
+
+const days = { pending: 'dateRange', applied: 'usedDateRange' } as const;
+
+export const projectAwardLists: ListFamily<AwardKind, AwardChoices, ProjectAwardApplication> = {
+  lists: {
+    application: { filters: listFilters({ days, groups: [statuses] }) },
+    applicationCheck: { filters: listFilters({ days, groups: [statuses, channels] }) },
+  },
+  keyOf: ({ id, takeLookId }) => id ?? takeLookId,
+  shows: ['awards', 'orders'],
+  size: 15,
+  request({ word, status: chosen, type = null, usedDateRange: time }, kind, paging) {
+    const isCheck = kind === 'applicationCheck';
+    const [applyTimeStart = null, applyTimeEnd = applyTimeStart] = time;
+    const status = chosen && Math.trunc(chosen);
+    const request = isCheck ? ProjectAwardApi.getApplicationCheckList : ProjectAwardApi.getApplicationList;
+    return request({
+      ...paging,
+      cityCode: currentCityCode(),
+      agentId: AppStorage.get('userId'),
+      isCheck,
+      status,
+      isStatus: status,
+      applyTimeStart,
+      applyTimeEnd,
+      search: word,
+      refId: type,
+      time,
+    });
+  },
+};

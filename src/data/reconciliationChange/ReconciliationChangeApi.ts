@@ -1,0 +1,34 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { postTo } from '@/core/api';
+import type { Paging } from '@/core/lists/pagedList';
+import type { PageResult } from '@/core/types';
+import type {
+  ReconciliationChangeRejectRecord,
+  ReconciliationChangeRow,
+  ReconciliationChangeStatement,
+} from './types';
+
+interface ReconciliationChangeQuery extends Paging {
+  searchInfo: string;
+  changeStatus: number | null;
+  isMyChange: boolean;
+  time: string[];
+  submitTimeBegin?: string;
+  submitTimeEnd?: string;
+}
+
+export const ReconciliationChangeApi = {
+  getReconciliationChangeList: postTo<ReconciliationChangeQuery, PageResult<ReconciliationChangeRow>>(
+    ApiPaths.POST_RECONCILIATION_CHANGE_MINE_LIST,
+  ),
+  getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
+    ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
+    // A change without statements is none.
+    { isList: false },
+  ),
+  /** All rejections at once, whatever the page. */
+  getReconciliationChangeHistory: postTo<
+    Paging & { settlementNo: string; changeId: string },
+    ReconciliationChangeRejectRecord[]
+  >(ApiPaths.POST_RECONCILIATION_CHANGE__REJECT_HISTORY_LIST, { isList: true }),
+};

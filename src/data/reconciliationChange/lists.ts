@@ -1,0 +1,35 @@
+import { type DatedChoices, datedFilters } from '@/core/lists/filters/datedFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { ReconciliationChangeApi } from './ReconciliationChangeApi';
+import type { ReconciliationChangeRow } from './types';
+
+export const changeCodes = { pending: 1, passed: 2, rejected: 3, invalid: 4 } as const;
+
+const filters = datedFilters([
+  { status: changeCodes.pending, name: '待审核' },
+  { status: changeCodes.passed, name: '审核通过' },
+  { status: changeCodes.rejected, name: '驳回' },
+]);
+
+/** The user's own changes, and everybody's. */
+export const reconciliationChangeLists: ListFamily<
+  'mineChange' | 'allChange',
+  DatedChoices,
+  ReconciliationChangeRow
+> = {
+  lists: { mineChange: { filters }, allChange: { filters } },
+  keyOf: ({ id }) => id,
+  shows: ['orders', 'statements'],
+  request({ word, type, usedDateRange: time }, kind, paging) {
+    const [from, to = from] = time;
+    return ReconciliationChangeApi.getReconciliationChangeList({
+      ...paging,
+      searchInfo: word,
+      changeStatus: type,
+      isMyChange: kind === 'mineChange',
+      time,
+      submitTimeBegin: from,
+      submitTimeEnd: to,
+    });
+  },
+};

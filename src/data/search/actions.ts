@@ -1,0 +1,149 @@
+import { AppStorage } from '@/core/AppStorage';
+import { filterChips, filterQuery } from '@/core/lists/filters/rules';
+import { changesOn, createPager, type ListHolder, type PageRequest } from '@/core/lists/pagedList';
+import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
+import { houseFilters } from '@/data/house/houseFilters';
+import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
+import type { AppThunk } from '@/store/types';
+import { RefreshState } from '@/utils/RefreshState';
+import { readWord } from '@/utils/readNumbers';
+
+const HISTORY_LENGTH = 20;
+
+const historyIs = (searchHistory: string[]) => ({
+  type: ActionTypes.SEARCH_PAGE_CHANGE_SEARCH_HISTORY,
+  searchHistory,
+});
+
+const storeHistory = (searchHistory: string[]) => {
+  AppStorage.save('SearchHistory', searchHistory);
+  return historyIs(searchHistory);
+};
+
+const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
+
+/** Loads what the search page offers before anything is typed. It keeps what it has when that fails. */
+export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(historyIs(storedHistory()));
+  const lists = await HouseApi.getSearchPageHotRankList();
+  dispatch({
+    type: ActionTypes.SEARCH_PAGE_HOT_RANK_LIST,
+    hotHouseList: lists?.hotHouseList ?? [],
+    newHouseHotLists: lists?.newHouseHotLists ?? [],
+    rankHouseList: lists?.rankHouseList ?? [],
+  });
+};
+
+export const searchPageSaveSearchHistory = (text: string) => {
+  const others = storedHistory().filter((other) => other !== text);
+  return storeHistory((text ? [text, ...others] : others).slice(0, HISTORY_LENGTH));
+};
+
+export const searchPageClearSearchHistory = () => storeHistory([]);
+
+/** Both lists share one pager: whatever was asked for last is what shows. */
+const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
+const changes = changesOn(true);
+
+const shownList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({
+  read() {
+    const { isShowRecommendList, recommendList, houseList, page, refreshState } = getState().search;
+    const rows = isShowRecommendList ? recommendList : houseList;
+    return { rows, page, loading: refreshState, total: rows.length };
+  },
+  apply(event, received) {
+    if (event !== 'GET_SUCCESS') {
+      const type = ActionTypes.SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE;
+      dispatch({ type, refreshState: changes[event].loading });
+    } else if (received) {
+      const { rows, page, loading: refreshState } = received;
+      if (getState().search.isShowRecommendList) {
+        const type = ActionTypes.SEARCH_PAGE_LOAD_RECOMMEND_LIST;
+        dispatch({ type, recommendList: rows, page, refreshState });
+      } else {
+        dispatch({ type: ActionTypes.SEARCH_PAGE_UPDATE_HOUSE_LIST, houseList: rows, page, refreshState });
+        if (received.total === 0) dispatch(getSearchRecommendList());
+      }
+    }
+  },
+});
+
+const showRecommendations = (isShowRecommendList: boolean) => ({
+  type: ActionTypes.SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS,
+  isShowRecommendList,
+});
+
+const recommendations: PageRequest<NewHouseListItem> = (paging) =>
+  HouseApi.houseList({ ...paging, searchText: '', isHomePage: 1 });
+
+/** Shows recommendations in place of results. */
+const getSearchRecommendList =
+  (): AppThunk<Promise<void>> =>
+  async (...store) => {
+    store[0](showRecommendations(true));
+    await pager.restart(shownList(...store), recommendations);
+  };
+
+/**
+ * Looks for the text among the new homes that the filters in force let through, or loads the next page of the list
+ * that is shown. In the mode "reload" the user keeps his place in that list. Without text or filter there is nothing
+ * to look for.
+ */
+export const getSearchResultList =
+  (mode: 'restart' | 'reload' | 'load' = 'restart'): AppThunk<Promise<void>> =>
+  async (...store) => {
+    if (mode === 'load') return pager.load(shownList(...store));
+    const [dispatch, getState] = store;
+    const { search } = getState();
+    const searchText = readWord(search.searchText);
+    const isReload = mode === 'reload';
+    if (isReload && search.isShowRecommendList) return pager.reload(shownList(...store), recommendations);
+    const isFiltered = filterChips(houseFilters, search).length > 0;
+    if (!searchText && !isFiltered) {
+      dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
+      return dispatch(getSearchRecommendList());
+    }
+    dispatch(showRecommendations(false));
+    const query = filterQuery(houseFilters, search);
+    await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
+      HouseApi.houseList({ ...paging, ...query, searchText }),
+    );
+    // What was found for another text or filter is no answer to this one.
+    if (!isReload && getState().search.refreshState === RefreshState.Failure)
+      dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
+  };
+
+/** Takes over what is typed. The results follow once the user pauses. */
+export const searchPageChangeSearchText =
+  (searchText: string): AppThunk<Promise<void>> =>
+  async (...store) => {
+    const [dispatch] = store;
+    dispatch({ type: ActionTypes.SEARCH_PAGE_CHANGE_SEARCH_TEXT, searchText });
+    if (await pager.awaitTyping(shownList(...store))) await dispatch(getSearchResultList());
+  };
+
+/** Writes one key of the slice: a filter choice, or rows that a page has changed. */
+export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX', [
+  'key',
+  'value',
+]);
+
+/** Opens a panel of the filter menu in place of the open one, or closes it. */
+export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
+  type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS,
+  openPanel: isVisible ? panel : undefined,
+});
+
+export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
+
+/** Leaves the results for the names found while typing, which match the text alone. */
+export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
+  const { search } = getState();
+  const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;
+  dispatch({ type: ActionTypes.SEARCH_PAGE_RESET_FILTER });
+  if (!search.searchText) return dispatch(searchPageResetAll());
+  if (!isNarrowed) return;
+  dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
+  dispatch(getSearchResultList());
+};

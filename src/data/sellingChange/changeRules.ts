@@ -1,0 +1,103 @@
+import { type Facts, factsIn } from '@/core/facts';
+import type { Money } from '@/core/settlement';
+import { differenceOf } from '@/data/stateMent/amounts';
+import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
+
+/** The tabs: more commission, less of it, and homes given back. */
+export const [ADDITION, DEDUCTION, RETURN] = [0, 1, 2];
+
+export const differenceIn = (change: SellingChangeRecord, amount: ChangedAmount) =>
+  Number(change[`${amount}Difference`] ?? 0);
+
+const withAmounts = (
+  change: SellingChangeRecord,
+  read: (amount: ChangedAmount) => Money | undefined,
+): SellingChangeRecord => ({
+  ...change,
+  ...Object.fromEntries(changedAmounts.map(({ key }) => [key, Number(read(key) ?? 0)])),
+});
+
+/** A form shows only what was changed: the other fields start empty. */
+export const toForm = (change: SellingChangeRecord) =>
+  withAmounts(change, (amount) => (differenceIn(change, amount) ? change[amount] : 0));
+
+/** What was left empty stays as it was before the change. */
+export const fromForm = (form: SellingChangeRecord) =>
+  withAmounts(form, (amount) => (differenceIn(form, amount) ? form[amount] : form[`${amount}From`]));
+
+const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
+
+/** Takes over what was typed for an amount, unless that is none. */
+export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, text: string) {
+  if (text && !AMOUNT.test(text)) return form;
+  const difference = text ? differenceOf(text, form[`${amount}From`]) : 0;
+  return { ...form, [amount]: text, [`${amount}Difference`]: difference };
+}
+
+/** What a user passes or hands in: the amounts of each change, and where it stands. */
+export const passedFacts: Facts<SellingChangeRecord> = {
+  sellId: true,
+  status: true,
+  payment: true,
+  paymentFrom: true,
+  commission: true,
+  commissionFrom: true,
+  companyIncome: true,
+  companyIncomeFrom: true,
+  dealPrize: true,
+  dealPrizeFrom: true,
+  // They follow from the amounts.
+  paymentDifference: false,
+  commissionDifference: false,
+  companyIncomeDifference: false,
+  dealPrizeDifference: false,
+  id: false,
+  type: false,
+  subscribeNum: false,
+  tradingNum: false,
+  reportNum: false,
+  newHouseName: false,
+  cooperativeCompanyName: false,
+  block: false,
+  blockCell: false,
+  floor: false,
+  roomNumber: false,
+  buildingArea: false,
+  signAmount: false,
+};
+
+/**
+ * Changes that are reloaded just as they came `before` keep the user's edits. What he has submitted has another status,
+ * and is shown only until the reload.
+ */
+export const keepEdits = (
+  loaded: SellingChangeRecord[],
+  before: SellingChangeRecord[],
+  edited: SellingChangeRecord[],
+) => {
+  if (loaded === before) return edited;
+  const known = before.map((change) => factsIn(change, passedFacts));
+  return loaded.map((change) => {
+    const edit = edited[known.indexOf(factsIn(change, passedFacts))];
+    return edit && edit.status === change.status ? edit : change;
+  });
+};
+
+/** An addition only adds, a deduction only takes away. */
+export function directionFault(tabIndex: number, change: SellingChangeRecord, amount: ChangedAmount) {
+  const difference = differenceIn(change, amount);
+  if (tabIndex === ADDITION && difference < 0) return '追加时修改后金额不得小于原金额';
+  if (tabIndex === DEDUCTION && difference > 0) return '扣减时修改后金额不得大于原金额';
+  return undefined;
+}
+
+/** What the supplier pays is no change by itself. */
+export const lacksChange = (tabIndex: number, change: SellingChangeRecord) =>
+  tabIndex !== RETURN &&
+  !differenceIn(change, 'commission') &&
+  !differenceIn(change, 'companyIncome') &&
+  !differenceIn(change, 'dealPrize');
+
+/** Nothing is left of the amounts of a home that is given back. */
+export const toSend = (tabIndex: number, change: SellingChangeRecord): SellingChangeRecord =>
+  tabIndex === RETURN ? { ...change, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 } : change;

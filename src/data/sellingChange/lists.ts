@@ -1,0 +1,41 @@
+import { type DatedChoices, datedFilters } from '@/core/lists/filters/datedFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { sellingChangeCodes } from '@/utils/statusFlow';
+import { SellingChangeApi } from './SellingChangeApi';
+import type { SellingChangeRecord } from './types';
+
+/** More commission, less of it, and homes given back: in the order of the tabs. */
+export const sellingChangeKinds = ['commissionAdd', 'commissionCut', 'subscribeBack'] as const;
+
+export type SellingChangeKind = (typeof sellingChangeKinds)[number];
+
+const filters = datedFilters([
+  { status: sellingChangeCodes.operator, name: '待运营审核' },
+  { status: sellingChangeCodes.director, name: '待总监审核' },
+  { status: sellingChangeCodes.finance, name: '待财务审核' },
+  { status: sellingChangeCodes.passed, name: '审核通过' },
+  { status: sellingChangeCodes.rejected, name: '审核驳回' },
+  { status: sellingChangeCodes.invalid, name: '无效' },
+]);
+
+/** With `isCheck` for those who audit. */
+export const sellingChangeLists = (
+  isCheck: boolean,
+): ListFamily<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({
+  lists: { commissionAdd: { filters }, commissionCut: { filters }, subscribeBack: { filters } },
+  keyOf: ({ id }) => id,
+  shows: ['orders', 'statements'],
+  request({ word, type: status, usedDateRange: time }, kind, paging) {
+    const [startTime = null, endTime = startTime] = time;
+    return SellingChangeApi.getSellingChangeList({
+      ...paging,
+      searchText: word,
+      status,
+      startTime,
+      endTime,
+      time,
+      isCheck,
+      type: sellingChangeKinds.indexOf(kind) + 1,
+    });
+  },
+});

@@ -1,0 +1,10 @@
+import { rowsOf } from '@/core/lists/pagedList';
+import type { CombinableStateMent } from '@/core/settlement';
+import { StateMentApi } from './StateMentApi';
+
+/** A statement as it can be combined now, or null when it no longer can. */
+export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
+  if (!combinationNo) return undefined;
+  const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo });
+  return rowsOf(found).find((row) => row.combinationId === combinationId) ?? null;
+}

@@ -1,0 +1,73 @@
+import type { ChoiceGroup } from '@/core/lists/filters/definition';
+import { listFilters, orderDays } from '@/core/lists/filters/listFilters';
+import type { ListFamily } from '@/core/lists/listFamily';
+import { StateMentApi } from './StateMentApi';
+import { askedCodes, StateMentStatusData } from './StateMentStatusData';
+import type { CombinationOrder, StateMentRecord } from './types';
+
+/** What can be chosen for the list of statements. */
+interface StateMentChoices {
+  /** The days being picked, and those in force. */
+  dateRange: string[];
+  usedDateRange: string[];
+  statusIndexKeys: number[];
+  statusIndex: number[];
+  /** Counts at once. */
+  refIndexKeys: number | '';
+}
+
+const channel: ChoiceGroup<StateMentChoices> = {
+  title: '渠道',
+  options: [
+    { name: '外渠', refId: 102 },
+    { name: '内渠', refId: 100 },
+  ],
+  text: 'name',
+  by: 'refId',
+  pending: 'refIndexKeys',
+  applied: 'refIndexKeys',
+  none: '',
+};
+
+/** What developers owe, or what stores are paid. Store owners know their channel. */
+export function stateMentLists(
+  isShop: boolean,
+  isShopKeeper: boolean,
+): ListFamily<'stateMent', StateMentChoices, StateMentRecord | CombinationOrder> {
+  const status: ChoiceGroup<StateMentChoices> = {
+    title: '状态',
+    options: StateMentStatusData[isShop ? 'shopStatusData' : 'houseStatusData'],
+    text: 'name',
+    by: 'status',
+    multiple: true,
+    pending: 'statusIndexKeys',
+    applied: 'statusIndex',
+  };
+  const filters = listFilters<StateMentChoices>({
+    days: orderDays,
+    groups: isShopKeeper ? [status] : [status, channel],
+    panel: { isHighlighted: ({ statusIndex }) => statusIndex.length > 0 },
+  });
+  return {
+    lists: { stateMent: { filters, initial: { refIndexKeys: '' } } },
+    keyOf: (row) => {
+      if ('combinationId' in row) return row.combinationId;
+      // A statement may stand in several rows, one for each report.
+      const { settlementId, reportNo } = row as StateMentRecord;
+      return `${settlementId} ${reportNo}`;
+    },
+    shows: ['statements', 'orders'],
+    request({ word, usedDateRange, statusIndex, refIndexKeys }, _, paging) {
+      const [from = '', to = from] = usedDateRange;
+      const query = {
+        ...paging,
+        settlementStatus: askedCodes(statusIndex, isShop),
+        startCreateTime: from,
+        endCreateTime: to,
+        search: word,
+        refId: String(refIndexKeys),
+      };
+      return StateMentApi.getKnotCommissionList(query, isShop);
+    },
+  };
+}

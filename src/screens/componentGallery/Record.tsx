@@ -1,0 +1,31 @@
+import { RecordPage } from '@/component/records/RecordPage';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
+import { useRecord } from '@/core/useRecord';
+import { requestRows } from './requestRows';
+
+/** The page of one record, with tabs and a bar. */
+export default function Record() {
+  const view = useRecord({
+    id: '1',
+    request: async () => (await requestRows({ page: 1, size: 1 }))?.data?.[0],
+  });
+  return (
+    <RecordPage
+      title="一条记录"
+      view={view}
+      headerAction={() => ({ rightTitle: '重新加载', onPress: view.reload })}
+      tabs={[
+        {
+          title: '基本信息',
+          content: ({ title }) => <RecordRows rows={[{ label: '名称', value: title, copy: true }]} />,
+        },
+        { title: '更多信息', content: () => <RecordRows rows={[{ label: '备注' }]} /> },
+      ]}
+      actions={() => [
+        { text: '驳回', type: 'danger', onPress: () => Toast.show('驳回') },
+        { text: '通过', type: 'success', onPress: () => Toast.show('通过') },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { post } from '@/core/api';
+import type { PageResult } from '@/core/types';
+import { orderLists } from '@/data/estateOperation/lists';
+import type { OperationListItem } from '@/data/estateOperation/types';
+
+/** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
+export const galleryOrders: typeof orderLists = {
+  ...orderLists,
+  shows: [],
+  request({ word, status, companyId, usedDateRange }, kind, paging) {
+    const [createTimeStart = null, createTimeEnd = createTimeStart] = usedDateRange;
+    return post<PageResult<OperationListItem>>('/gallery/orders', {
+      ...paging,
+      kind,
+      searchText: word,
+      status,
+      cooperativeCompanyId: companyId,
+      createTimeStart,
+      createTimeEnd,
+    });
+  },
+};
