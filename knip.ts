@@ -4,8 +4,8 @@ const config: KnipConfig = {
   entry: [
     // `Actions` gathers whatever these export. Its test finds what nothing calls.
     'src/data/*/actions.ts',
-    'src/**/*.phone.ts',
-    'phoneTests/*.{cjs,phone.ts}',
+    'src/**/*.phoneTest.ts',
+    'phoneTests/*.{cjs,phoneTest.ts}',
     'phoneTests/setup.tsx',
     'scripts/*.ts',
     'backend/main.ts',

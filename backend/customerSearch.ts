@@ -1,4 +1,4 @@
-import { countTakeLooks, customerItem } from './customerReplies.ts';
+import { countTakeLooks, customerItem } from './customerResponses.ts';
 import { pageOf } from './endpoint.ts';
 import type { Customer } from './records/customers.ts';
 import type { Records } from './records.ts';

@@ -1,8 +1,8 @@
-import { type AnyOrder, tellOfOrder } from './orderNews.ts';
+import { type AnyOrder, tellOfOrder } from './orderNotifications.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { notify } from './records/messages.ts';
 import type { Records } from './records.ts';
-import { tellOfHouseStatement, tellOfSellingChange, tellOfShopStatement } from './settlementNews.ts';
+import { tellOfHouseStatement, tellOfSellingChange, tellOfShopStatement } from './settlementNotifications.ts';
 import { DAY, dateTime, day } from './time.ts';
 
 const REACHES_BACK = 45 * DAY;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { tellOfAward } from './awardNews.ts';
+import { tellOfAward } from './awardNotifications.ts';
 import { releaseAgent } from './departures.ts';
-import { tellOfOrder } from './orderNews.ts';
+import { tellOfOrder } from './orderNotifications.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
 import { picture } from './pictures.ts';
@@ -10,8 +10,8 @@ import { sellSubscription, signSubscription } from './records/orders.ts';
 import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
-import { estatesOf } from './settlementReplies.ts';
+import { tellOfHouseStatement, tellOfShopStatement } from './settlementNotifications.ts';
+import { estatesOf } from './settlementResponses.ts';
 import { requireBillable, requirePayable } from './settlementRules.ts';
 import { DAY, dateTime, day } from './time.ts';
 

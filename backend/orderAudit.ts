@@ -1,6 +1,6 @@
 import { readsReport } from './access.ts';
 import { type Call, Refusal } from './endpoint.ts';
-import { type AnyOrder, tellOfOrder } from './orderNews.ts';
+import { type AnyOrder, tellOfOrder } from './orderNotifications.ts';
 import type { OrderStatus } from './orderStatus.ts';
 import type { Order, Report } from './records/orders.ts';
 import { dateTime } from './time.ts';

@@ -1,16 +1,16 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { inOtherHabits } from './alternativeResponses.ts';
 import { drawCode } from './codes.ts';
 import { sendText } from './compression.ts';
-import { desk } from './desk.ts';
+import { desk } from './demoPage.ts';
 import { type Answer, type Call, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
-import { inOtherHabits } from './otherHabits.ts';
-import { pages as webPages } from './pages.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
 import { isolation, joinBundler, serveBuilt, serveBundled } from './webApp.ts';
+import { pages as webPages } from './webPages.ts';
 
 const SESSION_INVALID = -401;
 

@@ -6,7 +6,7 @@ import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { accepts, sendText } from './compression.ts';
-import { framed } from './desk.ts';
+import { framed } from './demoPage.ts';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

@@ -1,4 +1,4 @@
-import { tellOfOrder } from '../backend/orderNews.ts';
+import { tellOfOrder } from '../backend/orderNotifications.ts';
 import { notify, takeBack } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 

@@ -20,7 +20,7 @@ function phone(platform) {
     rootDir,
     preset: `jest-expo/${platform}`,
     displayName: platform,
-    testMatch: ['<rootDir>/src/**/*.phone.ts', '<rootDir>/phoneTests/*.phone.ts'],
+    testMatch: ['<rootDir>/src/**/*.phoneTest.ts', '<rootDir>/phoneTests/*.phoneTest.ts'],
     testEnvironment: '<rootDir>/phoneTests/environment.cjs',
     setupFilesAfterEnv: ['<rootDir>/phoneTests/setup.tsx'],
     resolver: require.resolve('react-native-reanimated/jest/resolver.js'),

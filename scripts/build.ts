@@ -5,7 +5,7 @@ import { existsSync, globSync, readFileSync, statSync, utimesSync, writeFileSync
 import { resolve } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { compressFiles } from './compressFiles.ts';
-import { packScripts } from './packScripts.ts';
+import { packScripts } from './mergeChunks.ts';
 
 const sources = [
   'src/**/*',
@@ -15,7 +15,7 @@ const sources = [
   '*.cjs',
   '*.json',
   '.env',
-  'scripts/{build,compressFiles,packScripts}.ts',
+  'scripts/{build,compressFiles,mergeChunks}.ts',
   'scripts/{leftOut,minify}.cjs',
 ];
 

@@ -1,6 +1,6 @@
 /** Serves the browser version together with the local backend. `npm start phone` serves phones nearby, too. */
 import { PASSWORD } from '../backend/accounts.ts';
-import { namedAccounts } from '../backend/desk.ts';
+import { namedAccounts } from '../backend/demoPage.ts';
 import { networkUrls } from '../backend/networkUrls.ts';
 import { startBackend } from '../backend/server.ts';
 import { build } from './build.ts';

@@ -9,7 +9,7 @@ import {
   publicStore,
   storeDetail,
   storeRow,
-} from '../companyReplies.ts';
+} from '../companyResponses.ts';
 import { changeOwner, joinFirstStore, tellOfPosts } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { holdersOf } from '../grants.ts';

@@ -8,7 +8,7 @@ import {
   subscriptionRow,
   takeLookDetail,
   takeLookRow,
-} from '../orderReplies.ts';
+} from '../orderResponses.ts';
 import { draftOf, saleOf } from '../orderRules.ts';
 import type { Report } from '../records/orders.ts';
 import { newestFirst } from '../time.ts';

@@ -1,5 +1,5 @@
 import { customerLike, isOwn, storesOf } from '../access.ts';
-import { customerDetail } from '../customerReplies.ts';
+import { customerDetail } from '../customerResponses.ts';
 import { customerPage } from '../customerSearch.ts';
 import { handCustomersTo } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
 import { customerLike, findCustomer, isOwn, storeOf } from '../access.ts';
-import { customerDetail } from '../customerReplies.ts';
+import { customerDetail } from '../customerResponses.ts';
 import { customerPage, findByText } from '../customerSearch.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';

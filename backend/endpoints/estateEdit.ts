@@ -1,7 +1,7 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fullRecord, withFullRecord } from '../estateForm.ts';
-import { tellOfEstate } from '../estateNews.ts';
+import { tellOfEstate } from '../estateNotifications.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { newEstate } from '../records/estateWork.ts';
 import { dateTime } from '../time.ts';

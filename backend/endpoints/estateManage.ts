@@ -1,8 +1,8 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
-import { auditGrants, tellOfEstate } from '../estateNews.ts';
-import { feeText } from '../estateReplies.ts';
+import { auditGrants, tellOfEstate } from '../estateNotifications.ts';
+import { feeText } from '../estateResponses.ts';
 import { fits } from '../estateSearch.ts';
 import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
 import type { Estate, StaffRole } from '../records/estates.ts';

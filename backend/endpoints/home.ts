@@ -1,9 +1,9 @@
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { estateCard } from '../estateReplies.ts';
+import { estateCard } from '../estateResponses.ts';
 import { picture } from '../pictures.ts';
-import { isAdvertised, posterCard } from '../posterReplies.ts';
+import { isAdvertised, posterCard } from '../posterResponses.ts';
 import type { Store } from '../records/stores.ts';
 import { countStages, daysOf, ordersWithin, peopleOf, type StageOrder } from '../statistics.ts';
 import { isBetween } from '../time.ts';

@@ -8,7 +8,7 @@ import {
   houseTypeTabs,
   newsItems,
   sellingPoints,
-} from '../estateReplies.ts';
+} from '../estateResponses.ts';
 import { posterBackgrounds } from '../pictures/signs.ts';
 import { picture } from '../pictures.ts';
 import type { Estate } from '../records/estates.ts';

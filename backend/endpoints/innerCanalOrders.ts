@@ -1,6 +1,6 @@
 import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
-import { subscriptionEntries, wordingOf } from '../orderReplies.ts';
+import { subscriptionEntries, wordingOf } from '../orderResponses.ts';
 import { draftOf, reportProtectedUntil, saleOf, takeLookOf } from '../orderRules.ts';
 import { auditCodes, channelEnds, signingCodes, visitCodes } from '../orderStatus.ts';
 import type { TakeLook } from '../records/orders.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { managerOf, storeFacts } from '../channelStatistics.ts';
-import { codeOf } from '../companyReplies.ts';
+import { codeOf } from '../companyResponses.ts';
 import { tellOfPosts } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { partnerStatus } from '../records/companies.ts';

@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { ledgerDetail, ledgerRow, namesOf } from '../ledgerReplies.ts';
+import { ledgerDetail, ledgerRow, namesOf } from '../ledgerResponses.ts';
 import type { Subscription } from '../records/orders.ts';
 import { matches } from '../settlementRules.ts';
 import { type DealState, dealStateOf, ordersWithin } from '../statistics.ts';

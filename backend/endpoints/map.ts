@@ -1,6 +1,6 @@
 import { cities } from '../cities.ts';
 import { type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
-import { estateCard, estateOnMap } from '../estateReplies.ts';
+import { estateCard, estateOnMap } from '../estateResponses.ts';
 import { findEstates, startingPrice } from '../estateSearch.ts';
 import { distanceBetween, isInside, type Point } from '../geo.ts';
 import type { Estate } from '../records/estates.ts';

@@ -1,7 +1,14 @@
 import type { OperationListQuery } from '../../src/data/estateOperation/EstateOperationApi.ts';
 import { listsReport } from '../access.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
-import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
+import {
+  dealRow,
+  reportRow,
+  revisitRow,
+  signingRow,
+  subscriptionRow,
+  takeLookRow,
+} from '../orderResponses.ts';
 import { dealCode, revisitsOf } from '../orderRules.ts';
 import { auditCodes, signingCodes } from '../orderStatus.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
-import { companyDetail, hasAreas, storeDetail } from '../companyReplies.ts';
+import { companyDetail, hasAreas, storeDetail } from '../companyResponses.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
 import { holdersOf } from '../grants.ts';
 import {

@@ -1,8 +1,8 @@
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
-import { tellOfAward } from '../awardNews.ts';
+import { tellOfAward } from '../awardNotifications.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate } from '../estateAccess.ts';
-import { awardRule } from '../estateReplies.ts';
+import { awardRule } from '../estateResponses.ts';
 import { isOver, takeLookProtectedUntil } from '../orderRules.ts';
 import type { TakeLook } from '../records/orders.ts';
 import {

@@ -1,6 +1,6 @@
 import { sumOf } from '../../src/data/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { roomText } from '../orderReplies.ts';
+import { roomText } from '../orderResponses.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';
 import { matches, statementTexts } from '../settlementRules.ts';
 import { isBetween } from '../time.ts';

@@ -5,7 +5,7 @@ import { findEstate } from '../estateAccess.ts';
 import { holdersOf } from '../grants.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
-import { reportDetail } from '../orderReplies.ts';
+import { reportDetail } from '../orderResponses.ts';
 import { keepsOut, mayInvalidate } from '../orderRules.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { buyerOf, newOrder, orderNumber, presentAt, type Report } from '../records/orders.ts';

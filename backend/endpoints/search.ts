@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
-import { estateCard } from '../estateReplies.ts';
+import { estateCard } from '../estateResponses.ts';
 import { findEstates } from '../estateSearch.ts';
 
 const find = ({ records, account, body }: Call) => findEstates(records.estates, body, account.userId);

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf, differenceOf, sumOf } from '../../src/data/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { tellOfNewAmounts, tellOfOrder } from '../orderNews.ts';
+import { tellOfNewAmounts, tellOfOrder } from '../orderNotifications.ts';
 import { noteReturn } from '../records/homeReturns.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { noteChange } from '../records/subscriptionChanges.ts';
-import { tellOfReturnedHome, tellOfSellingChange } from '../settlementNews.ts';
+import { tellOfReturnedHome, tellOfSellingChange } from '../settlementNotifications.ts';
 import { changeAuditors, matches, saleTexts, tradingNumber } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type EndpointTable, pageOf } from '../endpoint.ts';
 import { roundCode } from '../pictures/qrCode.ts';
-import { isAdvertised, posterCard } from '../posterReplies.ts';
+import { isAdvertised, posterCard } from '../posterResponses.ts';
 import { dateTime } from '../time.ts';
 
 /** Sharing estates, and the posters for it. */

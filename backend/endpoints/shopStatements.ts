@@ -2,14 +2,14 @@ import { worksIn } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { takeBack } from '../records/messages.ts';
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
-import { tellOfShopStatement } from '../settlementNews.ts';
+import { tellOfShopStatement } from '../settlementNotifications.ts';
 import {
   combinableRow,
   companyInfo,
   companyOf,
   shopStatementDetail,
   shopStatementRow,
-} from '../settlementReplies.ts';
+} from '../settlementResponses.ts';
 import {
   canBeWithdrawn,
   confirmGrants,

@@ -11,8 +11,8 @@ import {
   shopStatementsOf,
   storeTermsOf,
 } from '../records/settlements.ts';
-import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNews.ts';
-import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementReplies.ts';
+import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNotifications.ts';
+import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementResponses.ts';
 import {
   canBeSettled,
   matches,

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
-import { roomText, signingDetail, subscriptionDetail } from '../orderReplies.ts';
+import { roomText, signingDetail, subscriptionDetail } from '../orderResponses.ts';
 import { dealCode, mayChangeAmounts, mayInvalidate, mayRecordSubscription } from '../orderRules.ts';
 import {
   type DealAmounts,

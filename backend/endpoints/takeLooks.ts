@@ -1,7 +1,7 @@
 import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
-import { takeLookDetail } from '../orderReplies.ts';
+import { takeLookDetail } from '../orderResponses.ts';
 import { mayInvalidate, mayRecordTakeLook, mayRevisit, rivalOf } from '../orderRules.ts';
 import { newOrder, presentAt } from '../records/orders.ts';
 import { day, isBetween } from '../time.ts';

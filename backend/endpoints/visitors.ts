@@ -1,5 +1,5 @@
 import { customerLike, isOwn } from '../access.ts';
-import { customerDetail } from '../customerReplies.ts';
+import { customerDetail } from '../customerResponses.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';

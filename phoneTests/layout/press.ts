@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import type { RouteName } from '@/core/routes';
 import { login, logout, settle } from '../app';
-import type { Watch } from '../drawPages';
+import type { Watch } from '../testPages';
 import { allIn, type Box, boxOf, isIn, placeOf, sourcesOf } from './boxes.ts';
 import { textOf } from './faults.ts';
 

@@ -3,9 +3,9 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/overlays/BottomSheet';
-import { FirstText } from '@/component/zvComponent/overlays/FirstText';
+import { FirstText } from '@/component/zvComponent/overlays/InitialFocusText';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { ModalType } from '@/core/types';
 import { Image } from '@/platform/Image';

@@ -13,7 +13,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { outOfReach } from './outOfReach';
 import { useMouseDrag } from './useMouseDrag';
-import { useInSight } from './zvComponent/overlays/useInSight';
+import { useInSight } from './zvComponent/overlays/useIsVisible';
 
 export interface CarouselHandle {
   turnTo(page: number): void;

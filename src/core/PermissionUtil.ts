@@ -6,7 +6,7 @@ import {
   permissionService,
 } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
-import { inTurns } from '@/utils/inTurns';
+import { inTurns } from '@/utils/limitConcurrency';
 import { notices } from './notices';
 
 interface PermissionSet {

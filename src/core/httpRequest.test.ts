@@ -1,8 +1,8 @@
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
-import { SessionOver } from './failures';
 import { httpRequest } from './httpRequest';
 import { notices } from './notices';
+import { SessionOver } from './requestErrors';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];

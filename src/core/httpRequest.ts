@@ -6,9 +6,9 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { config } from './config';
 import { listen, type RecordKind } from './events';
-import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
 import { notices } from './notices';
+import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './requestErrors';
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 

@@ -1,7 +1,7 @@
 import { AppStorage } from './AppStorage';
 import { emit, listen } from './events';
-import { NoAnswer, Refusal, SessionOver, StillUnderWay } from './failures';
 import { notices } from './notices';
+import { NoAnswer, Refusal, SessionOver, StillUnderWay } from './requestErrors';
 import { type Action, runAction } from './runAction';
 import { submit } from './submissions';
 

@@ -1,7 +1,12 @@
 import { pause } from '@/utils/pause';
 import { AppStorage } from './AppStorage';
-import { currentPage, pagesAbove } from './currentPage';
 import { emit } from './events';
+import { isRefusal, type ResponseEnvelope, requestFor } from './httpRequest';
+import { NavigationService, navigationRef } from './NavigationService';
+import { notices } from './notices';
+import { currentPage, pagesAbove } from './openPages';
+import { awaitsUpload } from './pendingUploads';
+import { changeFollowed, closingPages, forgetReloads } from './reloads';
 import {
   isStopped,
   isUnsure,
@@ -12,15 +17,10 @@ import {
   SessionOver,
   StillUnderWay,
   UNSURE_TEXT,
-} from './failures';
-import { isRefusal, type ResponseEnvelope, requestFor } from './httpRequest';
-import { NavigationService, navigationRef } from './NavigationService';
-import { notices } from './notices';
-import { changeFollowed, closingPages, forgetReloads } from './reloads';
+} from './requestErrors';
 import type { RouteName } from './routes';
 import { forgetLost } from './submissions';
-import { awaitsUpload } from './uploadingPages';
-import { vainTaps } from './vainTaps';
+import { vainTaps } from './throttleResets';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */

@@ -1,10 +1,10 @@
 import type { Transfer } from '@/platform/files';
 import { AppStorage } from './AppStorage';
-import { duringSession } from './duringSession';
-import { SessionOver } from './failures';
+import { duringSession } from './abortOnLogout';
 import { expireSession, SESSION_INVALID } from './httpRequest';
 import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
 import { notices } from './notices';
+import { SessionOver } from './requestErrors';
 
 /** The toast can be read before the document covers it. */
 const PREVIEW_DELAY_MS = 350;

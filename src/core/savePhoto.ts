@@ -1,6 +1,6 @@
-import { duringSession } from './duringSession';
-import { SessionOver } from './failures';
+import { duringSession } from './abortOnLogout';
 import { notices } from './notices';
+import { SessionOver } from './requestErrors';
 
 /** Puts a picture into the phone's album, and tells the user how it went. */
 export async function savePhoto(save: (signal: AbortSignal) => Promise<unknown>) {

@@ -1,9 +1,9 @@
 import { uuid } from 'expo';
-import { textMark } from '@/utils/textMark';
+import { textMark } from '@/utils/hashText';
 import { AppStorage, type Unanswered } from './AppStorage';
-import { currentPage } from './currentPage';
 import { emit, type RecordKind } from './events';
-import { NoAnswer, SentBefore, SessionOver, StillUnderWay, type Submission } from './failures';
+import { currentPage } from './openPages';
+import { NoAnswer, SentBefore, SessionOver, StillUnderWay, type Submission } from './requestErrors';
 
 // When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `about` the same
 // is asked first, and so is whoever creates one more on the same open page: with a corrected name it is still the same.

@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { recordKinds } from './events';
-import { useFollowing } from './sight';
+import { useFollowing } from './visibility';
 
 /** A record as its page sees it: there, not there yet, or not to be had. */
 export interface RecordView<Held> {

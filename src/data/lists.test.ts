@@ -1,8 +1,8 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
+import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from '@/core/lists/filters/choices';
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
-import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from '@/core/lists/filters/rules';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { partnerLists } from '@/data/company/lists';
 import { agencyLists } from '@/data/cooperativeCompany/lists';
 import { correctionLists } from '@/data/errorCorrection/lists';

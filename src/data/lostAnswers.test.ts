@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { NoAnswer, SentBefore } from '@/core/failures';
+import { NoAnswer, SentBefore } from '@/core/requestErrors';
 import { CooperativeCompanyApi } from './cooperativeCompany/CooperativeCompanyApi';
 import { CustomerApi } from './customerList/CustomerApi';
 import { VisitorApi } from './customerList/VisitorApi';

@@ -1,6 +1,6 @@
 import { pickPhotos, preparePhoto } from './album';
 import { pickPdf } from './documents';
-import { filesAwaited } from './filesAwaited';
+import { filesAwaited } from './pickerSession';
 
 const mockPhoto = 'cache/photo.jpg';
 const mockDelete = jest.fn();

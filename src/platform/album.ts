@@ -8,8 +8,8 @@ import {
 } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
-import { filesAwaited } from './filesAwaited';
 import { startIdleTimeout } from './idleTimeout';
+import { filesAwaited } from './pickerSession';
 
 export interface Photo {
   uri: string;

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { remember } from './calls';
-import { filesAwaited } from './filesAwaited';
+import { filesAwaited } from './pickerSession';
 
 export interface PickedDocument {
   uri: string;

@@ -7,7 +7,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
-import { Sight } from '@/core/sight';
+import { Sight } from '@/core/visibility';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { loadable } from './loadable';

@@ -11,8 +11,8 @@ import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { type Features, loadFeatures } from './features';
-import { guarded } from './guarded';
 import { LoginSwiper } from './LoginSwiper';
+import { guarded } from './withErrorBoundary';
 
 const Stack = createNativeStackNavigator();
 

@@ -4,8 +4,8 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { navigationRef } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
-import { guarded } from './guarded';
 import { PageFocus } from './PageFocus';
+import { guarded } from './withErrorBoundary';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
-import { makerChannel } from '@/platform/makerChannel';
 import { askForNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
+import { makerChannel } from '@/platform/vendorPushChannel';
 import { startActions } from '@/store/startActions';
 
 const sendRegistration = () => {

@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { notices } from '@/core/notices';
 import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
-import { filesAwaited } from '@/platform/filesAwaited';
+import { filesAwaited } from '@/platform/pickerSession';
 import { startActions } from '@/store/startActions';
 import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';

@@ -1,4 +1,4 @@
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 

@@ -12,7 +12,7 @@ import { type ECharts, init, use } from 'echarts/core';
 import { install as svg } from 'echarts/lib/renderer/installSVGRenderer.js';
 import type { DOMProps } from 'expo/dom';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { withLook } from './look';
+import { withLook } from './theme';
 import type { ChartOption, Units } from './types';
 
 use(svg);

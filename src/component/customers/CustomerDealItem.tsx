@@ -1,6 +1,6 @@
+import { Unfolding } from '@/component/orders/Collapsible';
 import { OrderCard } from '@/component/orders/OrderCard';
-import { Unfolding } from '@/component/orders/Unfolding';
-import type { Unfolded } from '@/component/orders/useUnfolded';
+import type { Unfolded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { CustomerDealListItem } from '@/data/customerPool/types';

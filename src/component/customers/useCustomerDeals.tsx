@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useUnfolded } from '@/component/orders/useUnfolded';
+import { useUnfolded } from '@/component/orders/useExpanded';
 import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { usePagedList } from '@/core/lists/usePagedList';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFilterState } from '@/component/filterMenu/useFilterMenu';
-import { filterQuery } from '@/core/lists/filters/rules';
+import { filterQuery } from '@/core/lists/filters/choices';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { customerFilters } from '@/data/customerList/customerFilters';

@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
-import { onlyContractAsShown } from '@/data/estate/onlyAsShown';
+import { onlyContractAsShown } from '@/data/estate/ifUnchanged';
 import type { EstateContractInfo } from '@/data/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { cellOf, isCalendar } from '@/core/lists/filters/choices';
 import type { FilterPanel } from '@/core/lists/filters/definition';
-import { cellOf, isCalendar } from '@/core/lists/filters/rules';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

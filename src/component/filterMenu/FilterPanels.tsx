@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isCalendar, isRegion, noChoice, optionsOf } from '@/core/lists/filters/choices';
 import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/core/lists/filters/definition';
-import { isCalendar, isRegion, noChoice, optionsOf } from '@/core/lists/filters/rules';
 import { passedOver } from '@/platform/screenReader';
 import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,6 +1,4 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
-import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 import {
   copyChoices,
   type FilterChip,
@@ -8,8 +6,10 @@ import {
   isCalendar,
   resetChoices,
   withoutChoices,
-} from '@/core/lists/filters/rules';
-import { newestOnly } from '@/utils/newestOnly';
+} from '@/core/lists/filters/choices';
+import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/requestErrors';
+import { newestOnly } from '@/utils/latestOnly';
 import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {

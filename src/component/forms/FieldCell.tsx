@@ -13,7 +13,7 @@ import { SwitchCell } from '@/component/zvComponent/forms/SwitchCell';
 import { TimeRangeCell } from '@/component/zvComponent/forms/TimeRangeCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import type { AnyField, AnyValues, Change } from './fields';
-import { requirementOf } from './rules';
+import { requirementOf } from './validation';
 
 const AMOUNT = /^\d+\.?\d{0,2}$/;
 

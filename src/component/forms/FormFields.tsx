@@ -2,13 +2,13 @@ import { Fragment, memo, type Ref, use, useImperativeHandle, useLayoutEffect, us
 import { StyleSheet, Text, type ViewInstance } from 'react-native';
 import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { awaitsUpload } from '@/core/uploadingPages';
+import { awaitsUpload } from '@/core/pendingUploads';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { FieldCell } from './FieldCell';
 import { FormScrollContext } from './FormScroll';
 import { type AnyField, type AnyValues, type Change, type FormTable, isNone, keysOf } from './fields';
-import { firstFault, isInForm } from './rules';
+import { firstFault, isInForm } from './validation';
 
 export interface FormHandle {
   /** True when the form can be sent. Otherwise the user is told the first fault, and sees its field. */

@@ -1,7 +1,7 @@
 import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
-import { messageOf } from '@/core/failures';
+import { messageOf } from '@/core/requestErrors';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
 import { files, formFile } from '@/platform/files';
 

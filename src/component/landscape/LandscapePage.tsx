@@ -2,9 +2,9 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { NavigationService } from '@/core/NavigationService';
-import { screenTurn } from '@/platform/screenTurn';
+import { screenTurn } from '@/platform/screenOrientation';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { withoutChoices } from '@/core/lists/filters/rules';
-import type { ListFamily } from '@/core/lists/listFamily';
+import { withoutChoices } from '@/core/lists/filters/choices';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { createListPlace, type ListPlace, usePagedList, usePlace } from '@/core/lists/usePagedList';
 import { isAnswered } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

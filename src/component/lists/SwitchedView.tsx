@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Sight } from '@/core/sight';
+import { Sight } from '@/core/visibility';
 
 /** One of several views in the same place. A hidden one keeps its scroll position. */
 export const SwitchedView = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (

@@ -5,8 +5,8 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 import { searchIcon } from '../SearchLayer';
 import { TabStrip } from '../TabStrip';
 import { AppImages, type ImageSource } from '../zvComponent/images';
+import { TouchIcon } from '../zvComponent/PressableIcon';
 import { StatusBarSpacer } from '../zvComponent/StatusBarSpacer';
-import { TouchIcon } from '../zvComponent/TouchIcon';
 
 export interface HeaderAction {
   icon: ImageSource;

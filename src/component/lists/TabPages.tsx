@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { Sight } from '@/core/sight';
+import { Sight } from '@/core/visibility';
 import { useMouseDrag } from '../useMouseDrag';
 
 export interface TabPage {

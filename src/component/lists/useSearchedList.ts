@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 import type { RecordKind } from '@/core/events';
 import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
+import { readWord } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
-import { readWord } from '@/utils/readNumbers';
 
 interface SearchedListOptions<Row> {
   /** The kinds of records whose changes the rows show. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useGrants } from '@/core/grants';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
 import { HouseApi } from '@/data/house/HouseApi';
 
 async function loadCode(houseId: string) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import type { ImageSource } from '@/component/zvComponent/images';
-import { TapShield } from '@/component/zvComponent/overlays/TapShield';
+import { TapShield } from '@/component/zvComponent/overlays/DoubleTapGuard';
 import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';

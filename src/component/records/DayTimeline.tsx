@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { Image } from '@/platform/Image';
 import { DateUtil } from '@/utils/DateUtil';

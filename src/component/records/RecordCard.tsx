@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { cardAccess } from '@/component/zvComponent/cardAccess';
+import { cardAccess } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';

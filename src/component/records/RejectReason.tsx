@@ -1,6 +1,6 @@
-import { whileHere } from '@/core/currentPage';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
+import { whileHere } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {

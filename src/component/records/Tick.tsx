@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { cardAccess } from '@/component/zvComponent/cardAccess';
+import { cardAccess } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';

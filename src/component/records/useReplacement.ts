@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { isUnsure } from '@/core/failures';
-import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
+import { type OnlyAsShown, onlyAsShown } from '@/core/ifUnchanged';
+import { isUnsure } from '@/core/requestErrors';
 
 interface Replacement<Present> {
   /** Whom the page before has shown, for example the specialist who looks after a store. */

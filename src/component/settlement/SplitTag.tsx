@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { Money } from '@/core/settlement';
+import type { Money } from '@/data/stateMent/sales';
 import { Image } from '@/platform/Image';
 import { yuan } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { useRecord } from '@/core/useRecord';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
 

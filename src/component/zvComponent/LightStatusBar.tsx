@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
-import { useInSight } from './overlays/useInSight';
+import { useInSight } from './overlays/useIsVisible';
 
 let shown = 0;
 const subscribers = new Set<() => void>();

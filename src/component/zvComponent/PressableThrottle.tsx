@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { currentPage } from '@/core/currentPage';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
-import { vainTaps } from '@/core/vainTaps';
+import { currentPage } from '@/core/openPages';
+import { vainTaps } from '@/core/throttleResets';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface PressableThrottleProps extends TouchableProps {

@@ -1,6 +1,6 @@
 import { isRefusal, requestFor } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { pause } from '@/utils/pause';
 import { RefreshState } from '@/utils/RefreshState';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { RecordKind } from '@/core/events';
-import { useFollowing } from '@/core/sight';
+import { useFollowing } from '@/core/visibility';
+import { readWord } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
-import { readWord } from '@/utils/readNumbers';
 import {
   changesOn,
   createPager,

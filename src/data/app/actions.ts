@@ -1,12 +1,12 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
-import { SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
+import { SessionOver } from '@/core/requestErrors';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';

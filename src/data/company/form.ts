@@ -1,4 +1,4 @@
-import { only } from '@/core/facts';
+import { only } from '@/core/comparedFields';
 import { type RegionChoice, regionKeys } from '@/utils/regionChoice';
 import type { CompanyAccount, CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
 

@@ -1,5 +1,5 @@
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { CompanyApi } from './CompanyApi';
 import { auditStatus, type CompanyListItem } from './types';
 

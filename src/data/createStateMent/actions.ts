@@ -1,4 +1,4 @@
-import type { SellOrder } from '@/core/settlement';
+import type { SellOrder } from '@/data/stateMent/sales';
 import { ActionTypes } from '@/store/ActionTypes';
 
 export const updateCreateStateMentSelectedData = (selectedData: SellOrder[], selectedIds: string[]) => ({

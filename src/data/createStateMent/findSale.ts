@@ -1,6 +1,6 @@
 import { rowsOf } from '@/core/lists/pagedList';
-import type { SellOrder } from '@/core/settlement';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
+import type { SellOrder } from '@/data/stateMent/sales';
 
 /** A sale as a statement can settle it now, or null when none can. */
 export async function findSale({ sellId, reportNo }: SellOrder) {

@@ -1,4 +1,4 @@
-import type { SellOrder } from '@/core/settlement';
+import type { SellOrder } from '@/data/stateMent/sales';
 import { createSlice } from '@/store/createSlice';
 
 /** The sales picked for a new statement. */

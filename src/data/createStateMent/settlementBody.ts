@@ -1,5 +1,5 @@
-import type { SellOrder } from '@/core/settlement';
 import type { AddSettlementParam } from '@/data/stateMent/StateMentApi';
+import type { SellOrder } from '@/data/stateMent/sales';
 
 /** What makes a statement of the picked sales, or gives the one whose number they have its new lines. */
 export function settlementBody(

@@ -1,6 +1,6 @@
 import type { EnumEntry } from '@/core/AppStorage';
 import type { FilterDefinition } from '@/core/lists/filters/definition';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { correctionCodes } from './correctionStatus';
 import { knownCorrectionTypes } from './correctionTypes';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';

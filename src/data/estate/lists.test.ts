@@ -1,5 +1,5 @@
 import { httpRequest } from '@/core/httpRequest';
-import { withoutChoices } from '@/core/lists/filters/rules';
+import { withoutChoices } from '@/core/lists/filters/choices';
 import { type EstateKind, estateLists } from './lists';
 
 jest.mock('@/core/httpRequest');

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
 import { EstateApi } from './EstateApi';

@@ -1,6 +1,6 @@
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters, orderDays } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
 import { EstateOperationApi } from './EstateOperationApi';
 import type { OperationListItem } from './types';

@@ -1,4 +1,4 @@
-import { chosen } from '@/core/facts';
+import { chosen } from '@/core/comparedFields';
 import type { SubscribeForm } from './types';
 
 /** What is sent of a subscription as it was filled in. The papers go along as attachments. */

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { filterQuery } from '@/core/lists/filters/rules';
+import { filterQuery } from '@/core/lists/filters/choices';
 import type { HouseQuery } from '@/data/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';

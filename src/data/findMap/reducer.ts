@@ -1,4 +1,4 @@
-import { resetChoices, withoutChoices } from '@/core/lists/filters/rules';
+import { resetChoices, withoutChoices } from '@/core/lists/filters/choices';
 import { regionPanel, type ScreenFilterState } from '@/data/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
 import { mapFilters, screenPanel } from './filters';

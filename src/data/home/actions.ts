@@ -1,5 +1,5 @@
 import { granted } from '@/core/grants';
-import { filterQuery } from '@/core/lists/filters/rules';
+import { filterQuery } from '@/core/lists/filters/choices';
 import { changesOn, createPager, type ListHolder, type PageReply } from '@/core/lists/pagedList';
 import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
 import { houseFilters } from '@/data/house/houseFilters';
@@ -9,7 +9,7 @@ import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { grantedKanban } from './grantedKanban';
 import { HomeApi } from './HomeApi';

@@ -1,4 +1,4 @@
-import { withoutChoices } from '@/core/lists/filters/rules';
+import { withoutChoices } from '@/core/lists/filters/choices';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
 import { createSlice } from '@/store/createSlice';

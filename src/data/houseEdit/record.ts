@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { only } from '@/core/facts';
+import { only } from '@/core/comparedFields';
 import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/data/estate/types';
 import type {
   ContactField,

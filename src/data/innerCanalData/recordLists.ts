@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { postTo } from '@/core/api';
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';

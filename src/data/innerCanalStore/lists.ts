@@ -1,5 +1,5 @@
 import type { FilterDefinition } from '@/core/lists/filters/definition';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 

@@ -2,7 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { deviceInfo, refreshDeviceInfo } from '@/platform/deviceInfo';
-import { makerChannel } from '@/platform/makerChannel';
+import { makerChannel } from '@/platform/vendorPushChannel';
 import { Device } from '@/utils/Device';
 import { AccountApi } from './AccountApi';
 

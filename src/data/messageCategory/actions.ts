@@ -1,7 +1,7 @@
 import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { MessageApi } from './MessageApi';
 
 const runs = newestOnly();

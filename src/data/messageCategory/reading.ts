@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { emit } from '@/core/events';
-import { NETWORK_ERROR_TEXT, NoAnswer } from '@/core/failures';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
+import { NETWORK_ERROR_TEXT, NoAnswer } from '@/core/requestErrors';
 import { MessageApi, type MessageItem } from './MessageApi';
 
 const REST_MS = 5000;

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { NoAnswer, SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
+import { NoAnswer, SessionOver } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { AccountApi } from '@/data/login/AccountApi';
 import { secureStore } from '@/platform/secureStore';

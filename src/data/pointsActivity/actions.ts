@@ -2,7 +2,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { isEmptyObject } from '@/utils/format';
-import { newestOnly } from '@/utils/newestOnly';
+import { newestOnly } from '@/utils/latestOnly';
 import { PointsActivityApi } from './PointsActivityApi';
 import type { PointsActivityState } from './reducer';
 

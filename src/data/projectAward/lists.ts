@@ -1,7 +1,7 @@
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { awardCodes } from '@/utils/statusFlow';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';

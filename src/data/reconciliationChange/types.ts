@@ -1,4 +1,4 @@
-import type { Money } from '@/core/settlement';
+import type { Money } from '@/data/stateMent/sales';
 
 interface ChangeFacts {
   houseName?: string;

@@ -1,13 +1,13 @@
 import { AppStorage } from '@/core/AppStorage';
-import { filterChips, filterQuery } from '@/core/lists/filters/rules';
+import { filterChips, filterQuery } from '@/core/lists/filters/choices';
 import { changesOn, createPager, type ListHolder, type PageRequest } from '@/core/lists/pagedList';
 import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
 import { houseFilters } from '@/data/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
+import { readWord } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
-import { readWord } from '@/utils/readNumbers';
 
 const HISTORY_LENGTH = 20;
 

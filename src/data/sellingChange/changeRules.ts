@@ -1,6 +1,6 @@
-import { type Facts, factsIn } from '@/core/facts';
-import type { Money } from '@/core/settlement';
+import { type Facts, factsIn } from '@/core/comparedFields';
 import { differenceOf } from '@/data/stateMent/amounts';
+import type { Money } from '@/data/stateMent/sales';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
 
 /** The tabs: more commission, less of it, and homes given back. */

@@ -1,5 +1,5 @@
 import { type DatedChoices, datedFilters } from '@/core/lists/filters/datedFilters';
-import type { ListFamily } from '@/core/lists/listFamily';
+import type { ListFamily } from '@/core/lists/listsDefinition';
 import { sellingChangeCodes } from '@/utils/statusFlow';
 import { SellingChangeApi } from './SellingChangeApi';
 import type { SellingChangeRecord } from './types';

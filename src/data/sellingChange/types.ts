@@ -1,4 +1,4 @@
-import type { Money } from '@/core/settlement';
+import type { Money } from '@/data/stateMent/sales';
 
 /** What a change concerns, in the order of the form. */
 export const changedAmounts = [

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
+import { type OnlyAsShown, onlyAsShown } from '@/core/ifUnchanged';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { keepEdits, passedFacts } from './changeRules';
 import { requestSellingChange, type SellingChangeQuery } from './requestSellingChange';

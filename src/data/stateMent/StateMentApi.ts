@@ -2,8 +2,8 @@ import { ApiPaths } from '@/core/ApiPaths';
 import { get, post, postTo } from '@/core/api';
 import { granted } from '@/core/grants';
 import type { Paging } from '@/core/lists/pagedList';
-import type { CombinableStateMent, InvoiceCompany, Money, SellOrder } from '@/core/settlement';
 import type { PageResult } from '@/core/types';
+import type { CombinableStateMent, InvoiceCompany, Money, SellOrder } from '@/data/stateMent/sales';
 import type {
   CombinationOrder,
   HouseStateMentDetail,

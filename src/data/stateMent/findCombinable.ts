@@ -1,5 +1,5 @@
 import { rowsOf } from '@/core/lists/pagedList';
-import type { CombinableStateMent } from '@/core/settlement';
+import type { CombinableStateMent } from '@/data/stateMent/sales';
 import { StateMentApi } from './StateMentApi';
 
 /** A statement as it can be combined now, or null when it no longer can. */

@@ -1,8 +1,8 @@
 import { httpRequest } from '@/core/httpRequest';
 import { rowsOf } from '@/core/lists/pagedList';
-import type { SellOrder } from '@/core/settlement';
 import { settlementBody } from '@/data/createStateMent/settlementBody';
 import { requestSellingChange } from '@/data/sellingChange/requestSellingChange';
+import type { SellOrder } from '@/data/stateMent/sales';
 import { testBackend } from '../../../backend/testBackend';
 import { StateMentApi } from './StateMentApi';
 

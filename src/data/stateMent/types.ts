@@ -4,7 +4,7 @@ import type {
   Money,
   ShopAmounts,
   StateMentLine,
-} from '@/core/settlement';
+} from '@/data/stateMent/sales';
 import type { SettlementAuditFlow } from '@/utils/statusFlow';
 
 export interface HouseAuditFlow {

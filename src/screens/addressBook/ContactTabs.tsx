@@ -13,7 +13,7 @@ import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 import type { AddressBookMember } from '@/data/addressBook/AddressBookApi';
 import { Image } from '@/platform/Image';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MemberCell } from './MemberCell';

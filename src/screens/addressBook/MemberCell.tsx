@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
-import { cardAccess } from '@/component/zvComponent/cardAccess';
+import { cardAccess } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { config } from '@/core/config';
 import type { AddressBookMember } from '@/data/addressBook/AddressBookApi';
 import { addressBookGetUserDetail, roleNames } from '@/data/addressBook/openAddressBook';

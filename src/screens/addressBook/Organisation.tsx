@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
-import { LongList } from '@/component/zvComponent/lists/LongList';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { LongList } from '@/component/zvComponent/lists/VirtualList';
 import { NavigationService } from '@/core/NavigationService';
 import type { RecordView } from '@/core/useRecord';
 import type {

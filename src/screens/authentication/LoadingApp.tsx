@@ -7,7 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
-import { useFollowing } from '@/core/sight';
+import { useFollowing } from '@/core/visibility';
 import { CertificationApi, PERSON_CERTIFIED } from '@/data/login/CertificationApi';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';

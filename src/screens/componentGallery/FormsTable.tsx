@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { sentValues } from '@/component/forms/rules';
+import { sentValues } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import type { EstateEditRecord } from '@/data/houseEdit/types';
-import { estateTable } from '@/screens/estate/form/estateTable';
+import { estateTable } from '@/screens/estate/form/estateSchema';
 
 const options = {
   decorationStandard: ['毛坯', '精装'],

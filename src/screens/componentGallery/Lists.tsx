@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EmptyState, type EmptyStateType, emptyStates } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
-import { SpringList } from '@/component/zvComponent/lists/SpringList';
+import { SpringList } from '@/component/zvComponent/lists/StickyBarList';
 import { skeletons } from '@/component/zvComponent/lists/skeletons';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FormTable } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
-import { isFilled } from '@/component/forms/rules';
+import { isFilled } from '@/component/forms/validation';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { Toast } from '@/component/zvComponent/overlays/Toast';

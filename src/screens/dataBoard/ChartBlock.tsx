@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { DataBoardSetting } from '@/data/dataBoard/charts';
 import type { DataBoardAnswers } from '@/data/dataBoard/types';

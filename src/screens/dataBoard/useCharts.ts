@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useFollowing } from '@/core/sight';
+import { useFollowing } from '@/core/visibility';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/data/dataBoard/charts';
 import { DataBoardApi } from '@/data/dataBoard/DataBoardApi';
 import type { AnswerKey, DataBoardAnswers } from '@/data/dataBoard/types';

@@ -5,7 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 
 export interface TypedSearch {
   keyword: string;

@@ -1,4 +1,4 @@
-import type { OnlyAsShown } from '@/core/onlyAsShown';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
 import type { DictionaryEstateEntry } from '@/data/estate/types';
 import type { ContactField, MapPointResult } from '@/data/houseEdit/types';

@@ -1,4 +1,4 @@
-import type { OnlyAsShown } from '@/core/onlyAsShown';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
 import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/data/estateOperation/types';

@@ -6,8 +6,8 @@ import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
-import { useFollowing } from '@/core/sight';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
+import { useFollowing } from '@/core/visibility';
 import {
   HouseApi,
   type HouseMapDetail,

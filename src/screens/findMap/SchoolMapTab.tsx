@@ -5,8 +5,8 @@ import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView
 import type { MapCamera, VisibleArea } from '@/component/map/types';
 import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
-import { useFollowing } from '@/core/sight';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
+import { useFollowing } from '@/core/visibility';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/data/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { lookAt, lookAtEstate } from './camera';

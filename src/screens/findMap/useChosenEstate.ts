@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useFollowing } from '@/core/sight';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
+import { useFollowing } from '@/core/visibility';
 
 /** The estate whose marker was tapped last. Its record is never that of another marker. */
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { FirstText } from '@/component/zvComponent/overlays/FirstText';
+import { FirstText } from '@/component/zvComponent/overlays/InitialFocusText';
 import { OverlayPortal } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';

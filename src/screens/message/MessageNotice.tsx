@@ -7,7 +7,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useAppEvent } from '@/core/hooks';
 import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
 import { MessageApi } from '@/data/messageCategory/MessageApi';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';

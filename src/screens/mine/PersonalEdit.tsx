@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import type { FieldText } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import type { FieldText } from '@/component/forms/validation';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';

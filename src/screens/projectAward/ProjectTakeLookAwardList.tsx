@@ -4,7 +4,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { asWritten } from '@/core/facts';
+import { asWritten } from '@/core/comparedFields';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import type { TakeLookAward } from '@/data/house/types';

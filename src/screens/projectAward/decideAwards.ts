@@ -1,7 +1,7 @@
+import { refuse } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import { refuse } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
-import { onlyAwardsAsShown, readApplication } from '@/data/projectAward/onlyAsShown';
+import { onlyAwardsAsShown, readApplication } from '@/data/projectAward/ifUnchanged';
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { StatusHead } from '@/component/settlement/Progress';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import { factsIn } from '@/core/facts';
+import { factsIn } from '@/core/comparedFields';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRowStatus } from '@/core/useRowStatus';

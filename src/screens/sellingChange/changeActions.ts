@@ -1,6 +1,6 @@
 import type { BarAction } from '@/component/records/ActionBar';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/data/sellingChange/changeRules';
 import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';

@@ -1,6 +1,6 @@
-import type { OnlyAsShown } from '@/core/onlyAsShown';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
-import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/core/settlement';
+import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/data/stateMent/sales';
 
 declare module '@/core/routes' {
   interface RouteParams {

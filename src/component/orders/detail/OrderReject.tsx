@@ -1,6 +1,6 @@
 import type { NoteFormProps } from '@/component/records/NoteForm';
 import { RejectReason } from '@/component/records/RejectReason';
-import { asItIs, type OnlyAsShown } from '@/core/onlyAsShown';
+import { asItIs, type OnlyAsShown } from '@/core/ifUnchanged';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/data/estateOperation/types';
 import { auditCodes } from '@/utils/orderStatus';

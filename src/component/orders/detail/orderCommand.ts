@@ -1,6 +1,6 @@
 import { granted } from '@/core/grants';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 

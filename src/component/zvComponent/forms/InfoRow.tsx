@@ -14,7 +14,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
 import { copyText } from '../overlays/copyText';
-import { TouchIcon } from '../TouchIcon';
+import { TouchIcon } from '../PressableIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';
 

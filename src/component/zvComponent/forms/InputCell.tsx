@@ -3,8 +3,8 @@ import { type KeyboardTypeOptions, StyleSheet, Text, type TextInputInstance, Vie
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
+import { TouchIcon } from '../PressableIcon';
 import { Touchable } from '../Touchable';
-import { TouchIcon } from '../TouchIcon';
 import { useCountdown } from '../useCountdown';
 import { FormRow, formText, type RowProps } from './FormRow';
 import { TextField } from './TextField';

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: every other field is made of this one
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
-import { readUnfinishedAmount } from '@/utils/readNumbers';
+import { readUnfinishedAmount } from '@/utils/normalizeInput';
 import { changeBetween, settle, type TypingRules } from './typed';
 import { useTyping } from './useTyping';
 

@@ -3,7 +3,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { NO_CHOICE } from '@/utils/selectLists';
 import { Icon } from '../Icon';
 import { AppImages, type ImageSource, KitImages } from '../images';
-import { TouchIcon } from '../TouchIcon';
+import { TouchIcon } from '../PressableIcon';
 import { FormRow, formText, type RowProps } from './FormRow';
 
 export interface ValueCellProps extends RowProps {

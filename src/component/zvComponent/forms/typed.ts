@@ -1,4 +1,4 @@
-import { readAmount, readCode, readPhone } from '@/utils/readNumbers';
+import { readAmount, readCode, readPhone } from '@/utils/normalizeInput';
 
 interface Change {
   /** What stands before and after the new part. */

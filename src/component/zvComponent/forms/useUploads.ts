@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
-import { isStopped, SessionOver } from '@/core/failures';
-import { noteUpload } from '@/core/uploadingPages';
+import { noteUpload } from '@/core/pendingUploads';
+import { isStopped, SessionOver } from '@/core/requestErrors';
 import { Toast } from '../overlays/Toast';
 import { FormPartContext } from './FormPart';
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { windowInsets } from '@/platform/windowInsets';
 import { RefreshState } from '@/utils/RefreshState';
 import { ListFooter, type ListFooterProps } from './ListFooter';
-import { LongList, type LongListHandle, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RetryLine } from './RetryLine';
 import { useScrollGuard } from './useScrollGuard';
+import { LongList, type LongListHandle, type LongListProps } from './VirtualList';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
   /** Leaves room for the home indicator of an iPhone. */

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, PublicStyles, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PressableThrottle } from '../PressableThrottle';
-import { FirstText } from './FirstText';
+import { FirstText } from './InitialFocusText';
 import { ModalWindow } from './ModalWindow';
 
 interface AlertDialogProps {

@@ -5,8 +5,8 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
-import { TouchIcon } from '../TouchIcon';
-import { FirstText } from './FirstText';
+import { TouchIcon } from '../PressableIcon';
+import { FirstText } from './InitialFocusText';
 import { overlaySlot } from './Overlay';
 import { type PanelContent, ZVModalBox } from './ZVModalBox';
 

@@ -4,7 +4,7 @@ import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Touchable } from '../Touchable';
-import { FirstText } from './FirstText';
+import { FirstText } from './InitialFocusText';
 
 interface CentredCardProps {
   title: string;

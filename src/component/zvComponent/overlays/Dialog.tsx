@@ -7,7 +7,7 @@ import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
-import { FirstText } from './FirstText';
+import { FirstText } from './InitialFocusText';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
 import { useEscape } from './useEscape';

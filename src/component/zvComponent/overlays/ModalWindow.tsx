@@ -4,7 +4,7 @@ import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
 import { useEscape } from './useEscape';
-import { useInSight } from './useInSight';
+import { useInSight } from './useIsVisible';
 
 interface ModalWindowProps {
   visible: boolean;

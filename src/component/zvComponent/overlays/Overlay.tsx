@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
-import { vainTaps } from '@/core/vainTaps';
+import { vainTaps } from '@/core/throttleResets';
 import { passedOver } from '@/platform/screenReader';
+import { DOUBLE_TAP_MS, FINGER, TapShield } from './DoubleTapGuard';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
-import { DOUBLE_TAP_MS, FINGER, TapShield } from './TapShield';
-import { useInSight } from './useInSight';
+import { useInSight } from './useIsVisible';
 import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {

@@ -6,8 +6,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { LoadingAnimation } from '../LoadingAnimation';
+import { TapShield } from './DoubleTapGuard';
 import { overlaySlot } from './Overlay';
-import { TapShield } from './TapShield';
 
 interface ToastOptions {
   icon?: ImageSource;

@@ -7,7 +7,7 @@ import { KitTokens } from '../KitTokens';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
 import { useEscape } from './useEscape';
-import { useInSight } from './useInSight';
+import { useInSight } from './useIsVisible';
 
 interface TooltipProps {
   text: string;

@@ -19,10 +19,10 @@ import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { Touchable } from '../Touchable';
+import { TapShield } from './DoubleTapGuard';
 import { OverlayPortal } from './Overlay';
-import { TapShield } from './TapShield';
 import { useEscape } from './useEscape';
-import { useInSight } from './useInSight';
+import { useInSight } from './useIsVisible';
 import { useLayerFocus } from './useLayerFocus';
 import { useReveal } from './useReveal';
 

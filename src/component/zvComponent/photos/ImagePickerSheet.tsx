@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
-import { currentPage } from '@/core/currentPage';
 import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
+import { currentPage } from '@/core/openPages';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
-import { noteUpload } from '@/core/uploadingPages';
+import { noteUpload } from '@/core/pendingUploads';
 import { type Photo, pickPhotos, preparePhoto, takePhoto } from '@/platform/album';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files, formFile } from '@/platform/files';
 import { Device } from '@/utils/Device';
-import { inTurns } from '@/utils/inTurns';
+import { inTurns } from '@/utils/limitConcurrency';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isGivenUp, type useUploads } from '../forms/useUploads';

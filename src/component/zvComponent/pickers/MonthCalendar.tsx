@@ -6,7 +6,7 @@ import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { useKeptFocus } from '../overlays/useKeptFocus';
-import { TouchIcon } from '../TouchIcon';
+import { TouchIcon } from '../PressableIcon';
 
 const months = '一二三四五六七八九十'
   .split('')

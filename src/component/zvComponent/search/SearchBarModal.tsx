@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../overlays/Overlay';
 import { useEscape } from '../overlays/useEscape';
-import { useInSight } from '../overlays/useInSight';
+import { useInSight } from '../overlays/useIsVisible';
 import { SearchBar, searchBarStyles } from './SearchBar';
 
 interface SearchBarModalProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
 import type { FormTable } from '@/component/forms/fields';
-import { firstFault } from '@/component/forms/rules';
+import { firstFault } from '@/component/forms/validation';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';

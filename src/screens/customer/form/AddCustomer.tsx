@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { NoStoreNotice } from '@/component/customers/NoStoreNotice';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { describeField, isFilled } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, isFilled } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -16,7 +16,7 @@ import type { CustomerDetailInfo } from '@/data/customerList/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { FormSteps } from './FormSteps';
-import { personTable } from './personTable';
+import { personTable } from './personSchema';
 import { useFormExit } from './useFormExit';
 
 /** Who the customer is: the first step of adding one, or the whole form of editing one. */

@@ -3,8 +3,8 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { describeField, isFilled, withSortedRanges } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, isFilled, withSortedRanges } from '@/component/forms/validation';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -14,7 +14,7 @@ import type { CustomerDetailInfo, CustomRecord } from '@/data/customerList/types
 import { VisitorApi } from '@/data/customerList/VisitorApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { demandTable } from './demandTable';
+import { demandTable } from './demandSchema';
 import { FormSteps } from './FormSteps';
 import { useFormExit } from './useFormExit';
 

@@ -12,7 +12,7 @@ import { withRows } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** Chooses an estate, in the wanted places, for the page that has opened it. */

@@ -19,7 +19,7 @@ import { runAction } from '@/core/runAction';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/data/customerPool/types';
 import { Image } from '@/platform/Image';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useWaiting } from './useWaiting';

@@ -1,8 +1,8 @@
 import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
-import { useFollowing } from '@/core/sight';
 import { useRecord } from '@/core/useRecord';
+import { useFollowing } from '@/core/visibility';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';

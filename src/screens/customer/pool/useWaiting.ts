@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
 import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
 
 /**

@@ -1,7 +1,7 @@
 import { NameList } from '@/component/NameList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
-import { readWord } from '@/utils/readNumbers';
+import { readWord } from '@/utils/normalizeInput';
 
 interface StoreNamesProps {
   keyword: string;

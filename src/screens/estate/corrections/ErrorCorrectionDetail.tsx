@@ -14,7 +14,7 @@ import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { isPending, isSettled, pendingLook, settledLook } from '@/data/errorCorrection/correctionStatus';
 import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
-import { onlyCorrectionAsShown } from '@/data/errorCorrection/onlyAsShown';
+import { onlyCorrectionAsShown } from '@/data/errorCorrection/ifUnchanged';
 import type { CorrectionAttachment, CorrectionRecord } from '@/data/errorCorrection/types';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { FormFields } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { describeField, isFilled } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, isFilled } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -25,7 +25,7 @@ import {
   showsEachPaper,
   tableOf,
   valuesOf,
-} from './contractTable';
+} from './contractSchema';
 
 /** Hands in an estate's contract, or a rejected one again. */
 export default function EstateUploadContract() {

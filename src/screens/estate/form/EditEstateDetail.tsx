@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { describeField } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField } from '@/component/forms/validation';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
 import { useParams } from '@/core/hooks';
@@ -13,7 +13,7 @@ import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, EstateBaseRecord, TradeArea } from '@/data/estate/types';
 import { named, tradeAreasOf, useTradeAreas } from './places';
-import { type ShortRecord, shortTable } from './shortTable';
+import { type ShortRecord, shortTable } from './shortSchema';
 
 interface Loaded {
   areas: CityArea[];

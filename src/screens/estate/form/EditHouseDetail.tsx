@@ -2,14 +2,14 @@ import { type Ref, useEffectEvent, useLayoutEffect, useRef, useState } from 'rea
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import type { Change, FormTable } from '@/component/forms/fields';
-import { describeField, emptyAsNone, sentValues } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, emptyAsNone, sentValues } from '@/component/forms/validation';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
 import { useParams } from '@/core/hooks';
-import type { KeyGroups } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import type { KeyGroups } from '@/core/threeWayMerge';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/data/estate/types';
@@ -17,7 +17,7 @@ import { editRecordOf, enumEntries, enumFields, updateBodyOf, withCompanions } f
 import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
-import { estateTable } from './estateTable';
+import { estateTable } from './estateSchema';
 import { named, tradeAreasOf, useTradeAreas } from './places';
 
 interface Loaded {

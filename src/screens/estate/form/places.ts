@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { FormField } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
-import { only } from '@/core/facts';
+import { only } from '@/core/comparedFields';
 import { NavigationService } from '@/core/NavigationService';
-import { useNewestRequest } from '@/core/useNewestRequest';
+import { useNewestRequest } from '@/core/useLatestRequest';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/data/estate/types';
 import { coordinateText } from '@/utils/format';

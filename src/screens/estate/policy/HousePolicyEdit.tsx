@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
 import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';

@@ -12,7 +12,7 @@ import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
-import { onlyReviewAsShown } from '@/data/estate/onlyAsShown';
+import { onlyReviewAsShown } from '@/data/estate/ifUnchanged';
 import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';

@@ -4,7 +4,7 @@ import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
 import { Tick } from '@/component/records/Tick';
-import { cardAccess } from '@/component/zvComponent/cardAccess';
+import { cardAccess } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';

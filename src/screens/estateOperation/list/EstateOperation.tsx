@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
-import { useUnfolded } from '@/component/orders/useUnfolded';
+import { useUnfolded } from '@/component/orders/useExpanded';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';

@@ -1,8 +1,8 @@
+import { Unfolding } from '@/component/orders/Collapsible';
 import { OrderCard } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
-import { Unfolding } from '@/component/orders/Unfolding';
-import type { Unfolded } from '@/component/orders/useUnfolded';
+import type { Unfolded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OrderKind, revisitCodes } from '@/data/estateOperation/codes';

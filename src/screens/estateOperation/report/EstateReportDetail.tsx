@@ -11,7 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlyReportAsShown } from '@/data/estateOperation/onlyAsShown';
+import { onlyReportAsShown } from '@/data/estateOperation/ifUnchanged';
 import type { ReportDetail } from '@/data/estateOperation/types';
 import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { auditCodes } from '@/utils/orderStatus';

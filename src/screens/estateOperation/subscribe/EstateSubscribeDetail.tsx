@@ -13,7 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlySubscriptionAsShown } from '@/data/estateOperation/onlyAsShown';
+import { onlySubscriptionAsShown } from '@/data/estateOperation/ifUnchanged';
 import type { SubscribeForm } from '@/data/estateOperation/types';
 import { useSubscribeDetail } from '@/data/estateOperation/useOrderRecords';
 import { dealCodes, subscribeCodes } from '@/utils/orderStatus';

@@ -16,7 +16,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { revisitCodes } from '@/data/estateOperation/codes';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlyTakeLookAsShown } from '@/data/estateOperation/onlyAsShown';
+import { onlyTakeLookAsShown } from '@/data/estateOperation/ifUnchanged';
 import type { OperationViewFlags, TakeLookInfo as TakeLookRecord } from '@/data/estateOperation/types';
 import { useTakeLookInfo } from '@/data/estateOperation/useOrderRecords';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import type { SurroundingsPoi } from '@/data/house/types';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';

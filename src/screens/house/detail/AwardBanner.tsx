@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { asWritten } from '@/core/facts';
+import { asWritten } from '@/core/comparedFields';
 import { NavigationService } from '@/core/NavigationService';
 import type { TakeLookAward } from '@/data/house/types';
 import { Image } from '@/platform/Image';

@@ -1,5 +1,5 @@
 import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
-import { onlyAsShown } from '@/core/onlyAsShown';
+import { onlyAsShown } from '@/core/ifUnchanged';
 import { runAction } from '@/core/runAction';
 import { HouseApi } from '@/data/house/HouseApi';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { isUnsure, messageOf, NETWORK_ERROR_TEXT, StillUnderWay, UNSURE_TEXT } from '@/core/failures';
+import { isUnsure, messageOf, NETWORK_ERROR_TEXT, StillUnderWay, UNSURE_TEXT } from '@/core/requestErrors';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';

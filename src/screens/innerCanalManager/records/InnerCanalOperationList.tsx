@@ -1,6 +1,6 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { ListTotal } from '@/component/lists/ListTotal';
-import { useUnfolded } from '@/component/orders/useUnfolded';
+import { useUnfolded } from '@/component/orders/useExpanded';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/data/estateOperation/codes';
 import { recordLists } from '@/data/innerCanalData/recordLists';

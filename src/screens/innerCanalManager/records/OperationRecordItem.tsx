@@ -1,7 +1,7 @@
+import { Unfolding } from '@/component/orders/Collapsible';
 import { stamps } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
-import { Unfolding } from '@/component/orders/Unfolding';
-import type { Unfolded } from '@/component/orders/useUnfolded';
+import type { Unfolded } from '@/component/orders/useExpanded';
 import { RecordCard } from '@/component/records/RecordCard';
 import type { RecordRowsProps } from '@/component/records/RecordRows';
 import { OrderKind } from '@/data/estateOperation/codes';

@@ -9,8 +9,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { InnerCanalReportApi } from '@/data/innerCanalReport/InnerCanalReportApi';
 import type { ReportAgingRow } from '@/data/innerCanalReport/types';
 import { useSlice } from '@/store/appStore';
+import { readWord } from '@/utils/normalizeInput';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
-import { readWord } from '@/utils/readNumbers';
 import { exportReports } from './exportReports';
 
 const sorts = sortTable('type', ['报备时间', '审核时间', '审核时长']);

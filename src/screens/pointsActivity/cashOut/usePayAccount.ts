@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
-import { useFollowing } from '@/core/sight';
 import { useLoading } from '@/core/useRecord';
+import { useFollowing } from '@/core/visibility';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { useUpdateOnOpen } from '../useUpdateOnOpen';

@@ -1,9 +1,9 @@
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { type Facts, factsIn } from '@/core/facts';
-import { StillUnderWay } from '@/core/failures';
-import { outOfDate } from '@/core/onlyAsShown';
+import { type Facts, factsIn } from '@/core/comparedFields';
+import { outOfDate } from '@/core/ifUnchanged';
+import { StillUnderWay } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import type { PayAccount } from '@/data/pointsActivity/types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { isTimeout } from '@/core/failures';
+import { isTimeout } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import type { LuckWheelDetail } from '@/data/pointsActivity/types';

@@ -6,9 +6,9 @@ import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
-import type { SellOrder } from '@/core/settlement';
+import { TouchIcon } from '@/component/zvComponent/PressableIcon';
 import { typedAmount } from '@/data/stateMent/amounts';
+import type { SellOrder } from '@/data/stateMent/sales';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import {

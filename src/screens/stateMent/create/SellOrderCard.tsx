@@ -1,6 +1,6 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { SalePeople } from '@/component/settlement/SalePeople';
-import type { SellOrder } from '@/core/settlement';
+import type { SellOrder } from '@/data/stateMent/sales';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc, settlementWayDesc } from '@/utils/orderStatus';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';

@@ -1,5 +1,5 @@
-import type { Money, SellOrder } from '@/core/settlement';
 import { centsOf, isWithinRemaining, sumOf } from '@/data/stateMent/amounts';
+import type { Money, SellOrder } from '@/data/stateMent/sales';
 
 /** What is settled this time, with the limit of each amount. */
 export const partAmounts = [

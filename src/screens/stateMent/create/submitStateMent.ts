@@ -1,11 +1,11 @@
 import { readPicks } from '@/component/records/usePicks';
 import type { ResponseEnvelope } from '@/core/httpRequest';
-import type { OnlyAsShown } from '@/core/onlyAsShown';
+import type { OnlyAsShown } from '@/core/ifUnchanged';
 import { runAction } from '@/core/runAction';
-import type { SellOrder } from '@/core/settlement';
 import { findSale } from '@/data/createStateMent/findSale';
 import { settlementBody } from '@/data/createStateMent/settlementBody';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
+import type { SellOrder } from '@/data/stateMent/sales';
 
 interface Submission {
   orders: readonly SellOrder[];

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { onlyAsShown } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import type { CombinableStateMent, CombinationPreview, ShopAmounts } from '@/core/settlement';
 import { sumOf } from '@/data/stateMent/amounts';
 import { findCombinable } from '@/data/stateMent/findCombinable';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
+import type { CombinableStateMent, CombinationPreview, ShopAmounts } from '@/data/stateMent/sales';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 

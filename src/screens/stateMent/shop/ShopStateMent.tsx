@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StatusSteps } from '@/component/forms/StatusSteps';
 import { RecordPage } from '@/component/records/RecordPage';
-import { whileHere } from '@/core/currentPage';
 import { useGrants } from '@/core/grants';
+import { OUT_OF_DATE_TEXT, refuse } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import { OUT_OF_DATE_TEXT, refuse } from '@/core/onlyAsShown';
+import { whileHere } from '@/core/openPages';
 import { type Action, runAction } from '@/core/runAction';
 import { useRowStatus } from '@/core/useRowStatus';
-import { onlyShopAsShown } from '@/data/stateMent/onlyAsShown';
+import { onlyShopAsShown } from '@/data/stateMent/ifUnchanged';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/data/stateMent/types';
 import { useShopStateMent } from '@/data/stateMent/useStateMentDetail';

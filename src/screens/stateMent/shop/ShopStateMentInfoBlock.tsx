@@ -2,7 +2,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
-import type { CombinationLine } from '@/core/settlement';
+import type { CombinationLine } from '@/data/stateMent/sales';
 import { yuan } from '@/utils/format';
 import { maskPhones } from '@/utils/RegularUtil';
 import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -6,7 +6,7 @@ import { AmountRow } from '@/component/settlement/AmountRow';
 import { Total } from '@/component/settlement/Total';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
-import type { CombinationPreview } from '@/core/settlement';
+import type { CombinationPreview } from '@/data/stateMent/sales';
 import { isAdvance, settlementWayDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

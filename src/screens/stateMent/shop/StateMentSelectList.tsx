@@ -6,9 +6,9 @@ import { Total } from '@/component/settlement/Total';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import type { CombinableStateMent } from '@/core/settlement';
 import { findCombinable } from '@/data/stateMent/findCombinable';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
+import type { CombinableStateMent } from '@/data/stateMent/sales';
 
 const picks = {
   keyOf: ({ combinationId }: CombinableStateMent) => combinationId,

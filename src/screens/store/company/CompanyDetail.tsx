@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/data/company/CompanyApi';
-import { onlyCompanyAsShown } from '@/data/company/onlyAsShown';
+import { onlyCompanyAsShown } from '@/data/company/ifUnchanged';
 import { auditStatus, type CompanyDetail as Company } from '@/data/company/types';
 import { actions } from '@/store/Actions';
 import { SpecialistRow } from '../audit/SpecialistRow';

@@ -12,7 +12,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/data/company/CompanyApi';
-import { onlyStoreAsShown } from '@/data/company/onlyAsShown';
+import { onlyStoreAsShown } from '@/data/company/ifUnchanged';
 import { auditStatus } from '@/data/company/types';
 import type { StoreDetail as Store } from '@/data/partnerStore/types';
 import { coordinateText } from '@/utils/format';

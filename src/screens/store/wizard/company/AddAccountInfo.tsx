@@ -1,7 +1,7 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
-import { accountsTable, areAccountsFilled, isBank } from './accountsTable';
+import { accountsTable, areAccountsFilled, isBank } from './accountsSchema';
 import { CompanyStep } from './CompanyStep';
 
 /** The third step of a company's form: where the company is paid. */

@@ -1,13 +1,13 @@
-import { describeField, isFilled } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, isFilled } from '@/component/forms/validation';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
 import { companyBody, companyFormOf } from '@/data/company/form';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { CompanyStep } from './CompanyStep';
-import { companyTable } from './companyTable';
-import { papersTable } from './papersTable';
+import { companyTable } from './companySchema';
+import { papersTable } from './papersSchema';
 
 /** The last step of a company's form: its papers and the contract. It hands in the whole form. */
 export default function AddCompanyCertificates() {

@@ -4,7 +4,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { CompanyStep } from './CompanyStep';
-import { areFactsFilled, factsTable } from './factsTable';
+import { areFactsFilled, factsTable } from './factsSchema';
 
 /** The first step of a company's form: what the company is, and where. */
 export default function AddCompanyInfo() {

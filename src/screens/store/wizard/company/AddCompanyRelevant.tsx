@@ -1,12 +1,12 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
-import { awaitsUpload } from '@/core/uploadingPages';
+import { awaitsUpload } from '@/core/pendingUploads';
 import { isAnybody } from '@/data/company/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { CompanyStep } from './CompanyStep';
 import { faultOf } from './peopleRules';
-import { peopleTable } from './peopleTable';
+import { peopleTable } from './peopleSchema';
 
 /** The second step of a company's form: people to turn to. All of it may stay empty. */
 export default function AddCompanyRelevant() {

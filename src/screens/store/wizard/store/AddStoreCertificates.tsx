@@ -1,6 +1,6 @@
 import { FormFields } from '@/component/forms/FormFields';
-import { describeField, isFilled } from '@/component/forms/rules';
-import { useSharedForm } from '@/component/forms/useSharedForm';
+import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { describeField, isFilled } from '@/component/forms/validation';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
@@ -8,7 +8,7 @@ import { storeBody, storeFormOf } from '@/data/partnerStore/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
-import { photosTable, storeTable, storeWizard } from './storeTables';
+import { photosTable, storeTable, storeWizard } from './storeSchemas';
 
 /** The last step of a store's form: its photos. It hands in the whole form. */
 export default function AddStoreCertificates() {

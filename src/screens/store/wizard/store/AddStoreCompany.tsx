@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { CompanyApi } from '@/data/company/CompanyApi';
 import { actions } from '@/store/Actions';
-import { storeWizard } from './storeTables';
+import { storeWizard } from './storeSchemas';
 
 /** The first step of a store's form shows whose store it will be. */
 export default function AddStoreCompany() {

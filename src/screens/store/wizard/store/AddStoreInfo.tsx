@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
-import { isFilled } from '@/component/forms/rules';
+import { isFilled } from '@/component/forms/validation';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -15,7 +15,7 @@ import { useSlice } from '@/store/appStore';
 import { isRegionComplete } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { placeTable, positionTable, storeWizard } from './storeTables';
+import { placeTable, positionTable, storeWizard } from './storeSchemas';
 
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {

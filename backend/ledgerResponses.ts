@@ -1,0 +1,94 @@
+import { sumOf } from '../src/data/stateMent/amounts.ts';
+import type { Account } from './accounts.ts';
+import { roomText } from './orderResponses.ts';
+import { draftOf, saleOf } from './orderRules.ts';
+import type { StaffRole } from './records/estates.ts';
+import type { Order, Report, Subscription } from './records/orders.ts';
+import type { Records } from './records.ts';
+import { isSettled, worthOf } from './settlementRules.ts';
+import { type DealState, dealStateOf } from './statistics.ts';
+
+export const stateTexts: Record<DealState, string> = {
+  subscribed: '认购审核通过',
+  signed: '草网签审核通过',
+  sold: '成销审核通过',
+  settled: '对账单审核通过',
+  withdrawing: '退单中',
+  withdrawn: '已退单',
+};
+
+export const namesOf = ({ onSite }: Order, wanted: StaffRole) =>
+  onSite.filter(({ role }) => role === wanted).map(({ account }) => account.name);
+
+/** A deal in the ledger, and in its table. */
+export function ledgerRow(records: Records, subscription: Subscription) {
+  const { report } = subscription.takeLook;
+  const state = dealStateOf(records, subscription);
+  return {
+    id: subscription.id,
+    subscribeId: subscription.id,
+    type: 1,
+    subscribeTime: subscription.createdAt,
+    status: state ? stateTexts[state] : '',
+    reportNo: report.number,
+    subscribeNo: subscription.number,
+    newHouseName: report.estate.name,
+    newHouseRegion: `${report.estate.district.label}-${report.estate.tradeArea.label}`,
+    cooperative: subscription.agency.name,
+    customerName: report.buyer.name,
+    buildingName: `${subscription.room.block}幢${subscription.room.blockCell}单元${subscription.room.floor}层`,
+    houseNo: subscription.room.roomNumber,
+    roomInfo: roomText(subscription),
+    square: `${subscription.buildingArea}m²`,
+    companyName: report.store.company.name,
+    storeName: report.store.name,
+    storeRegion: `${report.store.district.label}-${report.store.tradeArea.label}`,
+    externalChannel: report.specialist?.name ?? '',
+    agentName: subscription.agent.name,
+  };
+}
+
+/** The amounts that the reader may see. */
+function amountsOf(records: Records, subscription: Subscription, { grants }: Account) {
+  if (!grants.has('dataCenterParameterShowPriceInfo')) return {};
+  const { commission, companyIncome, dealPrize, money } = subscription;
+  const shown = { dealCommissionTotal: commission, dealPrize };
+  if (!grants.has('dataCenterParameterShowTotalPrice')) return shown;
+  const settled = records.houseStatements
+    .filter(isSettled)
+    .flatMap(({ lines }) => lines)
+    .filter(({ sale }) => sale.subscription === subscription);
+  return {
+    ...shown,
+    checkTotal: worthOf(subscription),
+    commissionTotal: sumOf(settled.map((line) => line.commission)),
+    gmvTotal: money,
+    companyTotal: companyIncome,
+  };
+}
+
+/** An order of a deal, and who looked after it on the side of the store and on that of the estate. */
+const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
+  // The time at the top of the page has the name that this one would have.
+  [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
+  ...(order && {
+    [`${stage}External`]: specialist?.name ?? '',
+    [`${stage}CourtIds`]: namesOf(order, 'A240'),
+    [`${stage}ManagerIds`]: namesOf(order, 'A231'),
+    [`${stage}DirectorIds`]: namesOf(order, 'A232'),
+  }),
+});
+
+export function ledgerDetail(records: Records, subscription: Subscription, reader: Account) {
+  const { takeLook } = subscription;
+  const { report } = takeLook;
+  return {
+    ...stageFacts('report', report, report),
+    ...stageFacts('look', report, takeLook),
+    ...stageFacts('subscribe', report, subscription),
+    ...stageFacts('sign', report, draftOf(records, subscription)),
+    ...stageFacts('sell', report, saleOf(records, subscription)),
+    ...ledgerRow(records, subscription),
+    ...amountsOf(records, subscription, reader),
+  };
+}

@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KitTokens } from '@/component/zvComponent/KitTokens';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
+import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/ifUnchanged';
+import { isUnsure, Refusal } from '@/core/requestErrors';
+import { type KeyGroups, mergeEdit } from '@/core/threeWayMerge';
+import { Image } from '@/platform/Image';
+import { scaleSize } from '@/utils/ScreenUtil';
+import type { FieldText } from './validation';
+
+interface SharedForm<Values> {
+  /** What the form held when it was opened. */
+  opened: Values;
+  /** The same of the record as it is now. */
+  load: () => Promise<Values | null | undefined>;
+  /** Names a field and what is in it, for a user who has to choose between two values. */
+  describe: (key: keyof Values & string, values: Values) => FieldText;
+  /** What the form holds, as the record will show it once it is saved: some phone numbers come back masked. */
+  masked?: Values;
+  /** Fields that make sense only with each other, such as a district and its trade area. */
+  together?: KeyGroups<Values>;
+  /**
+   * For a user who passes the whole record: he is stopped by what others have changed, and the form takes it over for
+   * him to see.
+   */
+  adopt?: (changes: Partial<Values>) => void;
+}
+
+interface Conflict {
+  theirs: FieldText;
+  /** Missing where the user has left the field as it was. */
+  own?: FieldText;
+}
+
+/**
+ * For a form over a record that others change too. Makes its request: only what the user has changed is taken from the
+ * form. If somebody else has changed the same meanwhile, the user sees both values, and the next try sends his.
+ */
+export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
+  const { opened, load, describe, masked, together, adopt } = form;
+  /** The record as the user knows it: as it was opened, and as he has sent it, unless that was refused. */
+  const known = useRef([opened]);
+  return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
+    async (): Promise<Result | undefined> => {
+      const now = await load();
+      if (now === undefined) return undefined;
+      if (!now) {
+        Toast.show(OUT_OF_DATE_TEXT);
+        throw new Refusal(outOfDate());
+      }
+      const { merged, conflicts, unseen } = mergeEdit(known.current, edited, now, together);
+      const hidden = adopt ? unseen : [];
+      if (!conflicts.length && !hidden.length) {
+        const before = known.current;
+        known.current = [...before, edited, masked ?? edited];
+        return send(merged).catch((failure) => {
+          if (!isUnsure(failure)) known.current = before;
+          throw failure;
+        });
+      }
+      const theirs: Partial<Values> = {};
+      for (const key of hidden) theirs[key] = now[key];
+      if (hidden.length) adopt?.({ ...theirs });
+      for (const key of conflicts) theirs[key] = now[key];
+      known.current = known.current.map((values) => ({ ...values, ...theirs }));
+      const textOf = (key: keyof Values, values: Values) => describe(key as keyof Values & string, values);
+      showConflicts([
+        ...conflicts.map((key) => ({ theirs: textOf(key, now), own: textOf(key, edited) })),
+        ...hidden.map((key) => ({ theirs: textOf(key, now) })),
+      ]);
+      throw new Refusal(outOfDate());
+    };
+}
+
+const showConflicts = (conflicts: Conflict[]) =>
+  Dialog.show({
+    contentComponent: (
+      <ScrollView style={styles.all} contentContainerStyle={styles.message}>
+        <Text style={styles.title}>{OUT_OF_DATE_TEXT}</Text>
+        {conflicts
+          .filter(({ theirs }) => theirs.title)
+          .map(({ theirs, own }) => (
+            <View key={theirs.title} style={styles.conflict}>
+              <Text style={styles.name}>{theirs.title}</Text>
+              <Value label="他人已改为" value={theirs} />
+              {own && <Value label="您填写的是" value={own} />}
+            </View>
+          ))}
+      </ScrollView>
+    ),
+  });
+
+const Value = ({ label, value: { text, photos = [] } }: { label: string; value: FieldText }) => (
+  <>
+    <Text style={styles.text}>{`${label}：${text || (photos.length ? '' : '空')}`}</Text>
+    {photos.length > 0 && (
+      <View style={styles.photos}>
+        {photos.map((url) => (
+          <Image key={url} source={{ uri: url }} style={styles.photo} />
+        ))}
+      </View>
+    )}
+  </>
+);
+
+const { FONT_SIZE, TEXT_COLOR } = KitTokens;
+
+const styles = StyleSheet.create({
+  /** Two long texts still leave room for the button. */
+  all: { flexGrow: 0, maxHeight: scaleSize(900) },
+  message: { padding: scaleSize(40), gap: scaleSize(24) },
+  title: { textAlign: 'center', fontSize: FONT_SIZE.PX_32, fontWeight: '600', color: TEXT_COLOR.TITLE },
+  conflict: { gap: scaleSize(8) },
+  name: { fontSize: FONT_SIZE.PX_28, fontWeight: '600', color: TEXT_COLOR.TITLE },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(8) },
+  photo: { width: scaleSize(96), height: scaleSize(96), borderRadius: scaleSize(8) },
+  text: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.SUBTITLE },
+});

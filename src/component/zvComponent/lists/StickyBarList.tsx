@@ -1,0 +1,91 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { RefreshState } from '@/utils/RefreshState';
+import { PullToRefresh } from './PullToRefresh';
+import { RefreshListView } from './RefreshListView';
+import { useScrolled } from './useScrolled';
+import type { LongListHandle, LongListProps } from './VirtualList';
+
+interface SpringListProps<Row>
+  extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {
+  ref?: Ref<SpringListHandle>;
+  refreshState: RefreshState;
+  header?: ReactElement;
+  /** A bar below the header that stays in sight, `stickyTop` points below the top, while the rows scroll. */
+  stickyBar?: ReactElement;
+  stickyHeight?: number;
+  stickyTop?: number;
+  /** The user has pulled the list down. The indicator shows until what this returns has settled. */
+  onRefresh: () => unknown;
+  /** Asks for the next page, or for the first one as long as there are no rows. */
+  onLoadMore: () => unknown;
+}
+
+export interface SpringListHandle {
+  scrollToTop: () => void;
+  /** Scrolls until the bar sticks. */
+  scrollToStickyBar: () => void;
+}
+
+/** A long list below a header of any size. */
+export function SpringList<Row>(props: SpringListProps<Row>) {
+  const { ref, data, refreshState, header, stickyBar, stickyHeight = 0, stickyTop = 0, ...others } = props;
+  const { onRefresh, onLoadMore, onScroll, ...list } = others;
+  const [isStuck, setStuck] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const scroller = useRef<LongListHandle>(null);
+
+  const stuckFrom = Math.max(0, headerHeight - stickyTop);
+  const { scrolled, follow } = useScrolled();
+  /** Holds the bar in sight, above the rows, until the script has heard that it sticks. */
+  const translateY = scrolled.interpolate({
+    inputRange: [stuckFrom, stuckFrom + 1],
+    outputRange: [0, 1],
+    extrapolateLeft: 'clamp',
+  });
+  const scrollTo = (offset: number) => scroller.current?.scrollToOffset({ offset, animated: true });
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => scrollTo(0),
+    scrollToStickyBar: () => scrollTo(stuckFrom),
+  }));
+
+  return (
+    <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <RefreshListView
+        {...list}
+        ref={scroller}
+        data={data}
+        refreshState={refreshState}
+        onHeaderRefresh={onLoadMore}
+        onFooterRefresh={onLoadMore}
+        // However few the rows are, the bar can stick.
+        contentContainerStyle={stickyBar ? { minHeight: height + stuckFrom } : undefined}
+        refreshControl={
+          <PullToRefresh onRefresh={onRefresh} disabled={refreshState === RefreshState.HeaderRefreshing} />
+        }
+        footerNoMoreDataText="暂无更多数据"
+        onLayout={stickyBar ? follow : undefined}
+        onScroll={(event) => {
+          setStuck(event.nativeEvent.contentOffset.y > stuckFrom);
+          onScroll?.(event);
+        }}
+        ListHeaderComponent={
+          <>
+            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+            {stickyBar && (
+              <Animated.View style={{ height: stickyHeight, zIndex: 1, transform: [{ translateY }] }}>
+                {!isStuck && stickyBar}
+              </Animated.View>
+            )}
+          </>
+        }
+      />
+      {stickyBar && isStuck && (
+        <View style={{ position: 'absolute', top: stickyTop, left: 0, right: 0, height: stickyHeight }}>
+          {stickyBar}
+        </View>
+      )}
+    </View>
+  );
+}

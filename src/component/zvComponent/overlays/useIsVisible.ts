@@ -1,0 +1,19 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
+import { InSight } from '@/core/visibility';
+
+/** Whether the user sees the place in which a layer was opened. */
+export function useInSight() {
+  const isPartShown = useContext(InSight);
+  const navigation = useContext(NavigationContext);
+  const isPageInFront = useSyncExternalStore(
+    (notify) => {
+      const stops = [navigation?.addListener('focus', notify), navigation?.addListener('blur', notify)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    () => navigation?.isFocused() ?? true,
+  );
+  return isPartShown && isPageInFront;
+}

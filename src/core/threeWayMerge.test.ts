@@ -1,0 +1,76 @@
+import { mergeEdit } from './threeWayMerge';
+
+const opened = { bank: 'a', remark: 'r', photos: [1] };
+
+test.each([
+  [
+    'both changed something else',
+    { remark: 'mine' },
+    { bank: 'b' },
+    { bank: 'b', remark: 'mine', photos: [1] },
+    [],
+  ],
+  ['both changed the same', { bank: 'mine' }, { bank: 'b' }, { ...opened, bank: 'mine' }, ['bank']],
+  ['both changed it alike', { bank: 'b' }, { bank: 'b' }, { ...opened, bank: 'b' }, []],
+  ['one emptied what the other left', { remark: '' }, {}, { ...opened, remark: '' }, []],
+  [
+    'a list counts as one value',
+    { photos: [1, 2] },
+    { photos: [] },
+    { ...opened, photos: [1, 2] },
+    ['photos'],
+  ],
+])('%s', (_, mine, theirs, merged, conflicts) => {
+  expect(mergeEdit([opened], { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
+    merged,
+    conflicts,
+  });
+});
+
+test('October is not January', () => {
+  const [january, october] = [{ opensIn: '2026.1' }, { opensIn: '2026.10' }];
+  expect(mergeEdit([january], october, january).merged).toEqual(october);
+});
+
+test('what belongs together is taken from one of the two', () => {
+  const together = [['area', 'tradeArea']] as const;
+  const place = { area: 'north', tradeArea: 'n1', name: 'a' };
+  const moved = { ...place, area: 'south', tradeArea: 's1' };
+  expect(mergeEdit([place], { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
+    merged: { ...place, tradeArea: 'n2' },
+    conflicts: ['area', 'tradeArea'],
+    unseen: [],
+  });
+  expect(mergeEdit([place], { ...place, name: 'b' }, moved, together)).toEqual({
+    merged: { ...moved, name: 'b' },
+    conflicts: [],
+    unseen: ['area', 'tradeArea'],
+  });
+});
+
+test.each([
+  ['arrived, and is taken back', 'a', 'b', 'a', []],
+  ['arrived, and is sent again', 'b', 'b', 'b', []],
+  ['got lost, and is sent again', 'b', 'a', 'b', []],
+  ['arrived, and somebody else has changed it', 'b', 'c', 'b', ['bank']],
+])('what was sent without an answer %s', (_, bank, nowBank, merged, conflicts) => {
+  const known = [opened, { ...opened, bank: 'b' }];
+  const now = { ...opened, bank: nowBank, remark: 'theirs' };
+  expect(mergeEdit(known, { ...opened, bank }, now)).toEqual({
+    merged: { ...now, bank: merged },
+    conflicts,
+    unseen: ['remark'],
+  });
+});
+
+test.each([
+  ['3500.50', '3500.5', true],
+  ['26000.50', 26000.5, true],
+  [' 已结清 ', '已结清', true],
+  ['100', '1', false],
+  ['02', '2', false],
+  ['1.05', '1.5', false],
+])('what was sent as "%s" and is now "%s" is the user\'s own: %s', (sent, now, isOwn) => {
+  const { merged, conflicts } = mergeEdit([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
+  expect({ merged, conflicts }).toEqual({ merged: { text: 'a' }, conflicts: isOwn ? [] : ['text'] });
+});

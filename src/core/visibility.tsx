@@ -1,0 +1,66 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import type { RecordKind } from './events';
+import { useAppEvent } from './hooks';
+import { requestFor } from './httpRequest';
+import { isOpen } from './openPages';
+import { closingPages, reloadsSettled, trackReload } from './reloads';
+
+/** Whether the part of the page around is shown. */
+export const InSight = createContext(true);
+
+/** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
+export const Sight = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <InSight value={useContext(InSight) && isShown}>{children}</InSight>
+);
+
+/** Hidden tabs and lists reload one after the other. */
+let lastHiddenReload: Promise<unknown> = Promise.resolve();
+
+/**
+ * Reloads when records of these kinds change: at once, also beneath another page, so that nothing moves when the user
+ * comes back. A hidden tab or list follows once all that is shown is up to date, or with `onlyShown` when it is next
+ * shown; if its `reload` resolves with false, it has failed and is tried again then. A page that is about to close
+ * reloads only if it stays open after all.
+ */
+export function useFollowing(
+  kinds: readonly RecordKind[],
+  reload: () => unknown,
+  { onlyShown = false }: { onlyShown?: boolean } = {},
+) {
+  const isInSight = useContext(InSight);
+  const page = useContext(NavigationRouteContext)?.key;
+  const isOutdated = useRef(false);
+  const catchUp = useEffectEvent(async () => {
+    if (!isOutdated.current) return;
+    isOutdated.current = false;
+    const outcome = await requestFor(isInSight ? 'reload' : 'background', reload);
+    if (outcome === false && !isInSight) isOutdated.current = true;
+  });
+  const follow = useEffectEvent(() => {
+    if (!isOutdated.current || (page && closingPages.has(page))) return;
+    if (isInSight) trackReload(catchUp());
+    else if (!onlyShown)
+      lastHiddenReload = lastHiddenReload
+        .then(reloadsSettled)
+        .then(() => catchUp())
+        .catch(() => undefined);
+  });
+  useAppEvent('recordsChanged', (changed) => {
+    if (!changed.some((kind) => kinds.includes(kind))) return;
+    isOutdated.current = true;
+    follow();
+  });
+  useEffect(() => {
+    if (isInSight) follow();
+  }, [isInSight]);
+  useAppEvent('pagesStay', () => {
+    if (isOpen(page)) follow();
+  });
+  useEffect(
+    () => () => {
+      isOutdated.current = false;
+    },
+    [],
+  );
+}

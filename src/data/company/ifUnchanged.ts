@@ -1,0 +1,115 @@
+import type { Facts } from '@/core/comparedFields';
+import { onlyAsShown } from '@/core/ifUnchanged';
+import type { StoreDetail } from '@/data/partnerStore/types';
+import type { RegionChoice } from '@/utils/regionChoice';
+import { CompanyApi } from './CompanyApi';
+import type { CompanyDetail, PartnerSpecialist } from './types';
+
+// What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
+
+const region: Facts<RegionChoice> = {
+  cityName: true,
+  areaName: true,
+  tradeAreaName: true,
+  cityCode: false,
+  operateCityId: false,
+  areaCode: false,
+  cityAreaId: false,
+  tradeAreaId: false,
+};
+
+const specialist: Facts<PartnerSpecialist> = {
+  outMangerId: false,
+  outMangerName: false,
+  outMangerPhone: false,
+  outMangerUserCode: false,
+};
+
+export const onlyCompanyAsShown = (companyId: string, shown: CompanyDetail = {}) =>
+  onlyAsShown({
+    shown,
+    load: () => CompanyApi.getCompanyDetailInfo({ companyId }),
+    facts: {
+      companyInfo: {
+        name: true,
+        legalPersonName: true,
+        legalPersonMobile: true,
+        invoiceHead: true,
+        taxpayersNo: true,
+        idCardSn: true,
+        address: true,
+        ...region,
+        ...specialist,
+        id: false,
+        proveType: false,
+        examinerList: false,
+      },
+      personnelInfo: {
+        userName: true,
+        userMobile: true,
+        idCardSn: true,
+        idCardImg: true,
+        id: false,
+        proveType: false,
+      },
+      accountInfo: {
+        type: true,
+        accountName: true,
+        account: true,
+        bank: true,
+        provinceName: true,
+        cityName: true,
+        isDefault: true,
+        id: false,
+        provinceCode: false,
+        cityCode: false,
+        isNormal: false,
+        isValid: false,
+      },
+      certificateInfo: {
+        oldCardImgFileList: true,
+        oldLicenseImgFileList: true,
+        oldAccountImgFileList: true,
+        oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
+        contractStartTime: true,
+        contractEndTime: true,
+        // The same pictures once more, for the form.
+        idCardImg: false,
+        businessLicense: false,
+        corporateAccountImg: false,
+        agreementImgs: false,
+        isContractOverTime: false,
+      },
+      invoicingList: false,
+      status: false,
+      reason: false,
+    },
+  });
+
+export const onlyStoreAsShown = (storeId: string, shown: Partial<StoreDetail> = {}) =>
+  onlyAsShown<Partial<StoreDetail>>({
+    shown,
+    load: () => CompanyApi.getStoreDetail({ storeId }),
+    facts: {
+      companyName: true,
+      name: true,
+      address: true,
+      longitude: true,
+      latitude: true,
+      locationAddress: true,
+      idCardImg: true,
+      businessLicense: true,
+      doorHeadImgs: true,
+      addressImgs: true,
+      groupPhotoImgs: true,
+      ...region,
+      ...specialist,
+      id: false,
+      companyId: false,
+      companyLegalPersonName: false,
+      companyAddress: false,
+      qrUrl: false,
+      status: false,
+      reason: false,
+    },
+  });

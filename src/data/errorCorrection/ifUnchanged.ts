@@ -1,0 +1,33 @@
+import { onlyAsShown } from '@/core/ifUnchanged';
+import { ErrorCorrectionApi } from './ErrorCorrectionApi';
+import type { CorrectionRecord } from './types';
+
+/** Whoever settles a correction answers for what was reported, not for the state of its audit. */
+export const onlyCorrectionAsShown = (shown: CorrectionRecord) =>
+  onlyAsShown({
+    shown,
+    load: () => ErrorCorrectionApi.errorCorrectDetail(shown.id),
+    facts: {
+      houseName: true,
+      houseAddress: true,
+      correctOptionsList: {
+        correctTypeName: true,
+        correctContent: true,
+        correctAttachmentList: { fileUrl: true, fileType: false },
+        correctType: false,
+      },
+      id: false,
+      correctNum: false,
+      correctSubmitTime: false,
+      correctChannel: false,
+      createBy: false,
+      createCellPhone: false,
+      cityName: false,
+      caseFieldUserName: false,
+      caseFieldCellPhone: false,
+      correctStatus: false,
+      correctHandlingTime: false,
+      correctResult: false,
+      correctResultAttachmentList: false,
+    },
+  });

@@ -1,0 +1,125 @@
+import type { Facts } from '@/core/comparedFields';
+import { onlyAsShown } from '@/core/ifUnchanged';
+import { EstateOperationApi } from './EstateOperationApi';
+import { revisitsOf } from './revisits';
+import type {
+  OperationListItem,
+  OrderDetail,
+  ReportDetail,
+  SubscribeDetail,
+  TakeLookAgainRecord,
+  TakeLookInfo,
+} from './types';
+
+// What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
+
+/** For whom the order is, and whose it is. */
+const parties: Facts<OrderDetail> = {
+  newHouseId: true,
+  customId: true,
+  customName: true,
+  customPhoneAll: true,
+  userName: true,
+  storeName: true,
+  customSex: false,
+  userPhone: false,
+  brandName: false,
+  companyName: false,
+  estateName: false,
+  estateAddress: false,
+  cooperativeCompanyName: false,
+  contactList: false,
+  reportNum: false,
+  status: false,
+  statusString: false,
+  checkTime: false,
+  checkRemark: false,
+};
+
+export const onlyReportAsShown = (id: string, shown: Partial<ReportDetail>) =>
+  onlyAsShown({
+    shown,
+    load: (): Promise<Partial<ReportDetail>> => EstateOperationApi.reportDetail(id),
+    facts: {
+      ...parties,
+      expectArriveTime: true,
+      remark: true,
+      id: false,
+      createTime: false,
+      takeLookId: false,
+      takeLookTime: false,
+      takeLookStatus: false,
+      isOverTime: false,
+      protectEndTime: false,
+      isTakeLook: false,
+      canInputTakeLook: false,
+      ableTakeLook: false,
+    },
+  });
+
+export const onlyTakeLookAsShown = (id: string, shown: Partial<TakeLookInfo>) =>
+  onlyAsShown({
+    shown,
+    load: (): Promise<Partial<TakeLookInfo>> => EstateOperationApi.getTakeLookDetail(id),
+    facts: {
+      ...parties,
+      takeLookTime: true,
+      urlList: true,
+      takeLookId: false,
+      reportId: false,
+      reportCreateTime: false,
+      expectArriveTime: false,
+      isOverTime: false,
+      protectEndTime: false,
+      newHouseSubscribeListVOS: false,
+      subscribeStatus: false,
+      isSubscribe: false,
+      canInputSubscribe: false,
+      ableEditor: false,
+    },
+  });
+
+/** What a revisit has beside other orders, and when it was. */
+type Revisit = Omit<TakeLookAgainRecord, Exclude<keyof OperationListItem, 'takeLookTime'>>;
+
+export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecord) =>
+  onlyAsShown<Revisit>({
+    shown,
+    load: async () => (await revisitsOf(takeLookId)).find(({ id }) => id === shown.id) ?? null,
+    facts: { takeLookTime: true, fileList: true, editFlag: false, accessCheck: false, checkTime: false },
+  });
+
+export const onlySubscriptionAsShown = (id: string, isDeal: boolean, shown: Partial<SubscribeDetail>) =>
+  onlyAsShown({
+    shown,
+    load: (): Promise<Partial<SubscribeDetail>> =>
+      (isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
+    facts: {
+      ...parties,
+      block: true,
+      blockCell: true,
+      floor: true,
+      roomNumber: true,
+      buildingArea: true,
+      subscribeTime: true,
+      money: true,
+      payment: true,
+      commission: true,
+      companyIncome: true,
+      dealPrize: true,
+      commissionAgreement: true,
+      remark: true,
+      subscribeArray: true,
+      customIdArray: true,
+      paymentVoucherArray: true,
+      id: false,
+      subscribeNum: false,
+      takeLookId: false,
+      reportId: false,
+      reportTime: false,
+      roomInfo: false,
+      isSign: false,
+      signId: false,
+      canEditSubscribe: false,
+    },
+  });

@@ -1,0 +1,11 @@
+import { drawPages } from '../../../phoneTests/testPages';
+import { cooperativeCompanyPages } from './pages';
+
+drawPages(cooperativeCompanyPages, {
+  operator: () => [
+    ['CooperativeCompany'],
+    ['CooperativeCompanyAdd', { isEdit: false }],
+    ['CooperativeCompanyDetail', { id: 'agency-1' }],
+    ['CooperativeCompanyChange', { newHouseId: 'estate-1', currentCoopId: null, currentCoop: null }],
+  ],
+});

@@ -1,8 +1,0 @@
-import { drawPages } from '../../../phoneTests/drawPages';
-import { dataBoardPages } from './pages';
-
-const chartInfo = { keyWords: ['到访', '认购'], dataList: [[3], [1]], coordinates: ['12/1'], conversion: 3 };
-
-drawPages(dataBoardPages, {
-  manager: () => [['DataBoard'], ['DataBoardOrientation', { title: '每日到访认购数据', chartInfo }]],
-});

@@ -1,0 +1,4 @@
+import { drawPages } from '../../../phoneTests/testPages';
+import { findMapPages } from './pages';
+
+drawPages(findMapPages, { agent: () => [['FindHouseMap'], ['FindMap']] });

@@ -1,0 +1,12 @@
+import { first } from '../../../phoneTests/records';
+import { drawPages } from '../../../phoneTests/testPages';
+import { homePages } from './pages';
+
+drawPages(homePages, {
+  agent: ({ operatePositions }) => [
+    ['WebViewH5'],
+    ['OperateDetail', { operateList: { id: first(operatePositions).id } }],
+    ['OperateWebViewh5', { url: 'https://example.com/' }],
+  ],
+  shopkeeper: () => [['ReportStoreKanbanDetail']],
+});

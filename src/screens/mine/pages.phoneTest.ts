@@ -1,0 +1,20 @@
+import { drawPages } from '../../../phoneTests/testPages';
+import { minePages } from './pages';
+
+drawPages(minePages, {
+  agent: () => [
+    ['Setting'],
+    ['ChangePassword'],
+    ['AboutUs'],
+    ['PersonalEdit'],
+    ['PersonalAvatar', { imgUrl: '', avatarType: 1 }],
+    ['Privacy'],
+    ['Contract'],
+    ['Feedback'],
+    ['QualificationDetail'],
+    ['ChangeCompanyList'],
+    ['CancelWarning'],
+    ['CancelWarningMore', { isPass: true }],
+    ['CancelWarningSubmit', { cellPhone: '13800000000' }],
+  ],
+});

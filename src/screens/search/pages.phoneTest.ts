@@ -1,0 +1,4 @@
+import { drawPages } from '../../../phoneTests/testPages';
+import { searchPages } from './pages';
+
+drawPages(searchPages, { agent: () => [['SearchPage'], ['SearchList']] });

@@ -1,0 +1,88 @@
+import type { FormTable } from '@/component/forms/fields';
+import { RepeatedForm } from '@/component/forms/RepeatedForm';
+import { isFilled } from '@/component/forms/validation';
+import { trimmed } from '@/data/company/form';
+import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/company/types';
+import { tableOf } from '../tableOf';
+import { AccountTypeCell } from './AccountTypeCell';
+import { BankAddressCell } from './BankAddressCell';
+
+export const isBank = ({ type }: CompanyAccount) => Number(type) === BANK_ACCOUNT;
+
+const accountTable: FormTable<CompanyAccount> = [
+  {
+    fields: [
+      {
+        kind: 'own',
+        key: 'type',
+        title: '类型',
+        draw: ({ type }, change) => <AccountTypeCell type={type} onChange={change} />,
+      },
+      {
+        kind: 'own',
+        key: 'cityCode',
+        title: '银行地址',
+        reads: ['provinceCode'],
+        isRequired: true,
+        isShown: isBank,
+        draw: (account, change) => <BankAddressCell value={account} onChange={change} />,
+      },
+      { kind: 'text', key: 'bank', title: '开户行', maxLength: 32, isRequired: true, isShown: isBank },
+      { kind: 'text', key: 'accountName', title: '开户名', maxLength: 32, isRequired: true },
+      { kind: 'code', key: 'account', title: '开户账号', maxLength: 32, isRequired: true },
+      {
+        kind: 'radio',
+        key: 'isDefault',
+        title: '默认账户',
+        isRequired: true,
+        isShown: isBank,
+        options: [
+          { value: 1, text: '是' },
+          { value: 0, text: '否' },
+        ],
+      },
+    ],
+  },
+];
+
+const blank: CompanyAccount = {
+  id: '',
+  bank: '',
+  accountName: '',
+  account: '',
+  type: 0,
+  isDefault: 0,
+  isValid: 1,
+};
+
+/** Where the company is paid. */
+export const accountsTable = tableOf<CompanyForm, 'accounts'>({
+  accounts: {
+    kind: 'own',
+    key: 'accounts',
+    title: '账户',
+    isRequired: true,
+    told: ({ accounts }) => ({
+      text: accounts
+        .map(({ bank, accountName, account, isDefault }) =>
+          [bank, accountName, account, isDefault && '默认账户'].filter(Boolean).join(' '),
+        )
+        .join('、'),
+    }),
+    draw: ({ accounts }, change) => (
+      <RepeatedForm
+        items={accounts.length ? accounts : [blank]}
+        onChange={(changed) => change({ accounts: changed })}
+        table={accountTable}
+        blank={blank}
+        word="账户"
+        most={6}
+        unlessChosen={{ isDefault: 0 }}
+      />
+    ),
+  },
+});
+
+/** An account that was added has no type yet. */
+export const areAccountsFilled = (accounts: readonly CompanyAccount[]) =>
+  accounts.every((account) => !!Number(account.type) && isFilled(accountTable, trimmed(account)));

@@ -1,0 +1,4 @@
+import { drawPages } from '../../phoneTests/testPages';
+import { shellPages } from './pages';
+
+drawPages(shellPages, { agent: () => [['MainTab'], ['NoAuthorityPage']] });

@@ -1,0 +1,66 @@
+import { Component, type ComponentType, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { renewApp } from '@/platform/reloadIfStale';
+import { reportError } from '@/platform/uncaughtErrors';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+
+/** A page that can't be drawn takes nothing else down with it: it can be left or tried again. */
+export const guarded = (Page: ComponentType) =>
+  function GuardedPage() {
+    const [attempt, setAttempt] = useState(0);
+    const retry = async () => {
+      if (!(await renewApp().catch(() => false))) setAttempt(attempt + 1);
+    };
+    return (
+      <ErrorBoundary key={attempt} onRetry={retry}>
+        <Page />
+      </ErrorBoundary>
+    );
+  };
+
+interface ErrorBoundaryProps {
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean; isOutOfReach: boolean }> {
+  override state = { hasFailed: false, isOutOfReach: false };
+
+  static getDerivedStateFromError = (error: unknown) => ({
+    hasFailed: true,
+    isOutOfReach: isOutOfReach(error),
+  });
+
+  override componentDidCatch(error: unknown) {
+    if (!isOutOfReach(error)) reportError(error);
+  }
+
+  override render() {
+    const { hasFailed, isOutOfReach } = this.state;
+    if (!hasFailed) return this.props.children;
+    return <FailedPage isOutOfReach={isOutOfReach} onRetry={this.props.onRetry} />;
+  }
+}
+
+/** A browser gets a page's code when the page is first opened. */
+const isOutOfReach = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
+
+const FailedPage = ({ isOutOfReach, onRetry }: { isOutOfReach: boolean; onRetry: () => void }) => (
+  <View style={styles.page}>
+    <PageHeader />
+    <EmptyState Type={isOutOfReach ? 'networkAbnormal' : 'sysAbnormal'} />
+    <View style={styles.retry}>
+      <Button line type="primary" text="重新加载" style={styles.button} onPress={onRetry} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  retry: { alignItems: 'center' },
+  button: { width: scaleSize(280), borderRadius: scaleSize(48) },
+});
