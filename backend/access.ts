@@ -1,5 +1,5 @@
 import type { Account } from './accounts.ts';
-import { Refusal } from './endpoint.ts';
+import { ApiError } from './endpoint.ts';
 import { type Customer, isSamePerson } from './records/customers.ts';
 import type { Report } from './records/orders.ts';
 import type { Store } from './records/stores.ts';
@@ -45,7 +45,7 @@ export function findCustomer(
   id: string,
 ): Customer {
   const customer = records.customers.find((entry) => entry.id === id);
-  if (!customer || !isOwn(account, customer)) throw new Refusal('客源不存在或无权查看');
+  if (!customer || !isOwn(account, customer)) throw new ApiError('客源不存在或无权查看');
   return customer;
 }
 
@@ -67,6 +67,6 @@ export const customerLike = (
 
 export function storeOf({ records, account }: { records: Records; account: Account }): Store {
   const store = records.stores.find(({ id }) => id === account.storeId);
-  if (!store) throw new Refusal('您还没有绑定门店');
+  if (!store) throw new ApiError('您还没有绑定门店');
   return store;
 }

@@ -1,8 +1,8 @@
 /** What this backend answers, written as another one might write it. The app holds against both. */
-import { type Answer, type Call, FileAnswer, pageOf } from './endpoint.ts';
+import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 
 type Row = Record<string, unknown>;
-type Page = ReturnType<typeof pageOf<Row>>;
+type Page = ReturnType<typeof paginate<Row>>;
 
 /** Searches that find by what the hint of their field names, and by nothing else. */
 const searchedFields: Record<string, string> = {
@@ -50,10 +50,10 @@ const historyId = (id: unknown, sent: Row) =>
 
 function writeRows(path: string, rows: unknown[], sent: Row, before = 0) {
   const isHistory = histories.test(path);
-  return rows.map((row, place) => {
+  return rows.map((row, index) => {
     if (!isRecord(row)) return row;
     const id = isHistory && { id: historyId(row.id, sent) };
-    return { rowNum: before + place + 1, ...row, ...id };
+    return { rowNum: before + index + 1, ...row, ...id };
   });
 }
 
@@ -88,10 +88,10 @@ async function search(path: string, answer: Answer, call: Call) {
         .toLowerCase()
         .includes(word),
     );
-  return pageOf(data.filter(isFound), call.body);
+  return paginate(data.filter(isFound), call.body);
 }
 
-export const inOtherHabits =
+export const writtenDifferently =
   (path: string, answer: Answer): Answer =>
   async (call) => {
     const data = await search(path, answer, call);

@@ -1,6 +1,6 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { holdersOf } from './grants.ts';
-import { notify, takeBack } from './records/messages.ts';
+import { deleteTaskMessages, notify } from './records/messages.ts';
 import { type AwardApplication, awardStatus } from './records/projectAwards.ts';
 import type { Records } from './records.ts';
 
@@ -18,7 +18,7 @@ const outcomes: Partial<Record<AwardApplication['status'], string>> = {
 };
 
 /** Tells those whose turn it is, and the agent what has become of his award. */
-export function tellOfAward(
+export function notifyOfAward(
   records: Pick<Records, 'accounts' | 'messages'>,
   { takeLook, prize, status, rejections }: AwardApplication,
 ) {
@@ -29,7 +29,7 @@ export function tellOfAward(
   const isRejected = status === awardStatus.rejected;
   const reason = isRejected ? `，原因：${rejections[0]?.text}` : '';
   const task = `award-${takeLook.id}`;
-  takeBack(records, task);
+  deleteTaskMessages(records, task);
   const turn = turns[status];
   if (turn) {
     const [grant, title] = turn;

@@ -1,5 +1,5 @@
 import type { Account } from './accounts.ts';
-import { type Call, pageOf } from './endpoint.ts';
+import { type Call, paginate } from './endpoint.ts';
 import { isSpecialist } from './records/companies.ts';
 import type { Report } from './records/orders.ts';
 import { careOf, isInnerOperator } from './records/storeCare.ts';
@@ -147,7 +147,7 @@ function pageOfRows<Owner>(call: Call, level: Level<Owner>) {
   const key = countKeys[orderType - 1];
   const rows = countedRows(call, level);
   if (key) rows.sort((a, b) => (a.counts[key] - b.counts[key]) * (seq === 1 ? -1 : 1));
-  return pageOf(rows, call.body, ({ owner, counts }) => ({ ...level.replyOf(owner), ...counts }));
+  return paginate(rows, call.body, ({ owner, counts }) => ({ ...level.replyOf(owner), ...counts }));
 }
 
 /** The sums of the rows that the same question brings. */

@@ -1,5 +1,5 @@
 import { countTakeLooks, customerItem } from './customerResponses.ts';
-import { pageOf } from './endpoint.ts';
+import { paginate } from './endpoint.ts';
 import type { Customer } from './records/customers.ts';
 import type { Records } from './records.ts';
 import { newestFirst } from './time.ts';
@@ -40,5 +40,5 @@ export function customerPage(records: Records, customers: Customer[], query: Cus
       .filter(({ status }) => status === 'passed')
       .map(({ subscription }) => subscription.takeLook.report.customer),
   );
-  return pageOf(found, query, (customer) => customerItem(customer, countOf(customer), buyers));
+  return paginate(found, query, (customer) => customerItem(customer, countOf(customer), buyers));
 }

@@ -49,7 +49,7 @@ test('a sale raises every figure of its day and city, and no other', () => {
     channels: channels + 1,
   });
   expect([sold(), sold({ cityCode: '320500' }), ...elsewhere.map(sold)]).toEqual(
-    before.map((figures, place) => (place < 2 ? raised(figures) : figures)),
+    before.map((figures, index) => (index < 2 ? raised(figures) : figures)),
   );
   subscription.status = 'withdrawn';
   expect(sold()).toEqual(before[0]);

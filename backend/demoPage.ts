@@ -37,7 +37,7 @@ const row = (account: Account) => {
   return `<tr><th scope="row">${account.login}</th><td>${account.name}</td><td>${role}</td></tr>`;
 };
 
-export const desk = (records: Records) => `<!doctype html>
+export const demoPage = (records: Records) => `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">

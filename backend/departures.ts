@@ -109,7 +109,7 @@ interface Post {
 }
 
 /** Tells who has the posts from now on, and who has had them. */
-export function tellOfPosts(
+export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',
   posts: Post[],
@@ -162,7 +162,7 @@ export function changeOwner(records: Records, company: Company, owner: Account) 
   if (former) leaveStore(records, former);
   company.owner = owner;
   joinFirstStore(records, company);
-  tellOfPosts(records, '店东', [{ name: company.name, former }], owner, tasksOf(records, owner));
+  notifyOfPosts(records, '店东', [{ name: company.name, former }], owner, tasksOf(records, owner));
 }
 
 /** An agent takes customers over, with the orders that are under way. */

@@ -36,7 +36,7 @@ export interface OpenEndpoint {
 export type EndpointTable = Record<string, Answer | OpenEndpoint>;
 
 /** Ends a call with a result code and the message that the user reads. */
-export class Refusal extends Error {
+export class ApiError extends Error {
   readonly code: number;
   constructor(message: string, code = -1) {
     super(message);
@@ -47,11 +47,11 @@ export class Refusal extends Error {
 export const open = (answer: Answer): OpenEndpoint => ({ open: answer });
 
 export function requireGrant({ account }: Call, key: AuthorityKey) {
-  if (!account.grants.has(key)) throw new Refusal('暂无权限，请联系管理员');
+  if (!account.grants.has(key)) throw new ApiError('暂无权限，请联系管理员');
 }
 
 /** One page of a list, as every paged endpoint answers it. Only the page's own rows are made into replies. */
-export function pageOf<Row, Reply = Row>(
+export function paginate<Row, Reply = Row>(
   rows: Row[],
   { page = 1, size = 10 }: { page?: number; size?: number },
   replyOf = (row: Row) => row as unknown as Reply,

@@ -1,6 +1,6 @@
 import { type AuthorityKey, roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
-import { type Call, Refusal, requireGrant } from './endpoint.ts';
+import { ApiError, type Call, requireGrant } from './endpoint.ts';
 import { holdersOf } from './grants.ts';
 import type { Estate } from './records/estates.ts';
 import type { Records } from './records.ts';
@@ -11,7 +11,7 @@ export type EstateOffice = Pick<Records, 'accounts' | 'cityCompanies'>;
 
 export function findEstate({ records }: Pick<Call, 'records'>, id: string): Estate {
   const estate = records.estates.find((entry) => entry.id === id);
-  if (!estate) throw new Refusal('楼盘不存在或已删除');
+  if (!estate) throw new ApiError('楼盘不存在或已删除');
   return estate;
 }
 
@@ -39,7 +39,7 @@ export function workingCity({ records, account, headers }: Call) {
 export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   requireGrant(call, grant);
   const estate = findEstate(call, id);
-  if (estate.cityCode !== workingCity(call)) throw new Refusal('该楼盘不在您当前的城市');
+  if (estate.cityCode !== workingCity(call)) throw new ApiError('该楼盘不在您当前的城市');
   return estate;
 }
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from './accounts.ts';
-import { Refusal } from './endpoint.ts';
+import { ApiError } from './endpoint.ts';
 import { auditStatus, type Contract, type ContractFile, fileType } from './records/estateAudits.ts';
 import { type CustomerRule, type Estate, postsOf } from './records/estates.ts';
 import { regions } from './regions.ts';
@@ -16,7 +16,7 @@ const asText = (value: unknown) => String(value ?? '').trim();
 
 function asNumber(value: unknown) {
   const number = Number(value ?? 0);
-  if (!Number.isFinite(number) || number < 0) throw new Refusal(`数字格式错误：${value}`);
+  if (!Number.isFinite(number) || number < 0) throw new ApiError(`数字格式错误：${value}`);
   return number;
 }
 
@@ -40,7 +40,7 @@ function toTime(value: unknown) {
   if (!date) return '';
   const [year = '', month = '', dayOfMonth = ''] = date.slice(0, 10).split('-');
   const padded = `${year}-${month.padStart(2, '0')}-${dayOfMonth.padStart(2, '0')}`;
-  if (Number.isNaN(Date.parse(padded))) throw new Refusal(`日期格式错误：${date}`);
+  if (Number.isNaN(Date.parse(padded))) throw new ApiError(`日期格式错误：${date}`);
   return `${padded} 00:00:00`;
 }
 
@@ -80,7 +80,7 @@ const formFields = {
     read: ({ district }) => district.value,
     write: (estate, value) => {
       const district = regions[estate.cityCode]?.find((entry) => entry.value === value);
-      if (!district) throw new Refusal('请选择行政区域');
+      if (!district) throw new ApiError('请选择行政区域');
       estate.district = district;
     },
   },
@@ -88,7 +88,7 @@ const formFields = {
     read: ({ tradeArea }) => tradeArea.value,
     write: (estate, value) => {
       const tradeArea = estate.district.children.find((entry) => entry.value === value);
-      if (!tradeArea) throw new Refusal('请选择行政商圈');
+      if (!tradeArea) throw new ApiError('请选择行政商圈');
       estate.tradeArea = tradeArea;
     },
   },
@@ -202,9 +202,9 @@ export function withFacts(estate: Estate, sent: Sent): Estate {
   const changed = { ...estate };
   for (const [name, { write }] of Object.entries(formFields))
     if (sent[name] !== undefined) write(changed, sent[name]);
-  for (const [key, message] of needed) if (!changed[key]) throw new Refusal(message);
-  if (!changed.district.value) throw new Refusal('请选择行政区域');
-  if (!changed.district.children.includes(changed.tradeArea)) throw new Refusal('请选择行政商圈');
+  for (const [key, message] of needed) if (!changed[key]) throw new ApiError(message);
+  if (!changed.district.value) throw new ApiError('请选择行政区域');
+  if (!changed.district.children.includes(changed.tradeArea)) throw new ApiError('请选择行政商圈');
   return changed;
 }
 
@@ -223,7 +223,7 @@ function albumWith({ album }: Estate, pictures: SentPicture[]) {
       .map(({ newHouseImgUrl, imgId }) => ({ id: imgId ?? randomUUID(), url: newHouseImgUrl })),
   }));
   const missing = sent.find(({ images }) => images.length === 0);
-  if (missing) throw new Refusal(`请填写${missing.title}`);
+  if (missing) throw new ApiError(`请填写${missing.title}`);
   return [...kept, ...sent];
 }
 
@@ -237,12 +237,12 @@ function staffWith(
       .filter(({ identityInfo }) => identityInfo === group.role)
       .map(({ userId }) => {
         const account = accounts.find((entry) => entry.userId === userId);
-        if (!account) throw new Refusal('角色人员不存在');
+        if (!account) throw new ApiError('角色人员不存在');
         return (
           group.people.find((person) => person.account === account) ?? { account, group: '', hasLeft: false }
         );
       });
-    if (people.length === 0) throw new Refusal(`请填写${group.title}`);
+    if (people.length === 0) throw new ApiError(`请填写${group.title}`);
     return { ...group, people };
   });
 }
@@ -277,7 +277,7 @@ export function withFullRecord(
 ): Estate {
   const files = sent.contractList ?? [];
   const changed = withFacts(estate, sent);
-  if (!files.some(isContract)) throw new Refusal('请上传合同或进场函');
+  if (!files.some(isContract)) throw new ApiError('请上传合同或进场函');
   const now = Date.now();
   const { contract, release } = estate;
   return {

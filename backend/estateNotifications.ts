@@ -3,14 +3,14 @@ import { type EstateOffice, whoManages } from './estateAccess.ts';
 import { holdersOf } from './grants.ts';
 import { auditStatus } from './records/estateAudits.ts';
 import type { Estate } from './records/estates.ts';
-import { notify, takeBack } from './records/messages.ts';
+import { deleteTaskMessages, notify } from './records/messages.ts';
 import type { Records } from './records.ts';
 
 const subjects = { contract: '合同', release: '楼盘信息' };
 export const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
 
 /** Tells who audits an estate's contract or facts that they wait, and its operators what was decided. */
-export function tellOfEstate(
+export function notifyOfEstate(
   records: EstateOffice & Pick<Records, 'messages'>,
   estate: Estate,
   part: 'contract' | 'release',
@@ -27,7 +27,7 @@ export function tellOfEstate(
     });
 
   const audit = `${part}-${id}`;
-  takeBack(records, audit);
+  deleteTaskMessages(records, audit);
   if (status === auditStatus.pending)
     return tell(whoManages(records, estate, auditGrants[part]), '待审核', '已提交，请及时审核', audit);
   const operators = whoManages(records, estate, 'estateOperateBtn');

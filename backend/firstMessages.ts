@@ -1,8 +1,12 @@
-import { type AnyOrder, tellOfOrder } from './orderNotifications.ts';
+import { type AnyOrder, notifyOfOrder } from './orderNotifications.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { notify } from './records/messages.ts';
 import type { Records } from './records.ts';
-import { tellOfHouseStatement, tellOfSellingChange, tellOfShopStatement } from './settlementNotifications.ts';
+import {
+  notifyOfHouseStatement,
+  notifyOfSellingChange,
+  notifyOfShopStatement,
+} from './settlementNotifications.ts';
 import { DAY, dateTime, day } from './time.ts';
 
 const REACHES_BACK = 45 * DAY;
@@ -29,22 +33,22 @@ export function createFirstMessages(records: Records, now: number) {
   ];
   for (const order of orders) {
     const time = order.checkedAt || order.createdAt;
-    if (order.status !== 'withdrawn' && time > since) tellOfOrder(records, order, time);
+    if (order.status !== 'withdrawn' && time > since) notifyOfOrder(records, order, time);
   }
   for (const subscription of records.subscriptions) {
     const time = subscription.returns[0]?.time ?? '';
     if (time > since)
-      tellOfOrder(
+      notifyOfOrder(
         records,
         saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription,
         time,
       );
   }
   for (const statement of records.houseStatements)
-    tellOfHouseStatement(records, statement, statement.createdAt);
+    notifyOfHouseStatement(records, statement, statement.createdAt);
   for (const statement of records.shopStatements)
-    tellOfShopStatement(records, statement, statement.createdAt);
-  for (const change of records.sellingChanges) tellOfSellingChange(records, change, change.createdAt);
+    notifyOfShopStatement(records, statement, statement.createdAt);
+  for (const change of records.sellingChanges) notifyOfSellingChange(records, change, change.createdAt);
 
   for (const account of records.accounts) {
     const { birthday } = account.personal;

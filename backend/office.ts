@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { tellOfAward } from './awardNotifications.ts';
+import { notifyOfAward } from './awardNotifications.ts';
 import { releaseAgent } from './departures.ts';
-import { tellOfOrder } from './orderNotifications.ts';
+import { notifyOfOrder } from './orderNotifications.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
 import { picture } from './pictures.ts';
@@ -10,7 +10,7 @@ import { sellSubscription, signSubscription } from './records/orders.ts';
 import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import { tellOfHouseStatement, tellOfShopStatement } from './settlementNotifications.ts';
+import { notifyOfHouseStatement, notifyOfShopStatement } from './settlementNotifications.ts';
 import { estatesOf } from './settlementResponses.ts';
 import { requireBillable, requirePayable } from './settlementRules.ts';
 import { DAY, dateTime, day } from './time.ts';
@@ -45,7 +45,7 @@ export function officeTasks(records: Records): OfficeTask[] {
         number: subscription.number,
         note: `${estate.name} ${buyer.name}`,
         take: () =>
-          tellOfOrder(records, (draft ? sellSubscription : signSubscription)(records, subscription)),
+          notifyOfOrder(records, (draft ? sellSubscription : signSubscription)(records, subscription)),
       },
     ];
   });
@@ -55,7 +55,7 @@ export function officeTasks(records: Records): OfficeTask[] {
     const step = { id, number, note: estatesOf(lines.map(({ sale }) => sale)) };
     const move = (change: Partial<HouseStatement>) => {
       requireBillable(records, statement);
-      tellOfHouseStatement(records, Object.assign(statement, change));
+      notifyOfHouseStatement(records, Object.assign(statement, change));
     };
     if (status === houseStatus.passed)
       return [{ ...step, name: '开票', take: () => move({ status: houseStatus.invoiced }) }];
@@ -69,7 +69,7 @@ export function officeTasks(records: Records): OfficeTask[] {
     const step = { id, number, note: `${terms.store.name} ${estatesOf(parts.map(({ line }) => line.sale))}` };
     const move = (next: ShopStatus) => {
       requirePayable(records, statement);
-      tellOfShopStatement(records, Object.assign(statement, { status: next }));
+      notifyOfShopStatement(records, Object.assign(statement, { status: next }));
     };
     if (status === shopStatus.invoice)
       return [{ ...step, name: '店东开票', take: () => move(shopStatus.finance) }];
@@ -106,7 +106,7 @@ export function officeTasks(records: Records): OfficeTask[] {
     if (status !== awardStatus.passed) return [];
     const { agent, report } = takeLook;
     const take = () =>
-      tellOfAward(
+      notifyOfAward(
         records,
         Object.assign(application, { status: awardStatus.paid, paidAt: dateTime(Date.now()) }),
       );

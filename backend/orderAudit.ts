@@ -1,6 +1,6 @@
 import { readsReport } from './access.ts';
-import { type Call, Refusal } from './endpoint.ts';
-import { type AnyOrder, tellOfOrder } from './orderNotifications.ts';
+import { ApiError, type Call } from './endpoint.ts';
+import { type AnyOrder, notifyOfOrder } from './orderNotifications.ts';
 import type { OrderStatus } from './orderStatus.ts';
 import type { Order, Report } from './records/orders.ts';
 import { dateTime } from './time.ts';
@@ -13,14 +13,14 @@ export function findOrder<Entry extends Order>(
   reportOf: (order: Entry) => Report,
 ): Entry {
   const order = orders.find((entry) => entry.id === id);
-  if (!order || !readsReport(account, reportOf(order))) throw new Refusal('单据不存在或无权查看');
+  if (!order || !readsReport(account, reportOf(order))) throw new ApiError('单据不存在或无权查看');
   return order;
 }
 
 /** Takes a new order in, and tells those who audit it. */
 export function addOrder<Entry extends AnyOrder>({ records }: Call, orders: Entry[], order: Entry) {
   orders.push(order);
-  tellOfOrder(records, order);
+  notifyOfOrder(records, order);
 }
 
 const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 'invalid' };
@@ -28,14 +28,14 @@ const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 
 /** Decides about an order, once, and tells its agent. */
 export function decide({ records, account }: Call, order: AnyOrder, code: number, checkRemark = '') {
   const status = decisions[code];
-  if (!status) throw new Refusal('审核状态有误');
-  if (order.status !== 'pending') throw new Refusal('该单据已处理，请刷新后查看');
-  if (status === 'rejected' && !checkRemark) throw new Refusal('请输入驳回原因');
+  if (!status) throw new ApiError('审核状态有误');
+  if (order.status !== 'pending') throw new ApiError('该单据已处理，请刷新后查看');
+  if (status === 'rejected' && !checkRemark) throw new ApiError('请输入驳回原因');
   Object.assign(order, { status, checkRemark, checkedAt: dateTime(Date.now()), checkedBy: account });
-  tellOfOrder(records, order);
+  notifyOfOrder(records, order);
 }
 
 export function requirePhotos(photos: unknown, message: string): string[] {
-  if (!Array.isArray(photos) || photos.length === 0) throw new Refusal(message);
+  if (!Array.isArray(photos) || photos.length === 0) throw new ApiError(message);
   return photos;
 }

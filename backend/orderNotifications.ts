@@ -3,7 +3,7 @@ import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
 import { holdersOf } from './grants.ts';
 import { type OrderStatus, statusTexts } from './orderStatus.ts';
-import { type MessageLink, type News, notify, takeBack } from './records/messages.ts';
+import { deleteTaskMessages, type MessageLink, type News, notify } from './records/messages.ts';
 import type { OrderChain, Report, Revisit, Signing, Subscription, TakeLook } from './records/orders.ts';
 import type { Records } from './records.ts';
 
@@ -68,9 +68,9 @@ const untold: OrderStatus[] = ['invalid', 'withdrawing'];
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);
 
 /** Tells those who audit an order that it waits for them, and its agent what was decided. */
-export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
+export function notifyOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { id, status, checkRemark } = order;
-  takeBack(records, id);
+  deleteTaskMessages(records, id);
   if (untold.includes(status)) return;
   const { name, report, grant } = factsOf(records, order);
   const isPending = status === 'pending';
@@ -83,7 +83,7 @@ export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: str
 }
 
 /** Tells the agent of a sale that it brings another amount than before. */
-export const tellOfNewAmounts = (records: Mailboxes, sale: Signing) =>
+export const notifyOfNewAmounts = (records: Mailboxes, sale: Signing) =>
   tell(records, sale, followersOf(sale.subscription.takeLook.report), {
     title: '成销单金额变更',
     content: '成销单金额已变更。',

@@ -318,7 +318,7 @@ test('one store at a time has shown an estate to a buyer', () => {
     [agent, rival][index]?.('POST /custom/takelook/save', { reportId: id, takeLookTime, fileList: photos });
     return records.takeLooks.at(-1);
   });
-  const pass = (place: number) => auditor('POST /custom/takelook/check', { id: looks[place]?.id, status: 1 });
+  const pass = (index: number) => auditor('POST /custom/takelook/check', { id: looks[index]?.id, status: 1 });
   pass(1);
   expect(() => pass(0)).toThrow('其他门店的带看保护期内');
   if (looks[1]) looks[1].visitedAt = '2024-05-01 10:00:00';

@@ -1,4 +1,4 @@
-import { type Call, FileAnswer, pageOf, requireGrant } from './endpoint.ts';
+import { type Call, FileAnswer, paginate, requireGrant } from './endpoint.ts';
 import { auditCodes, statusTexts } from './orderStatus.ts';
 import type { Report } from './records/orders.ts';
 import { spreadsheet } from './spreadsheet.ts';
@@ -69,7 +69,7 @@ const columns: [title: string, text: (row: ReturnType<typeof rowOf>, report: Rep
 
 /** How long reports wait for their audit: as a list, and as a spreadsheet of all its rows. */
 export const reportAging = {
-  list: (call: Call) => pageOf(reportsOf(call), call.body, rowOf),
+  list: (call: Call) => paginate(reportsOf(call), call.body, rowOf),
   file: (call: Call) =>
     new FileAnswer(
       'application/vnd.ms-excel',

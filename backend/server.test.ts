@@ -67,7 +67,7 @@ test('a page has no more rows than the backend gives at most, and the next one g
 });
 
 test('in other habits the same records are answered, written otherwise', async () => {
-  const backend = await startBackend({ hasOtherHabits: true });
+  const backend = await startBackend({ hasAlternativeResponses: true });
   const reportId = backend.records.takeLooks[0]?.report.id;
   try {
     expect(await ask(backend, '/customer/list', { keyword: '谁也不是' })).toMatchObject({

@@ -1,10 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { inOtherHabits } from './alternativeResponses.ts';
+import { writtenDifferently } from './alternativeResponses.ts';
 import { drawCode } from './codes.ts';
 import { sendText } from './compression.ts';
-import { desk } from './demoPage.ts';
-import { type Answer, type Call, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
+import { demoPage } from './demoPage.ts';
+import { type Answer, ApiError, type Call, type EndpointTable, FileAnswer } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
 import { draw } from './pictures.ts';
@@ -31,7 +31,7 @@ const forms: Record<string, Form> = {
 };
 
 /** What happens to calls of a path instead of the ordinary answer. */
-export interface Disturbance {
+export interface Interception {
   /** How many calls; one when absent. `Infinity` holds until it is lifted. */
   times?: number;
   /** Only the calls that send this; other pages may ask the same path for something else. */
@@ -54,10 +54,10 @@ export interface Disturbance {
   isCut?: boolean;
 }
 
-interface DisturbedPath {
+interface InterceptedPath {
   path: string;
   left: number;
-  disturbance: Disturbance;
+  interception: Interception;
   lifted: PromiseWithResolvers<void>;
   answered: PromiseWithResolvers<void>;
 }
@@ -75,7 +75,7 @@ interface BackendOptions {
   /** No page of a list has more rows, whatever size is asked for. */
   maxRows?: number;
   /** What is left open is answered as another backend might: `null` for an empty list, amounts as texts. */
-  hasOtherHabits?: boolean;
+  hasAlternativeResponses?: boolean;
 }
 
 export async function startBackend({
@@ -85,37 +85,37 @@ export async function startBackend({
   isShared = false,
   lag = 0,
   maxRows = Number.POSITIVE_INFINITY,
-  hasOtherHabits = false,
+  hasAlternativeResponses = false,
 }: BackendOptions = {}) {
   const records = createRecords();
   const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
   /** Newest first. */
-  let disturbances: DisturbedPath[] = [];
+  let interceptions: InterceptedPath[] = [];
   /** Every call of an endpoint, newest last. */
   const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
 
   /** What was answered to calls that bear a key. A call that comes again is not carried out again. */
   const answered = new Map<string, Promise<Reply>>();
 
-  function disturb(path: string, disturbance: Disturbance) {
-    const entry: DisturbedPath = {
+  function intercept(path: string, interception: Interception) {
+    const entry: InterceptedPath = {
       path,
-      left: disturbance.times ?? 1,
-      disturbance,
+      left: interception.times ?? 1,
+      interception,
       lifted: Promise.withResolvers(),
       answered: Promise.withResolvers(),
     };
-    disturbances = [entry, ...disturbances];
+    interceptions = [entry, ...interceptions];
     return async () => {
       entry.lifted.resolve();
-      if (disturbance.isHeld) await entry.answered.promise;
-      disturbances = disturbances.filter((other) => other !== entry);
+      if (interception.isHeld) await entry.answered.promise;
+      interceptions = interceptions.filter((other) => other !== entry);
     };
   }
 
-  function takeDisturbance(path: string, body: unknown) {
-    const entry = disturbances.find(
-      ({ path: disturbed, left, disturbance: { when } }) =>
+  function takeInterception(path: string, body: unknown) {
+    const entry = interceptions.find(
+      ({ path: disturbed, left, interception: { when } }) =>
         disturbed === path && left > 0 && (!when || when(body)),
     );
     if (entry) entry.left -= 1;
@@ -128,22 +128,22 @@ export async function startBackend({
     const body = await bodyOf(request);
     calls.push({ path, method, headers: request.headers, body });
 
-    const disturbed = takeDisturbance(path, body);
-    const disturbance = disturbed?.disturbance;
-    if (disturbance) {
-      if (disturbance.isHeld) {
+    const disturbed = takeInterception(path, body);
+    const interception = disturbed?.interception;
+    if (interception) {
+      if (interception.isHeld) {
         response.once('close', disturbed.answered.resolve);
         await disturbed.lifted.promise;
       }
     }
-    const delay = disturbance ? disturbance.delay : lag;
+    const delay = interception ? interception.delay : lag;
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    if (disturbance?.status) return response.writeHead(disturbance.status).end();
+    if (interception?.status) return response.writeHead(interception.status).end();
 
     const form = forms[prefix] ?? businessForm;
     const reply = ({ code, data, message }: Reply) => {
-      if (disturbance?.isCut) return response.destroy();
-      if (disturbance?.isLost) {
+      if (interception?.isCut) return response.destroy();
+      if (interception?.isLost) {
         response.writeHead(200, { 'Content-Length': 99 }).write('{');
         return setTimeout(() => response.destroy(), 50);
       }
@@ -153,8 +153,9 @@ export async function startBackend({
         JSON.stringify(form(code, data, message), withOrigin(url.origin)),
       );
     };
-    if (disturbance?.code) return reply({ code: disturbance.code, data: null, message: disturbance.message });
-    if (disturbance && 'data' in disturbance) return reply({ code: 0, data: disturbance.data });
+    if (interception?.code)
+      return reply({ code: interception.code, data: null, message: interception.message });
+    if (interception && 'data' in interception) return reply({ code: 0, data: interception.data });
 
     const key = request.headers['idempotency-key']?.toString();
     const coming = (key && answered.get(key)) || answerTo(`${method} ${path}`, prefix, request, body, url);
@@ -174,13 +175,13 @@ export async function startBackend({
   ): Promise<Reply> {
     try {
       const found = findEndpoint(services[prefix] ?? {}, name);
-      if (!found) throw new Refusal('not found', 404);
+      if (!found) throw new ApiError('not found', 404);
       const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
       const account = records.sessions.get(token);
-      if (!account && !found.isOpen) throw new Refusal('登录已过期，请重新登录', SESSION_INVALID);
+      if (!account && !found.isOpen) throw new ApiError('登录已过期，请重新登录', SESSION_INVALID);
       records.sessions.delete(records.formerTokens.get(token) ?? '');
-      const answer = hasOtherHabits
-        ? inOtherHabits(url.pathname.slice(prefix.length), found.answer)
+      const answer = hasAlternativeResponses
+        ? writtenDifferently(url.pathname.slice(prefix.length), found.answer)
         : found.answer;
       const data = await answer({
         records,
@@ -193,7 +194,7 @@ export async function startBackend({
       });
       return { code: 0, data };
     } catch (error) {
-      if (error instanceof Refusal) return { code: error.code, data: null, message: error.message };
+      if (error instanceof ApiError) return { code: error.code, data: null, message: error.message };
       console.error(name, error);
       return { code: -1, data: null, message: '服务器开小差了，请稍后再试' };
     }
@@ -239,7 +240,7 @@ export async function startBackend({
       try {
         takeOfficeStep(records, url.searchParams.get('id'), url.searchParams.get('name'));
       } catch (error) {
-        if (!(error instanceof Refusal)) throw error;
+        if (!(error instanceof ApiError)) throw error;
         refusal = error.message;
       }
       return response.writeHead(303, { Location: `/office?${new URLSearchParams({ refusal })}` }).end();
@@ -250,7 +251,11 @@ export async function startBackend({
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
     if (prefix) return serveCall(request, response, prefix, url);
     if (url.pathname === '/desk')
-      return sendText(response, { ...isolation, 'Content-Type': 'text/html; charset=utf-8' }, desk(records));
+      return sendText(
+        response,
+        { ...isolation, 'Content-Type': 'text/html; charset=utf-8' },
+        demoPage(records),
+      );
     if (bundler) return serveBundled(request, response, bundler);
     return serveBuilt(response, pages, decodeURIComponent(url.pathname));
   }
@@ -276,7 +281,7 @@ export async function startBackend({
      * Disturbs the next calls of a path. Returns what lifts it; where an answer is held, that waits for its call and
      * until it is given.
      */
-    disturb,
+    intercept,
     close() {
       server.closeAllConnections();
       return new Promise((resolve) => server.close(resolve));

@@ -1,6 +1,6 @@
 import type { Account } from './accounts.ts';
 import { holdersOf } from './grants.ts';
-import { type News, notify, takeBack } from './records/messages.ts';
+import { deleteTaskMessages, type News, notify } from './records/messages.ts';
 import type { Signing } from './records/orders.ts';
 import {
   type HouseStatement,
@@ -33,9 +33,9 @@ const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
 };
 
 /** Tells whoever audits a developer's statement that it waits, and its author what has become of it. */
-export function tellOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
+export function notifyOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
   const { id, number, estate, status, rejections } = statement;
-  takeBack(office, id);
+  deleteTaskMessages(office, id);
   const subject = `${estate.name}的对账单${number}`;
   if (status === houseStatus.pending) {
     const auditors = holdersOf(office, 'stateMentHouseDetailPassBtn');
@@ -53,13 +53,13 @@ export function tellOfHouseStatement(office: Office, statement: HouseStatement, 
  * Tells those whose turn it is: once a home was given back, those who can set it off. In the end the store's owner
  * learns that the money is on its way.
  */
-export function tellOfShopStatement(
+export function notifyOfShopStatement(
   office: Office & Settlements,
   statement: ShopStatement,
   createdAt?: string,
 ) {
   const { id, number, terms, status } = statement;
-  takeBack(office, id);
+  deleteTaskMessages(office, id);
   const isDone = status === shopStatus.done;
   const subject = `${terms.store.name}的结佣单${number}`;
   const returned = !isDone && unreclaimedIn(office, statement);
@@ -85,7 +85,7 @@ export function tellOfShopStatement(
  * Whoever was to confirm a store's statement isn't asked any more once its home was given back. Whoever makes statements
  * learns what has to be reclaimed.
  */
-export function tellOfReturnedHome(office: Office & Settlements, sale: Signing) {
+export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);
   if (debt < 0) {
     const content = `成销单${sale.subscription.number}已退单，已结算${-debt}元，请生成应退的对账单。`;
@@ -93,12 +93,16 @@ export function tellOfReturnedHome(office: Office & Settlements, sale: Signing) 
   }
   for (const statement of office.shopStatements)
     if (statement.status !== shopStatus.done && statement.parts.some(({ line }) => line.sale === sale))
-      tellOfShopStatement(office, statement);
+      notifyOfShopStatement(office, statement);
 }
 
 /** Tells the next auditors of a change of a sale, or those who make such changes how it has ended. */
-export function tellOfSellingChange(office: Office, { id, sale, status }: SellingChange, createdAt?: string) {
-  takeBack(office, id);
+export function notifyOfSellingChange(
+  office: Office,
+  { id, sale, status }: SellingChange,
+  createdAt?: string,
+) {
+  deleteTaskMessages(office, id);
   const subject = `成销单${sale.subscription.number}的变更`;
   const auditor = changeAuditors[status];
   if (auditor) {

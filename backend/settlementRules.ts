@@ -2,7 +2,7 @@ import { differenceOf, isWithinRemaining, sumOf } from '../src/data/stateMent/am
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { worksIn } from './access.ts';
 import type { Account } from './accounts.ts';
-import { Refusal } from './endpoint.ts';
+import { ApiError } from './endpoint.ts';
 import { holdersOf } from './grants.ts';
 import { isReturned } from './records/homeReturns.ts';
 import type { Signing, Subscription } from './records/orders.ts';
@@ -79,7 +79,7 @@ const saleName = ({ subscription }: Signing) => `成销单${subscription.number}
 
 /** Nothing is decided about a sale's money while somebody decides whether there is a sale. */
 export function requireNoReturnUnderWay(sale: Signing) {
-  if (sale.status === 'withdrawing') throw new Refusal(`${saleName(sale)}退单中，请待财务审核后再处理`);
+  if (sale.status === 'withdrawing') throw new ApiError(`${saleName(sale)}退单中，请待财务审核后再处理`);
 }
 
 function faultOf(settlements: Settlements, line: StatementLine) {
@@ -108,9 +108,9 @@ export function requireFitting(settlements: Settlements, line: StatementLine, si
   if (!fault) return;
   const { subscription } = sale;
   if (isReturned(subscription) && sharedKeys.some((key) => line[key] > 0))
-    throw new Refusal(`${saleName(sale)}已退单，请从对账单中移除，或将对账单无效`);
+    throw new ApiError(`${saleName(sale)}已退单，请从对账单中移除，或将对账单无效`);
   const hasChanged = since && subscription.changes.some(({ time }) => time >= since);
-  throw new Refusal(`${saleName(sale)}${hasChanged ? '的金额已变更，' : '：'}${fault}`);
+  throw new ApiError(`${saleName(sale)}${hasChanged ? '的金额已变更，' : '：'}${fault}`);
 }
 
 /**
@@ -164,9 +164,9 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
   for (const { line } of statement.parts) requireNoReturnUnderWay(line.sale);
   const returned = unreclaimedIn(settlements, statement);
   if (returned)
-    throw new Refusal(`${saleName(returned)}已退单，${offsetStep(settlements, statement, returned)}`);
+    throw new ApiError(`${saleName(returned)}已退单，${offsetStep(settlements, statement, returned)}`);
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
-    throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');
+    throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
 /** A developer pays nothing for a home given back until a further statement has taken it off his bill. */
@@ -174,7 +174,7 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
   for (const { sale } of lines) {
     requireNoReturnUnderWay(sale);
     if (isReturned(sale.subscription) && remainingTotal(settlements, sale) < 0)
-      throw new Refusal(`${saleName(sale)}已退单，请待运营生成其应退的对账单并审核通过`);
+      throw new ApiError(`${saleName(sale)}已退单，请待运营生成其应退的对账单并审核通过`);
   }
 }
 

@@ -12,7 +12,7 @@ async function fill(app: App, fields: Record<string, string>) {
 /** Presses the button and reads what the app says to it. */
 async function expectAnswer(app: App, button: string, text: string) {
   await app.button(button).click();
-  await app.told(text);
+  await app.expectToast(text);
 }
 
 async function openLogin(app: App) {
@@ -55,7 +55,7 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   await page.getByRole('checkbox').click();
 
   // Without a login right nothing was registered.
-  app.backend.disturb('/login/register/v108', { code: -29001 });
+  app.backend.intercept('/login/register/v108', { code: -29001 });
   await app.button('注册').click();
   await app.confirm();
   await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
@@ -148,7 +148,7 @@ test('a password may have been replaced though no answer came', async ({ app, pa
   await app.text('找回密码').click();
   await requestCode(app);
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
-  app.backend.disturb('/login/findPassword', { isLost: true });
+  app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
   // The code has been used up: to be told that it is wrong would say that nothing was replaced.
   await app.button('完成').click();
@@ -165,7 +165,7 @@ test('an account without a type chooses one and logs in again', async ({ app, pa
   await expect(app.text('账号已注册，请选择登陆的账号类型')).toBeVisible();
   await page.getByRole('radio', { name: '平台账户' }).click();
   await page.getByRole('button', { name: '下一步' }).click();
-  await app.told('请重新登录');
+  await app.expectToast('请重新登录');
   await app.login('chooser');
   await expect(app.tab('我的')).toBeVisible();
 });
@@ -180,8 +180,8 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
 
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   // The new role counts even when its company can't be had, and the first answer gets lost.
-  app.backend.disturb('/login/changeRoles', { isLost: true });
-  app.backend.disturb('/login/getUserCity', { status: 500 });
+  app.backend.intercept('/login/changeRoles', { isLost: true });
+  app.backend.intercept('/login/getUserCity', { status: 500 });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.tab('首页')).toBeVisible();
   await expect(app.tab('客源')).toHaveCount(0);

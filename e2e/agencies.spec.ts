@@ -1,5 +1,5 @@
 import { expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 test('an agency is added, changed and made invalid', async ({ app }) => {
   await app.open('operator');
@@ -27,9 +27,9 @@ test('an agency is added, changed and made invalid', async ({ app }) => {
   await expect(isDefault.first()).not.toBeChecked();
   await app.button('保存').dblclick();
   await expect(app.toast()).toHaveText('保存成功');
-  expect(app.sent('/company/cooperative/addCooperativeCompany').length).toBe(1);
+  expect(app.requestsTo('/company/cooperative/addCooperativeCompany').length).toBe(1);
 
-  await tapFor(app.text('晴川代理'), app.page.getByLabel('默认账户'));
+  await tapUntilVisible(app.text('晴川代理'), app.page.getByLabel('默认账户'));
   await app.button('编辑').click();
   await app.field('代理名称').fill('晴川新房');
   await app.button('保存').click();
@@ -59,7 +59,7 @@ test('an agency is added, changed and made invalid', async ({ app }) => {
   await app.page.getByRole('radio', { name: '全部' }).last().click();
   await app.text('确定').click();
   await expect(app.text('拾光营销策划')).toBeVisible();
-  expect(Object.keys(app.sent('/company/cooperative/getCompanyList').at(-1) ?? {}).sort()).toEqual([
+  expect(Object.keys(app.requestsTo('/company/cooperative/getCompanyList').at(-1) ?? {}).sort()).toEqual([
     'companyNameList',
     'page',
     'size',

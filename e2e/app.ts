@@ -17,7 +17,7 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
       pages: process.env.WEB_BUILD,
       lag: Number(process.env.LAG ?? 0),
       maxRows: Number(process.env.MAX_ROWS ?? Number.POSITIVE_INFINITY),
-      hasOtherHabits: Boolean(Number(process.env.OTHER_HABITS ?? LONG_WALKS.test(file))),
+      hasAlternativeResponses: Boolean(Number(process.env.OTHER_HABITS ?? LONG_WALKS.test(file))),
     });
     await use(backend);
     await backend.close();
@@ -87,7 +87,7 @@ export class App {
   text = (text: string | RegExp) =>
     this.page.getByText(text, { exact: typeof text === 'string' }).locator(WITHIN_REACH);
   /** The same where it shows: a long list and a closed panel have more than that. */
-  inSight = (text: string | RegExp) => this.text(text).filter({ visible: true });
+  visibleText = (text: string | RegExp) => this.text(text).filter({ visible: true });
   /** A label of a record, with its value. */
   entry = (label: string) => this.text(`${label}：`).last().locator('xpath=..');
   button = (name: string | RegExp) =>
@@ -105,7 +105,7 @@ export class App {
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
   /** The app says so, and its user takes the message away. */
-  async told(text: string | RegExp) {
+  async expectToast(text: string | RegExp) {
     await expect(this.toast()).toHaveText(text);
     await this.clearToast();
   }
@@ -115,12 +115,12 @@ export class App {
   async tap(target: Locator) {
     // While something lies over the target, the browser scrolls it back and forth; that must be over, too.
     await target.click({ trial: true });
-    await this.rest();
+    await this.waitForScrollEnd();
     await target.click();
   }
 
   /** Waits until nothing scrolls any more, and until a tap opens pages again. */
-  async rest() {
+  async waitForScrollEnd() {
     await this.page.evaluate(async () => {
       let lastScroll = performance.now();
       const note = () => {
@@ -229,7 +229,7 @@ export class App {
   }
 
   /** What was sent to that path, in order. */
-  sent = (path: string) =>
+  requestsTo = (path: string) =>
     this.backend.calls
       .filter((call) => call.path === path)
       .map(({ body }) => body as Record<string, unknown>);

@@ -2,11 +2,11 @@ import type { Records } from '../backend/records.ts';
 import { type App, expect, test } from './app.ts';
 import { cardOf } from './awardSteps.ts';
 import { addPictures, pick, picture } from './formSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 /** The texts of the cards in sight, from the top. */
 const numbers = (app: App, pattern: RegExp) =>
-  app.inSight(pattern).evaluateAll((texts) =>
+  app.visibleText(pattern).evaluateAll((texts) =>
     texts
       .map((text) => [text.getBoundingClientRect().top, text.textContent] as const)
       .sort(([one], [other]) => one - other)
@@ -30,20 +30,20 @@ for (const { login, list, number, pass, question } of [
     const choice = { name: '待审核', exact: true };
     await page.getByRole('checkbox', choice).or(page.getByRole('radio', choice)).click();
     await app.text('确定').click();
-    await expect(app.inSight('审核通过')).toHaveCount(0);
+    await expect(app.visibleText('审核通过')).toHaveCount(0);
     for (const path of [
       '/estateOperation/reportList',
       '/settlement/getList',
       '/buildingManage/buildingList',
       '/management/getCompanyList',
     ])
-      backend.disturb(path, { delay: 400, times: Number.POSITIVE_INFINITY });
+      backend.intercept(path, { delay: 400, times: Number.POSITIVE_INFINITY });
     let [first, next] = await numbers(app, number);
     for (let turn = 0; first && turn < 3; turn += 1) {
-      await app.tap(app.inSight(first).first());
+      await app.tap(app.visibleText(first).first());
       await app.button(pass).click();
       if (question) await app.text('确认').click();
-      await expect(app.inSight('筛选').last()).toBeVisible();
+      await expect(app.visibleText('筛选').last()).toBeVisible();
       const shown = await numbers(app, number);
       expect(shown[0]).toBe(next);
       [first, next] = shown;
@@ -59,7 +59,7 @@ test('contracts are uploaded one after the other, each for the estate that stand
   await app.goTo('Estate');
   const uploads = page.getByRole('tabpanel', { name: '楼盘待办' }).getByRole('button', { name: '上传合同' });
   await expect(uploads.first()).toBeVisible();
-  backend.disturb('/buildingManage/buildingList', { delay: 700, times: Number.POSITIVE_INFINITY });
+  backend.intercept('/buildingManage/buildingList', { delay: 700, times: Number.POSITIVE_INFINITY });
   const [first, next] = await numbers(app, /^地址：/);
   await uploads.first().click();
   await page.getByRole('radio', { name: '楼盘进场函' }).click();
@@ -80,9 +80,9 @@ test('a customer who was given up has left the list before his agent is back', a
   await app.open('agent');
   await app.tab('客源').click();
   await expect(app.text('写跟进').first()).toBeVisible();
-  backend.disturb('/customer/list', { delay: 700, times: Number.POSITIVE_INFINITY });
+  backend.intercept('/customer/list', { delay: 700, times: Number.POSITIVE_INFINITY });
   const [first = '', next] = await names();
-  await app.tap(app.inSight(first).first());
+  await app.tap(app.visibleText(first).first());
   await app.text('无效客户').click();
   await pick(app, '申请原因', '暂不考虑');
   await page.getByPlaceholder('输入原因').fill('已在外地买房');
@@ -215,13 +215,13 @@ for (const { list, path, first, states, texts } of listedRecords)
     const reads = (state: string) => expect(row.getByText(state).or(row.getByAltText(state))).toBeVisible();
     await reads(texts[0]);
     const look = async () => {
-      await tapFor(row, app.text('状态').or(app.entry('楼盘名称').getByText(text)).last());
+      await tapUntilVisible(row, app.text('状态').or(app.entry('楼盘名称').getByText(text)).last());
       await app.settle();
       await app.back();
     };
     await look();
     await reads(texts[0]);
-    const queries = app.sent(path).map((query) => JSON.stringify(query));
+    const queries = app.requestsTo(path).map((query) => JSON.stringify(query));
     expect(queries, 'a look alone loads no list again').toEqual([...new Set(queries)]);
 
     Object.assign(record ?? {}, states[1]);

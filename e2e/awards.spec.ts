@@ -2,7 +2,7 @@ import { notify } from '../backend/records/messages.ts';
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openLooks, openReports } from './awardSteps.ts';
-import { person, tapFor } from './people.ts';
+import { person, tapUntilVisible } from './people.ts';
 
 const sent = ({ calls }: Backend, path: string) =>
   calls.filter((call) => call.path.endsWith(`/projectAward/${path}`)).map(({ body }) => body);
@@ -32,10 +32,10 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await expect(agent.heading('帐号管理')).toBeVisible();
   bindPayAccount(backend);
   await agent.page.goBack();
-  await tapFor(cardOf(agent, report), agent.heading('项目奖详情'));
+  await tapUntilVisible(cardOf(agent, report), agent.heading('项目奖详情'));
   await agent.button('申请').last().click();
   await agent.confirm();
-  await agent.told('申请成功');
+  await agent.expectToast('申请成功');
   await expect(agent.heading('项目奖详情')).toBeHidden();
   await expect(agent.page.getByRole('tabpanel', { name: '可申请列表' }).getByText(report)).toHaveCount(0);
   await agent.page.getByRole('tab', { name: '已申请列表' }).click();
@@ -46,38 +46,38 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await site.text('客源消息').click();
   await site.text('项目奖待确认').first().click();
   await site.page.getByRole('link').click();
-  await tapFor(cardOf(site, report), site.heading('项目奖详情'));
+  await tapUntilVisible(cardOf(site, report), site.heading('项目奖详情'));
   await site.button('查看').click();
   const [phone = ''] = agentCustomerPhones(backend, report);
   await expect(site.text(phone)).toBeVisible();
   await site.button('确认提交').click();
-  await site.told('提交成功');
+  await site.expectToast('提交成功');
   await expect(cardOf(site, report)).toContainText('已确认');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
-  await tapFor(cardOf(finance, report), finance.heading('项目奖详情'));
+  await tapUntilVisible(cardOf(finance, report), finance.heading('项目奖详情'));
   await finance.button('驳回').click();
   await finance.text('确认').click();
-  await finance.told('请填写驳回原因');
+  await finance.expectToast('请填写驳回原因');
   await finance.button('驳回').click();
   await finance.page.getByPlaceholder('限50字').fill('带看单不清晰');
   await finance.text('确认').click();
-  await finance.told('驳回成功');
+  await finance.expectToast('驳回成功');
   await expect(cardOf(finance, report)).toContainText('审核驳回');
 
   const news = backend.records.messages.find(({ account }) => account.login === 'agent');
   expect(news?.content).toContain('被驳回，原因：带看单不清晰');
 
-  await tapFor(cardOf(site, report), site.heading('项目奖详情'));
+  await tapUntilVisible(cardOf(site, report), site.heading('项目奖详情'));
   await expect(site.text('带看单不清晰')).toBeVisible();
   await site.button('重新提交').click();
-  await site.told('提交成功');
+  await site.expectToast('提交成功');
   expect(sent(backend, 'confirmApplication')).toHaveLength(2);
 
-  await tapFor(cardOf(finance, report), finance.heading('项目奖详情'));
+  await tapUntilVisible(cardOf(finance, report), finance.heading('项目奖详情'));
   await finance.button('通过').click();
   await finance.confirm();
-  await finance.told('通过成功');
+  await finance.expectToast('通过成功');
   await expect(cardOf(finance, report)).toContainText('待打款');
 });
 
@@ -99,17 +99,17 @@ test('several awards at once take one request for each step', async ({ browser, 
   await sheet.getByText('确定').click();
   await expect(agent.text('已选择2个带看')).toBeVisible();
   await agent.button('申请').last().click();
-  await agent.told('申请成功');
+  await agent.expectToast('申请成功');
   expect(sent(backend, 'applyApplication')).toEqual([looks.slice(0, 2).map(({ id }) => id)]);
 
   const site = await person(browser, backend, 'operator', '项目奖审核');
   await site.button('批量审批').click();
   await site.button('确认').click();
-  await site.told('请先选中需要确认的申请单');
+  await site.expectToast('请先选中需要确认的申请单');
   for (const report of reports.slice(0, 2)) await cardOf(site, report).click();
   await site.button('确认').click();
   await site.confirm();
-  await site.told('提交成功');
+  await site.expectToast('提交成功');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
   await finance.button('批量审核').click();
@@ -120,13 +120,13 @@ test('several awards at once take one request for each step', async ({ browser, 
   backend.records.payAccounts.clear();
   await finance.button('通过').click();
   await finance.confirm();
-  await finance.told(`经纪人未绑定支付宝帐号：${reports[0]}、${reports[1]}`);
+  await finance.expectToast(`经纪人未绑定支付宝帐号：${reports[0]}、${reports[1]}`);
   expect(sent(backend, 'checkApplication')).toHaveLength(0);
   await finance.settle();
   bindPayAccount(backend);
   await finance.button('通过').click();
   await finance.confirm();
-  await finance.told('通过成功');
+  await finance.expectToast('通过成功');
   await expect(cardOf(finance, reports[0])).toContainText('待打款');
   expect(sent(backend, 'checkApplication')).toHaveLength(1);
 });
@@ -148,22 +148,22 @@ test('finance passes a large batch however long its details take, and learns who
   await expect(app.text('报备单号：').first()).toBeVisible();
   await app.button('全选').click();
   await pass();
-  await app.told(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
+  await app.expectToast(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
   for (const { takeLook } of awards)
     payAccounts.set(takeLook.agent.userId, { id: '', accountName: '', accountId: '', accountType: 1 });
   // After the refusal the page reads its picks again.
-  await expect.poll(() => app.sent(details)).toHaveLength(20);
+  await expect.poll(() => app.requestsTo(details)).toHaveLength(20);
 
   await app.wait(3000);
-  const first = backend.disturb(details, { isHeld: true, times: Infinity });
+  const first = backend.intercept(details, { isHeld: true, times: Infinity });
   await pass();
-  await expect.poll(() => app.sent(details).length).toBeGreaterThan(21);
+  await expect.poll(() => app.requestsTo(details).length).toBeGreaterThan(21);
   await app.wait(8000);
-  const others = backend.disturb(details, { isHeld: true, times: Infinity });
+  const others = backend.intercept(details, { isHeld: true, times: Infinity });
   await app.answer(first);
   await app.wait(4000);
   await app.answer(others);
-  await app.told('通过成功');
+  await app.expectToast('通过成功');
 });
 
 test('those who decide filter and search the applications', async ({ app }) => {
@@ -228,7 +228,7 @@ test('a message about his award leads an agent to what he has applied for', asyn
   await app.text('项目奖已打款').first().click();
   await app.page.getByRole('link').click();
   await expect(app.pageTab('已申请列表')).toHaveAttribute('aria-selected', 'true');
-  await expect(app.inSight('已打款').first()).toBeVisible();
+  await expect(app.visibleText('已打款').first()).toBeVisible();
 });
 
 test('the banner of an estate leads to the rules of its award', async ({ app }) => {

@@ -6,7 +6,7 @@ test('the rows below a city follow what the city has', async ({ app, page }) => 
   const choose = async (title: string, name: string) => {
     await row(title).click();
     await app.text(name).last().click();
-    await app.rest();
+    await app.waitForScrollEnd();
     await app.text('确定').last().click();
     await expect(row(title)).toContainText(name);
   };

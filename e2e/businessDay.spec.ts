@@ -9,7 +9,7 @@ import { keepSumsSmall, readBoard } from './figureSteps.ts';
 import { chooseFromAlbum, picture, row } from './formSteps.ts';
 import * as orders from './orderSteps.ts';
 import * as partners from './partnerSteps.ts';
-import { goHome, phoneOf, tapFor } from './people.ts';
+import { goHome, phoneOf, tapUntilVisible } from './people.ts';
 import { card, find, open, takeStep } from './settlementSteps.ts';
 
 test.use({ actionTimeout: 20_000 });
@@ -68,7 +68,7 @@ async function printedCode(office: Page, { url }: Backend, store: string) {
 async function takeUp(app: App, list: string, entry: string, content: Locator) {
   await app.comeBack();
   await app.pageTab(list).click();
-  await tapFor(app.inSight(entry).first(), content);
+  await tapUntilVisible(app.visibleText(entry).first(), content);
 }
 
 /** The totals of the page in front, each in a button with its caption. */
@@ -97,7 +97,7 @@ async function readLoaded(read: () => Promise<number[]>) {
 }
 
 const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
-  expect.poll(read).toEqual(before.map((figure, place) => expect.closeTo(figure + (by[place] ?? 0), 3)));
+  expect.poll(read).toEqual(before.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 3)));
 
 /** The super manager has all figures open, one page above the other. */
 async function openFigures(manager: App) {
@@ -157,7 +157,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await auditor.comeBack();
   await partners.pass(auditor, STORE, '审核通过');
   await operator.comeBack();
-  await tapFor(operator.text(COMPANY).first(), operator.text(/当前店东/));
+  await tapUntilVisible(operator.text(COMPANY).first(), operator.text(/当前店东/));
   await operator.button('绑定店东').click();
   await partners.choosePerson(operator, OWNER, '确定');
   await expect(operator.text(new RegExp(`当前店东：${OWNER}`))).toBeVisible();
@@ -167,9 +167,9 @@ test('a business day from a new store and a new estate to the paid commission', 
 
   const { entry: estate } = await addEstate(operator);
   await openWork(auditor, '楼盘管理');
-  await tapFor(auditor.inSight(estate.name).first(), auditor.heading('楼盘信息'));
+  await tapUntilVisible(auditor.visibleText(estate.name).first(), auditor.heading('楼盘信息'));
   await auditor.button('通过').click();
-  await auditor.told('审核通过成功');
+  await auditor.expectToast('审核通过成功');
 
   await orders.openOrders(auditor, '报备');
   await orders.openOrders(agent, '报备');
@@ -214,7 +214,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   const single = `${number}-1`;
   await goHome(auditor);
   await auditor.text('店东对账').first().click();
-  await tapFor(card(auditor, single), auditor.button('通过'));
+  await tapUntilVisible(card(auditor, single), auditor.button('通过'));
   await auditor.button('通过').click();
   await auditor.confirm();
   await expect(auditor.text(/由后台人员补录/)).toBeVisible();
@@ -226,8 +226,8 @@ test('a business day from a new store and a new estate to the paid commission', 
   await expect(card(auditor, single)).toContainText('待店东确认');
   await owner.comeBack();
   await expect(card(owner, single)).toContainText(TO_STORE);
-  await tapFor(card(owner, single), owner.button('确认'));
-  await tapFor(owner.button('确认'), owner.heading('公司信息确认'));
+  await tapUntilVisible(card(owner, single), owner.button('确认'));
+  await tapUntilVisible(owner.button('确认'), owner.heading('公司信息确认'));
   await owner.button('确定').click();
   await expect(card(owner, single)).toContainText('待店东开票');
   await step(single, '店东开票');
@@ -257,7 +257,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await leave('数据中心');
   await toRise(() => grown(manager), before.stores, [1, 1, 1, 1]);
   await leave('渠道门店数据');
-  await tapFor(manager.text(estate.name).first(), manager.heading('台账详情'));
+  await tapUntilVisible(manager.text(estate.name).first(), manager.heading('台账详情'));
   for (const amount of [FROM_DEVELOPER, '¥2,350,000.00', COMMISSION, '¥12,600.00', '¥7,999.85'])
     await expect(manager.text(amount).first()).toBeAttached();
   await leave('台账详情');

@@ -53,7 +53,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
     .last()
     .click();
   await page.getByRole('button', { name: '门店认证' }).click();
-  await app.told('未进行实名认证，请先实名');
+  await app.expectToast('未进行实名认证，请先实名');
   await page.getByRole('button', { name: '实名认证' }).click();
   await app.text('去认证').click();
 
@@ -72,11 +72,11 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   // The number is too short: the server refuses the person, who corrects it.
   await submit.click();
   await app.text('确认').click();
-  await app.told('认证失败');
+  await app.expectToast('认证失败');
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
   // The answers of both certifications get lost. The app looks up what has become of them.
-  app.backend.disturb('/login/updateCertification', { isLost: true });
+  app.backend.intercept('/login/updateCertification', { isLost: true });
   await submit.click();
   await app.text('确认').click();
   await expect(app.text('认证成功')).toBeVisible();
@@ -91,24 +91,24 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await show(app, 'store-3');
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
   await page.getByPlaceholder('请输入法人姓名').fill('钱学文');
-  app.backend.disturb('/management/certifiedStore', { isLost: true });
+  app.backend.intercept('/management/certifiedStore', { isLost: true });
   await app.text('认证门店').click();
   await expect(app.tab('我的')).toBeVisible();
   await expect(page.getByRole('heading', { name: '门店认证' })).toBeHidden();
 });
 
-for (const [name, disturbance] of [
+for (const [name, interception] of [
   ['late', { delay: 2000 }],
   ['empty, since there is no record yet', { data: null }],
 ] as const)
   test(`the first login waits for the answer about the person: ${name}`, async ({ app, page, backend }) => {
     await app.start();
     await app.text('同意').click();
-    backend.disturb('/login/getCertificationDetail', disturbance);
+    backend.intercept('/login/getCertificationDetail', interception);
     await app.login('newcomer');
     await expect(app.heading('待认证').or(page.getByText('加载中...'))).toBeVisible();
     await expect(app.heading('待认证')).toBeVisible();
-    expect(app.sent('/login/password/v108')).toHaveLength(1);
+    expect(app.requestsTo('/login/password/v108')).toHaveLength(1);
   });
 
 test('a first login that can’t learn about the person says so, and the next one goes on', async ({
@@ -117,9 +117,9 @@ test('a first login that can’t learn about the person says so, and the next on
 }) => {
   await app.start();
   await app.text('同意').click();
-  backend.disturb('/login/getCertificationDetail', { status: 500 });
+  backend.intercept('/login/getCertificationDetail', { status: 500 });
   await app.login('newcomer');
-  await app.told('登录失败');
+  await app.expectToast('登录失败');
   await app.button('登录').click();
   await expect(app.heading('待认证')).toBeVisible();
 });
@@ -136,10 +136,10 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await page.getByPlaceholder('请输入法人姓名').fill('王建');
   const submit = page.getByRole('button', { name: '认证门店' });
   await submit.click();
-  await app.told('法人姓名与门店登记信息不符');
+  await app.expectToast('法人姓名与门店登记信息不符');
 
   await page.getByPlaceholder('请输入法人姓名').fill('王建国');
-  app.backend.disturb('/management/certifiedStore', { code: -29001 });
+  app.backend.intercept('/management/certifiedStore', { code: -29001 });
   await submit.click();
   await expect(page.getByRole('alertdialog')).toContainText('账号暂无系统登录权限');
   await expect(app.text('认证成功')).toBeHidden();
@@ -163,19 +163,19 @@ test('a scanned code opens only the page it is meant for', async ({ app, page })
   await app.goTo('StoreAuth');
   await expect(app.text('没有可用的相机')).toBeVisible();
   await chooseFromAlbum(app, await emptyPicture(page));
-  await app.told(noCode);
+  await app.expectToast(noCode);
   await scan('https://example.com/');
-  await app.told(noCode);
+  await app.expectToast(noCode);
   for (const code of ['route:Setting&parm:{}', 'route:CityCompanyInformation&parm:{"cityCode":"320200"}']) {
     await scan(code);
-    await app.told('请扫描门店二维码');
+    await app.expectToast('请扫描门店二维码');
   }
   await expect(app.heading('扫描二维码')).toBeVisible();
   await app.back();
 
   await app.goTo('CompanyAuth');
   await scan('route:StoreInformation&parm:{"storeId":"store-1"}');
-  await app.told('请扫描公司二维码');
+  await app.expectToast('请扫描公司二维码');
   const company = await page.request.get(app.backend.url + codeAddress('company-wuxi'));
   await chooseFromAlbum(app, await company.body());
   await expect(app.heading('平台账号注册')).toBeVisible();
@@ -212,7 +212,7 @@ test('a late answer does not cover the scanner', async ({ app, page }) => {
   await app.open('newcomer');
   await expect(app.heading('门店认证')).toBeVisible();
   const late = '/login/getCertificationDetail';
-  const answer = app.backend.disturb(late, { isHeld: true });
+  const answer = app.backend.intercept(late, { isHeld: true });
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.text('去认证').click();
   await expect(app.heading('扫描二维码')).toBeVisible();
@@ -226,8 +226,8 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await app.start();
   await app.text('同意').click();
   // The login learns of no grants, and the tabs only later.
-  const answer = backend.disturb('/login/authority', { isHeld: true });
-  backend.disturb('/login/authority', { status: 500 });
+  const answer = backend.intercept('/login/authority', { isHeld: true });
+  backend.intercept('/login/authority', { status: 500 });
   await app.login('newcomer');
   await expect(app.text('系统异常，正在维护中')).toBeVisible();
   await app.settle();

@@ -1,7 +1,8 @@
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
-const openFromTab = (app: App, name: string, title: string) => tapFor(app.button(name), app.heading(title));
+const openFromTab = (app: App, name: string, title: string) =>
+  tapUntilVisible(app.button(name), app.heading(title));
 
 /** The card of a change, with the audits it has passed. */
 const expectSteps = (app: App, number: string, steps: string) =>
@@ -34,13 +35,13 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await app.goTo('SellingChangeTabList');
   await app.button('新增佣金追加').click();
   await app.button('下一步').click();
-  await app.told('请先选中成销单');
+  await app.expectToast('请先选中成销单');
   await page.getByRole('checkbox').nth(0).click();
   await page.getByRole('checkbox').nth(1).click();
   await app.text('已选择2个成销单').click();
   await expect(app.heading('成销信息')).toHaveCount(2);
 
-  const [sales] = app.sent('/selling/change/selectedList') as unknown as string[][];
+  const [sales] = app.requestsTo('/selling/change/selectedList') as unknown as string[][];
   const [first, second] = (sales ?? []).map((id) => app.backend.records.sales.find((sale) => sale.id === id));
   if (!first || !second) throw new Error('two sales were picked');
   const before = first.subscription.commission;
@@ -48,23 +49,23 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await app.button('修改金额').first().click();
   await enter(app, '成交佣金', '1');
   await page.getByRole('dialog').getByText('确定').click();
-  await app.told('追加时修改后金额不得小于原金额');
+  await app.expectToast('追加时修改后金额不得小于原金额');
   await enter(app, '成交佣金', String(before + 0.1));
   await expect(app.text('+¥0.10')).toBeVisible();
   await page.getByRole('dialog').getByText('确定').click();
   await app.button('提交审核').click();
-  await app.told('新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项');
+  await app.expectToast('新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项');
   await app.button('修改金额').last().click();
   await enter(app, '成交奖', '99999');
   await page.getByRole('dialog').getByText('确定').click();
   await page.context().setOffline(true);
   await app.button('提交审核').click();
-  await app.told('新增失败');
+  await app.expectToast('新增失败');
   await page.context().setOffline(false);
-  app.backend.disturb('/selling/change/add', { delay: 500 });
+  app.backend.intercept('/selling/change/add', { delay: 500 });
   await app.button('提交审核').dblclick({ force: true });
-  await app.told('新增成功');
-  expect(app.sent('/selling/change/add')).toHaveLength(1);
+  await app.expectToast('新增成功');
+  expect(app.requestsTo('/selling/change/add')).toHaveLength(1);
   await expect(app.button('新增佣金追加')).toBeVisible();
 
   const { number } = first.subscription;
@@ -72,17 +73,17 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await app.button('审核通过').click();
   await expect(app.text('是否确认通过该变更')).toBeVisible();
   await app.confirm();
-  await app.told('通过成功');
+  await app.expectToast('通过成功');
   await expectSteps(app, number, '运营通过总监待审核财务');
   // Who comes too early or too late is refused.
   await app.text(number).click();
   await app.button('审核通过').click();
   await app.confirm();
-  await app.told('该变更待总监审核');
+  await app.expectToast('该变更待总监审核');
   await openAudit(app, 'director', number, '运营通过总监待审核财务');
   await app.button('审核驳回').click();
   await app.confirm();
-  await app.told('驳回成功');
+  await app.expectToast('驳回成功');
 
   await app.changeUser('operator');
   await app.goTo('SellingChangeTabList');
@@ -93,7 +94,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await enter(app, '成交佣金', String(before + 0.3));
   await page.getByRole('dialog').getByText('确定').click();
   await app.button('重新提交').click();
-  await app.told('编辑成功');
+  await app.expectToast('编辑成功');
   await expect(app.button('无效')).toBeVisible();
 
   for (const [account, steps] of [
@@ -104,7 +105,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
     await openAudit(app, account, number, steps);
     await app.button('审核通过').click();
     await app.confirm();
-    await app.told('通过成功');
+    await app.expectToast('通过成功');
   }
   await expectSteps(app, number, '运营通过总监通过财务通过');
   await app.text(number).click();
@@ -133,20 +134,20 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await expect(app.button('提交审核')).toBeVisible();
   await expect(app.button('修改金额')).toBeHidden();
   await app.button('提交审核').click();
-  await app.told('新增成功');
+  await app.expectToast('新增成功');
   const [
     {
       commissionChangeDTOS: [item],
     },
-  ] = app.sent('/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
+  ] = app.requestsTo('/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
   // Once for the page, once before they were submitted. After it they would be refused: they are under audit now.
-  expect(app.sent('/selling/change/selectedList')).toHaveLength(2);
+  expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
-  await app.told('无效成功');
+  await app.expectToast('无效成功');
   await expect(app.text('无效')).toBeVisible();
   await expect(app.button('无效')).toBeHidden();
 });
@@ -160,13 +161,13 @@ test('a correction that is answered late leaves the change opened meanwhile alon
     });
   await app.open('operator');
   await open(4);
-  const answer = app.backend.disturb('/selling/change/edit', { isHeld: true });
+  const answer = app.backend.intercept('/selling/change/edit', { isHeld: true });
   await app.button('重新提交').click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.heading('佣金追加详情')).toBeHidden();
   await open(6);
   await app.answer(answer);
-  await app.told('编辑成功');
+  await app.expectToast('编辑成功');
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
   await expect(app.button('无效')).toBeHidden();
 });
@@ -177,7 +178,7 @@ test('a change that is submitted again and rejected again can be corrected once 
   await app.open('operator');
   await app.goTo('SellingChangeDetail', { id: change.id, tabText: '佣金追加' });
   await app.button('重新提交').click();
-  await app.told('编辑成功');
+  await app.expectToast('编辑成功');
   await expect(app.button('无效')).toBeVisible();
   await app.settle();
   change.status = 4;
@@ -241,20 +242,20 @@ test('corrections of statements are filtered and read, with every rejection', as
   await app.open('finance');
   await app.goTo('ReconciliationChangeTabList');
   const path = '/settlement/change/getList';
-  await expect.poll(() => app.sent(path)).toHaveLength(2);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(2);
   await page.getByRole('tab', { name: '所有变更' }).click();
   await app.text('筛选').click();
   await page.getByRole('radio', { name: '驳回' }).click();
   await app.text('确定').click();
-  await expect.poll(() => app.sent(path)).toHaveLength(3);
-  expect(app.sent(path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(3);
+  expect(app.requestsTo(path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
   const all = page.getByRole('tabpanel', { name: '所有变更' });
   await expect(all.getByText('驳回原因').first()).toBeVisible();
   await expect(all.getByText('审核通过', { exact: true })).toHaveCount(0);
 
   const change = app.backend.records.reconciliationChanges.find(({ statements }) => statements.length > 1);
   if (!change) throw new Error('a change of several statements is needed');
-  app.backend.disturb('/settlement/change/getDetail', { status: 500 });
+  app.backend.intercept('/settlement/change/getDetail', { status: 500 });
   await app.tap(all.getByText(change.statements[0]?.statement.number ?? ''));
   await app.text(/加载失败/).click();
   for (const { statement } of change.statements)

@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 /** The tab in sight of the page in front. Pages below it keep their places in the document. */
 const front = (app: App) =>
@@ -34,17 +34,17 @@ test('an order leads to all that came of it, and each page keeps its own', async
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
   await page.keyboard.press('Enter');
-  await tapFor(front(app).getByText(report.number), app.heading('报备单'));
+  await tapUntilVisible(front(app).getByText(report.number), app.heading('报备单'));
   await expect(front(app)).toContainText(report.store.name);
   await expect(front(app)).not.toContainText(report.customer.name);
 
-  await tapFor(page.getByRole('button', { name: '查看带看单' }).last(), app.heading('带看单'));
+  await tapUntilVisible(page.getByRole('button', { name: '查看带看单' }).last(), app.heading('带看单'));
   await app.tap(page.getByRole('button', { name: /认购状态.*审核通过/ }).last());
   await expect(app.heading('认购单')).toBeVisible();
   await expect(front(app)).toContainText(subscription.number);
-  await tapFor(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签'));
+  await tapUntilVisible(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签'));
   await expect(front(app)).toContainText(draft.contracts[0]?.contractNo ?? '');
-  await tapFor(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销'));
+  await tapUntilVisible(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销'));
   await expect(front(app)).toContainText('楼盘信息');
 
   for (const [title, text] of [
@@ -69,7 +69,9 @@ test('the lists keep to the days of the figures until others are chosen', async 
   await expect(front(app)).toContainText('外渠');
   await expect(app.text('空空如也，暂无数据').first()).toBeVisible();
   const path = '/outerCanal/data/subscribe';
-  expect(app.sent(path)).toMatchObject([{ startTime: '2026-01-01', endTime: '2026-01-31', statusList: [] }]);
+  expect(app.requestsTo(path)).toMatchObject([
+    { startTime: '2026-01-01', endTime: '2026-01-31', statusList: [] },
+  ]);
 
   await app.text('2026-01-01 ~ 2026-01-31').click();
   await app.text('重置').last().click();
@@ -80,7 +82,7 @@ test('the lists keep to the days of the figures until others are chosen', async 
   await app.text('确定').last().click();
   await expect(front(app).getByText('审核通过').first()).toBeVisible();
   await expect(front(app).getByText('退单中')).toHaveCount(0);
-  expect(app.sent(path).at(-1)).toMatchObject({ startTime: null, endTime: null, statusList: [2] });
+  expect(app.requestsTo(path).at(-1)).toMatchObject({ startTime: null, endTime: null, statusList: [2] });
 });
 
 test('a count of an agent opens just those orders', async ({ app, page }) => {

@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const front = ({ page }: App) =>
   page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
@@ -28,7 +28,7 @@ async function walkFromSales(app: App, operatorLabel: string) {
   await expect(app.button(/^成销总数/)).toContainText(String(sales));
   await expect(app.text(`${operatorLabel}：`).locator('visible=true').first()).toBeVisible();
 
-  await tapFor(
+  await tapUntilVisible(
     page.getByText(report.store.name).locator('visible=true').first(),
     app.text(`经纪人：${report.agent.name}`),
   );
@@ -37,7 +37,7 @@ async function walkFromSales(app: App, operatorLabel: string) {
   const own = await numberIn(count.innerText());
   await app.tap(count);
   await expect(page.getByText(`总数${own}个`).locator('visible=true')).toBeVisible();
-  await tapFor(front(app).getByText(report.number), app.heading('成销'));
+  await tapUntilVisible(front(app).getByText(report.number), app.heading('成销'));
   await expect(front(app)).toContainText(report.estate.name);
   await app.back();
 
@@ -45,7 +45,7 @@ async function walkFromSales(app: App, operatorLabel: string) {
   await app.button('搜索').click();
   await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
   await page.keyboard.press('Enter');
-  await tapFor(front(app).getByText(report.number), app.heading('报备单'));
+  await tapUntilVisible(front(app).getByText(report.number), app.heading('报备单'));
   const chain = [
     ['查看带看单', '带看单', '带看时间'],
     [/认购状态.*审核通过/, '认购单', subscription.number],
@@ -53,7 +53,7 @@ async function walkFromSales(app: App, operatorLabel: string) {
     ['查看成销单', '成销', report.estate.name],
   ] as const;
   for (const [link, title, text] of chain) {
-    await tapFor(app.button(link), app.heading(title));
+    await tapUntilVisible(app.button(link), app.heading(title));
     await expect(front(app)).toContainText(text);
   }
   for (const [, title, text] of chain.toReversed()) {
@@ -113,7 +113,7 @@ test('from the figures of both channels to an order, a store that gets an operat
   await expect(app.toast()).toHaveText('导出成功');
   await app.wait(3000);
   const message = '导出人数过多，请稍后再试';
-  app.backend.disturb('/resource/workflow/report/aging/export/app', { code: -1, message });
+  app.backend.intercept('/resource/workflow/report/aging/export/app', { code: -1, message });
   await page.getByLabel('导出').click();
   await expect(app.toast()).toHaveText(message);
 });

@@ -18,24 +18,24 @@ test('from all sales down to a store and its agents, with the period and the ord
   await all.click();
   await expect(app.button('成销倒序')).toBeVisible();
   await expect(app.button(/^成销总数/)).toContainText(String(sales));
-  expect(app.sent('/innerCanal/data/list')[0]).toMatchObject({ orderByVO: { orderType: 5, seq: 1 } });
+  expect(app.requestsTo('/innerCanal/data/list')[0]).toMatchObject({ orderByVO: { orderType: 5, seq: 1 } });
 
   await app.text('查看明细').first().click();
   await expect(app.text('经纪人：陈晓明')).toBeVisible();
-  const [listed] = app.sent('/innerCanal/data/user');
+  const [listed] = app.requestsTo('/innerCanal/data/user');
   expect(listed).toMatchObject({ orderByVO: { orderType: 5, seq: 1 }, storeId: 'store-1' });
   await expect(app.button(/^成销总数/).last()).toContainText(/[1-9]/);
 
   // Another period asks for both, another order for the rows alone.
-  const asked = app.sent('/innerCanal/data').length;
+  const asked = app.requestsTo('/innerCanal/data').length;
   await app
     .button(/^报备总数/)
     .last()
     .click();
   await expect(app.button('报备倒序')).toBeVisible();
-  expect(app.sent('/innerCanal/data')).toHaveLength(asked);
+  expect(app.requestsTo('/innerCanal/data')).toHaveLength(asked);
   await page.getByText('今日', { exact: true }).locator('visible=true').click();
-  await expect.poll(() => app.sent('/innerCanal/data').length).toBe(asked + 1);
+  await expect.poll(() => app.requestsTo('/innerCanal/data').length).toBe(asked + 1);
 
   // The orders behind a count are as many, in the same period.
   await page.getByText('本月', { exact: true }).locator('visible=true').click();
@@ -53,14 +53,14 @@ test('totals that could not be had can be asked for again, and a late answer cou
   page,
 }) => {
   await openMenu(app);
-  app.backend.disturb('/innerCanal/data', { status: 500 });
+  app.backend.intercept('/innerCanal/data', { status: 500 });
   await app.button('内渠数据').click();
   await expect(app.button(/门店总数/)).toContainText('-');
   await app.text('加载失败，点击重新加载').click();
   await expect(app.button(/门店总数/)).toContainText('12');
   const month = await app.button(/报备总数/).innerText();
 
-  const late = app.backend.disturb('/innerCanal/data', { isHeld: true });
+  const late = app.backend.intercept('/innerCanal/data', { isHeld: true });
   await page.getByText('今日', { exact: true }).click();
   await page.getByText('本月', { exact: true }).click();
   await app.answer(late);
@@ -81,14 +81,14 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   await expect(app.text('门店数据')).toBeVisible();
   await expect(app.button(/^报备总数/).last()).toContainText(reports ?? '?');
   await expect(app.text('外渠：').first()).toBeVisible();
-  expect(app.sent('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
+  expect(app.requestsTo('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
 });
 
 test('the orders of a single day name it once', async ({ app }) => {
   await app.open('inner');
   const day = '2026-12-25';
   await app.goTo('InnerCanalOperationList', { timeInfo: { startTime: day, endTime: day } });
-  await expect(app.inSight(day)).toBeVisible();
+  await expect(app.visibleText(day)).toBeVisible();
 });
 
 test('a store without an operator gets one in a batch, and a note', async ({ app, page }) => {
@@ -135,7 +135,7 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await app.text('提交').dblclick();
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(app.text('已约周五拜访')).toBeVisible();
-  expect(app.sent('/innerCanal/store/follow/save')).toHaveLength(1);
+  expect(app.requestsTo('/innerCanal/store/follow/save')).toHaveLength(1);
   await app.text('查看更多').click();
   await expect(app.text('今天')).toBeVisible();
 });
@@ -172,7 +172,7 @@ test('what was typed and then left counts neither for the exported table nor for
   const download = page.waitForEvent('download');
   await page.getByLabel('导出').click();
   await download;
-  expect(app.sent('/resource/workflow/report/aging/export/app')).toMatchObject([{ searchText: '' }]);
+  expect(app.requestsTo('/resource/workflow/report/aging/export/app')).toMatchObject([{ searchText: '' }]);
 
   await app.goTo('InnerCanalStoreDetailList');
   await expect(app.text('安栖湖西店').last()).toBeVisible();
@@ -205,13 +205,13 @@ test('the timeliness table is exported as a spreadsheet, and a refusal is no fil
 
   const files: unknown[] = [];
   page.on('download', (other) => files.push(other));
-  for (const [disturbance, text] of [
+  for (const [interception, text] of [
     [{ code: -1, message: '导出人数过多，请稍后再试' }, '导出人数过多，请稍后再试'],
     [{ status: 500 }, '导出失败'],
   ] as const) {
     // The button takes one press in three seconds.
     await app.wait(3000);
-    app.backend.disturb(path, disturbance);
+    app.backend.intercept(path, interception);
     await exportButton.click();
     await expect(app.toast()).toHaveText(text);
   }
@@ -232,9 +232,9 @@ test('an export ends with its session, and one without an answer holds back no o
   await page.clock.install();
   await app.open('inner');
   await openTable();
-  const late = app.backend.disturb(path, { isHeld: true });
+  const late = app.backend.intercept(path, { isHeld: true });
   await page.getByLabel('导出').click();
-  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('inner');
   await expect(app.tab('我的')).toBeVisible();
@@ -243,13 +243,13 @@ test('an export ends with its session, and one without an answer holds back no o
   expect(files).toHaveLength(0);
 
   await openTable();
-  app.backend.disturb(path, { isHeld: true });
+  app.backend.intercept(path, { isHeld: true });
   await page.getByLabel('导出').click();
   await expect(page.getByRole('progressbar', { name: '下载进度' })).toBeVisible();
   await page.clock.fastForward(30_000);
   await expect(app.toast()).toHaveText('导出失败');
   await page.clock.fastForward(3000);
-  app.backend.disturb(path, { code: -401, message: '登录已过期，请重新登录' });
+  app.backend.intercept(path, { code: -401, message: '登录已过期，请重新登录' });
   await page.getByLabel('导出').click();
   await expect(app.toast()).toHaveText('登录已过期，请重新登录');
   await expect(page.getByPlaceholder('请输入登录密码')).toBeVisible();

@@ -7,7 +7,7 @@ test('a word that was typed but not searched for narrows the list only when the 
   app,
   page,
 }) => {
-  const words = () => app.sent('/management/getCompanyList').map(({ keyword }) => keyword);
+  const words = () => app.requestsTo('/management/getCompanyList').map(({ keyword }) => keyword);
   await app.open('manager');
   await app.goTo('StoreMain');
   await expect.poll(words).toEqual(['']);
@@ -43,7 +43,7 @@ test('what a colleague has settled leaves a batch when the backend refuses it, a
   await expect(app.text('已选3个申请单')).toBeVisible();
   as('operator')('POST /projectAward/confirmApplication', { fileList: null, lookIds: [ids[1]] });
   await app.page.mouse.wheel(0, -2000);
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.drag([180, 300], [180, 560]);
   await app.settle();
   await expect(app.text('已选3个申请单')).toBeVisible();
@@ -52,7 +52,7 @@ test('what a colleague has settled leaves a batch when the backend refuses it, a
     await app.confirm();
   };
   await confirm();
-  await app.told(new RegExp(`请刷新后查看\\s${looks[1]?.report.estate.name}已被处理，不再选中$`));
+  await app.expectToast(new RegExp(`请刷新后查看\\s${looks[1]?.report.estate.name}已被处理，不再选中$`));
   await expect(app.text('已选2个申请单')).toBeVisible();
   await confirm();
   await expect(app.toast()).toHaveText('提交成功');
@@ -77,10 +77,10 @@ for (const [route, path, params, placeholder] of pickLists)
     await expect(batch.or(boxes.first())).toBeVisible();
     if (await batch.isVisible()) await batch.click();
     // The rows of the pool alternate between two stores.
-    for (const place of [0, 2, 4]) await boxes.nth(place).click();
+    for (const index of [0, 2, 4]) await boxes.nth(index).click();
     const countText = app.text(/^已选择3个/);
     await expect(countText).toBeVisible();
-    const asked = () => app.sent(path.replace('POST ', '')).length;
+    const asked = () => app.requestsTo(path.replace('POST ', '')).length;
     const count = asked();
     await page.evaluate(() => zvhm.emit('recordsChanged', ['orders', 'customers']));
     await expect.poll(asked).toBe(count + 1);
@@ -111,10 +111,10 @@ test('a store that others have passed in the list stays picked', async ({ app, b
   for (const { storeId } of stores().slice(-2))
     as('POST /innerCanal/store/follow/save', { storeId, message: '已回访' });
   await page.mouse.wheel(0, -20_000);
-  await app.rest();
-  const count = app.sent('/innerCanal/store/list').length;
+  await app.waitForScrollEnd();
+  const count = app.requestsTo('/innerCanal/store/list').length;
   await app.drag([180, 300], [180, 560]);
-  await expect.poll(() => app.sent('/innerCanal/store/list').length).toBe(count + 1);
+  await expect.poll(() => app.requestsTo('/innerCanal/store/list').length).toBe(count + 1);
   await app.settle();
   await expect(app.text('已选择1门店')).toBeVisible();
 });

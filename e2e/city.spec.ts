@@ -9,9 +9,9 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
   await page.getByRole('button', { name: '跳到W' }).click();
 
   // Without its districts the city can't be used.
-  const lift = app.backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
+  const lift = app.backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await app.button('无锡市').click();
-  await app.told('网络连接异常');
+  await app.expectToast('网络连接异常');
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
 
   await lift();
@@ -33,7 +33,7 @@ test('a part of its name finds a city', async ({ app, page }) => {
   await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
 
   // Nothing is told about a word that wasn't searched for.
-  const late = app.backend.disturb('/app/city/getAppCityList', { isHeld: true });
+  const late = app.backend.intercept('/app/city/getAppCityList', { isHeld: true });
   await field.fill('火星');
   await field.press('Enter');
   await expect.poll(() => app.backend.calls.at(-1)?.path).toBe('/app/city/getAppCityList');
@@ -84,7 +84,7 @@ test('gaps in an answer are read as nothing, and nothing is not kept', async ({ 
     ['FindHouseMap', '/map/house/search', { type: 1 }, '定位'],
   ] as const;
   for (const [route, path, data, content] of cases) {
-    app.backend.disturb(path, { data });
+    app.backend.intercept(path, { data });
     await app.goTo(route);
     await expect(app.text(content).locator('visible=true').first()).toBeVisible();
     await expect.poll(() => app.backend.calls.some((call) => call.path === path)).toBe(true);
@@ -103,12 +103,12 @@ async function chooseCity(app: App, from: string, to: string) {
 test('what is still asked for one city changes nothing once another is chosen', async ({ app, page }) => {
   const cityOf = () => page.evaluate(() => zvhm.AppStorage.get('cityData')?.name);
   await app.open('agent');
-  const place = app.backend.disturb('/app/city/getAppCity', { isHeld: true });
-  const check = app.backend.disturb('/login/authority', { isHeld: true, status: 500 });
-  const estates = app.backend.disturb('/newhouse/search/page/disp', { isHeld: true });
+  const place = app.backend.intercept('/app/city/getAppCity', { isHeld: true });
+  const check = app.backend.intercept('/login/authority', { isHeld: true, status: 500 });
+  const estates = app.backend.intercept('/newhouse/search/page/disp', { isHeld: true });
   await chooseCity(app, '苏州市', '无锡市');
   await app.goTo('SearchPage');
-  await expect.poll(() => app.sent('/newhouse/search/page/disp').length).toBe(1);
+  await expect.poll(() => app.requestsTo('/newhouse/search/page/disp').length).toBe(1);
   await page.goBack();
   await chooseCity(app, '无锡市', '南京市');
   await Promise.all([place(), check(), estates()]);
@@ -125,7 +125,7 @@ test('what was submitted before the city was changed is saved', async ({ app, pa
   await app.button('编辑').click();
   await app.field('备注').fill('年底前结清');
   const { length } = app.backend.calls;
-  const record = app.backend.disturb('/company/cooperative/getCompanyDetail', { isHeld: true });
+  const record = app.backend.intercept('/company/cooperative/getCompanyDetail', { isHeld: true });
   await app.button('保存').click();
   await expect.poll(() => app.backend.calls.length).toBe(length + 1);
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
@@ -139,7 +139,7 @@ test('the grants are checked for the new city, whatever becomes of the check for
   backend,
 }) => {
   await app.open('agent');
-  const check = backend.disturb('/login/authority', { isHeld: true });
+  const check = backend.intercept('/login/authority', { isHeld: true });
   await chooseCity(app, '苏州市', '无锡市');
   backend.records.accounts[0]?.grants.delete('customerBtn');
   await chooseCity(app, '无锡市', '南京市');

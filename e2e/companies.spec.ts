@@ -30,7 +30,7 @@ test('an auditor rejects one company and passes another; the list shows both at 
   await app.button('通过').dblclick();
   await expect(companies(app).getByText('苏州拾房')).toHaveCount(0);
   await expect
-    .poll(() => app.sent('/management/reviewCompany/v2'))
+    .poll(() => app.requestsTo('/management/reviewCompany/v2'))
     .toEqual([
       { companyId: 'company-4', reason: '营业执照已过期', status: -1 },
       { companyId: 'company-7', reason: '', status: 1 },
@@ -106,7 +106,7 @@ test('who has chosen an owner and gets no answer sees who owns the stores now', 
   await openStoreMain(app, 'operator');
   await app.button('更新店东').first().click();
   await expect(app.button(/^王建国 .*已选$/)).toBeVisible();
-  app.backend.disturb('/management/companyBindExecutives', { isLost: true });
+  app.backend.intercept('/management/companyBindExecutives', { isLost: true });
   await app.text('云立群').click();
   await app.confirm();
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
@@ -131,7 +131,7 @@ test('several stores of one company are given to another specialist', async ({ a
   await app.text('窦佩瑶').click();
   await app.confirm('确认');
   await expect(app.text('批量更换外渠').last()).toBeVisible();
-  expect(app.sent('/management/updateExternal')).toMatchObject([{ storeIds: ['store-3', 'store-4'] }]);
+  expect(app.requestsTo('/management/updateExternal')).toMatchObject([{ storeIds: ['store-3', 'store-4'] }]);
 
   // A search looks through the stores of all companies.
   await app.page.getByRole('button', { name: '搜索' }).click();
@@ -173,7 +173,7 @@ test('the code of a store is saved as a picture', async ({ app }) => {
   const download = app.page.waitForEvent('download');
   await app.button('保存到相册').click();
   expect((await download).suggestedFilename()).toMatch(/jpe?g$/);
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
 });
 
 test('a code that could not be had is asked for again', async ({ app }) => {

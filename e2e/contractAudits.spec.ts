@@ -1,12 +1,12 @@
 import { type App, expect, test } from './app.ts';
 import { choosePdf, pdf, save } from './formSteps.ts';
-import { goHome, person, tapFor } from './people.ts';
+import { goHome, person, tapUntilVisible } from './people.ts';
 
 /** Comes from the home page, so that lists and pages are new. */
 async function openEstate(app: App, list: '楼盘管理' | '合同审核', estate: string) {
   await goHome(app);
-  await app.inSight(list).first().click();
-  await tapFor(app.inSight(estate).first(), app.heading('楼盘信息'));
+  await app.visibleText(list).first().click();
+  await tapUntilVisible(app.visibleText(estate).first(), app.heading('楼盘信息'));
 }
 
 /** The state beside that name. */
@@ -16,9 +16,9 @@ async function replaceContract(app: App, name: string) {
   await app.button('编辑').click();
   await app.page.getByRole('button', { name: /^删除.*\.pdf$/ }).click();
   await choosePdf(app, { ...pdf, name });
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await save(app);
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
 }
 
 test('a rejected contract stays rejected until its files change, and is then audited anew', async ({
@@ -45,12 +45,12 @@ test('a rejected contract stays rejected until its files change, and is then aud
   await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('第三页缺少签字');
   await auditor.button('提交').click();
-  await auditor.told('驳回成功');
+  await auditor.expectToast('驳回成功');
 
   await openEstate(operator, '楼盘管理', name);
   await operator.button('编辑').click();
   await save(operator);
-  await operator.told('保存成功');
+  await operator.expectToast('保存成功');
   await expect(state(operator, '状态')).toContainText('待审核');
   await expect(state(operator, '合同状态')).toContainText('驳回');
   await expect(operator.text('第三页缺少签字')).toBeVisible();
@@ -59,7 +59,7 @@ test('a rejected contract stays rejected until its files change, and is then aud
 
   await openEstate(auditor, '楼盘管理', name);
   await auditor.button('通过').click();
-  await auditor.told('合同已被驳回，请先重新提交合同');
+  await auditor.expectToast('合同已被驳回，请先重新提交合同');
 
   await replaceContract(operator, '已签字.pdf');
   await expect(state(operator, '合同状态')).toContainText('待审核');
@@ -68,9 +68,9 @@ test('a rejected contract stays rejected until its files change, and is then aud
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('已签字.pdf')).toBeVisible();
   await auditor.button('审核通过').click();
-  await auditor.told('审核通过成功');
+  await auditor.expectToast('审核通过成功');
   await openEstate(auditor, '楼盘管理', name);
   await auditor.button('通过').click();
-  await auditor.told('审核通过成功');
+  await auditor.expectToast('审核通过成功');
   expect(estate).toMatchObject({ isShown: true, contract: { status: 2 }, release: { status: 2 } });
 });

@@ -41,14 +41,14 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
   await part(app, '楼盘相册').click();
   await expect(text(app, '楼盘相册')).toHaveValue('旧图');
 
-  app.backend.disturb(ADD, { code: 500, message: '系统繁忙' });
+  app.backend.intercept(ADD, { code: 500, message: '系统繁忙' });
   await app.text('提交').click();
-  await app.told('系统繁忙');
-  app.backend.disturb(ADD, { delay: 300 });
+  await app.expectToast('系统繁忙');
+  app.backend.intercept(ADD, { delay: 300 });
   await app.text('提交').dblclick();
   await expect(app.heading('项目纠错')).toBeHidden();
-  expect(app.sent(ADD)).toHaveLength(2);
-  expect(app.sent(ADD)[1]).toEqual({
+  expect(app.requestsTo(ADD)).toHaveLength(2);
+  expect(app.requestsTo(ADD)[1]).toEqual({
     houseId: estate.id,
     correctChannel: 1,
     correctOptionsList: [
@@ -78,7 +78,7 @@ test('the handler settles a report', async ({ app, page }) => {
   await expect(app.text('新房案场：')).toBeHidden();
   await app.text('处理纠纷').click();
   await app.text('完成').click();
-  await app.told('请输入处理结果');
+  await app.expectToast('请输入处理结果');
   await page.goBack();
 
   await app.text('处理纠纷').click();
@@ -88,16 +88,16 @@ test('the handler settles a report', async ({ app, page }) => {
   await expect(app.text('处理完成')).toBeVisible();
   await expect(app.text('已更正')).toBeVisible();
   await expect(app.text('处理纠纷')).toBeHidden();
-  expect(app.sent(DEAL)).toHaveLength(1);
+  expect(app.requestsTo(DEAL)).toHaveLength(1);
 });
 
 test('the list follows what was searched for and chosen', async ({ app, page }) => {
   await app.open('operator');
-  app.backend.disturb(LIST, { status: 500 });
+  app.backend.intercept(LIST, { status: 500 });
   await openList(app, '项目纠错');
   await app.text('加载失败，暂无获取相关数据').click();
   await expect(app.text('待处理').first()).toBeVisible();
-  expect(app.sent(LIST)[0]).toEqual({
+  expect(app.requestsTo(LIST)[0]).toEqual({
     page: 1,
     size: 10,
     isMyCorrect: false,
@@ -112,7 +112,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
   await app.text('确定').click();
   await expect(filter.getByText('筛选')).toHaveCSS('color', 'rgb(255, 96, 16)');
   await expect(app.text('待处理').filter({ visible: true })).toHaveCount(0);
-  expect(app.sent(LIST).at(-1)).toMatchObject({ page: 1, correctStatus: 2 });
+  expect(app.requestsTo(LIST).at(-1)).toMatchObject({ page: 1, correctStatus: 2 });
 
   const settled = app.backend.records.corrections.find(({ result }) => result);
   await page.getByRole('button', { name: '搜索' }).click();
@@ -125,7 +125,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
 test('a report that fails to load can be asked for again', async ({ app, page }) => {
   await app.open('manager');
   const report = app.backend.records.corrections[4];
-  app.backend.disturb(DETAIL, { status: 500 });
+  app.backend.intercept(DETAIL, { status: 500 });
   await app.goTo('ErrorCorrectionDetail', { correctId: report?.id ?? '', enterIsMy: false });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('ZV管家')).toBeVisible();
@@ -146,20 +146,20 @@ test('the list stands where it was when its user comes back from a report', asyn
   await expect(app.heading('纠错详情')).toBeVisible();
   await page.goBack();
   await expect(app.heading('纠错详情')).toBeHidden();
-  await app.rest();
+  await app.waitForScrollEnd();
   await expect(report).toBeInViewport();
 });
 
 test('a pull keeps the corrections, also when it fails', async ({ app }) => {
   await app.open('operator');
   await openList(app, '项目纠错');
-  const first = app.inSight('待处理').first();
+  const first = app.visibleText('待处理').first();
   await expect(first).toBeVisible();
-  const answer = app.backend.disturb(LIST, { isHeld: true, code: 500, message: '系统繁忙' });
+  const answer = app.backend.intercept(LIST, { isHeld: true, code: 500, message: '系统繁忙' });
   await app.drag([180, 300], [180, 600]);
-  await expect.poll(() => app.sent(LIST).length).toBe(2);
+  await expect.poll(() => app.requestsTo(LIST).length).toBe(2);
   await expect(first).toBeVisible();
   await app.answer(answer);
-  await app.told('系统繁忙');
+  await app.expectToast('系统繁忙');
   await expect(first).toBeVisible();
 });

@@ -48,7 +48,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
 
   await app.field('手机号码').fill('23812345678');
   await next.click();
-  await app.told('请输入正确的手机号码');
+  await app.expectToast('请输入正确的手机号码');
   await app.field('手机号码').fill('13812345678');
   const addPhone = page.getByRole('button', { name: '添加号码' });
   await addPhone.click();
@@ -56,7 +56,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(addPhone).toBeHidden();
   await app.field('号码').nth(1).fill('139');
   await next.click();
-  await app.told('请输入正确的手机号码');
+  await app.expectToast('请输入正确的手机号码');
   await app.field('号码').nth(1).fill('13900000009');
   await next.click();
 
@@ -65,7 +65,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await fillDemand(app);
   await app.field('首付预算最高价格').fill('100');
   await finish.click();
-  await app.told('首付预算最大值不能小于等于最小值');
+  await app.expectToast('首付预算最大值不能小于等于最小值');
   await app.field('首付预算最高价格').fill('150');
 
   await page.getByRole('button', { name: '上一步' }).click();
@@ -74,12 +74,12 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(app.field('总预算最高价格')).toHaveValue('400.5');
 
   const count = backend.records.customers.length;
-  backend.disturb('/custom/add', { code: 500, message: '客源库正在维护' });
+  backend.intercept('/custom/add', { code: 500, message: '客源库正在维护' });
   await finish.click();
-  await app.told('客源库正在维护');
+  await app.expectToast('客源库正在维护');
   await expect(app.field('总预算最高价格')).toHaveValue('400.5');
 
-  const answer = backend.disturb('/custom/add', { isHeld: true });
+  const answer = backend.intercept('/custom/add', { isHeld: true });
   await finish.click();
   await finish.click({ force: true });
   await app.wait(3000);
@@ -107,7 +107,7 @@ test('a form that is sent or saved can only be left to where it leads', async ({
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);
-  const answer = backend.disturb('/custom/add', { isHeld: true });
+  const answer = backend.intercept('/custom/add', { isHeld: true });
   await page.getByRole('button', { name: '完成' }).click();
   await expect(app.text('加载中...')).toBeVisible();
   await page.goBack();
@@ -134,7 +134,7 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
       .click();
     await expect(row(app, '城市')).toContainText(`${name}市`);
   };
-  const lift = backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
+  const lift = backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await chooseCity('苏州');
   await expect(row(app, '商圈')).toContainText('点击重新加载');
   await lift();
@@ -184,7 +184,7 @@ test('several entries are chosen in their order', async ({ app, page }) => {
   await app.goTo('AddCustomersDemand', { custom: {} });
   await row(app, '装修').click();
   await app.text('保存').click();
-  await app.told('请选择装修');
+  await app.expectToast('请选择装修');
   await page.getByRole('checkbox', { name: '毛坯' }).click();
   await page.getByRole('checkbox', { name: '豪华' }).click();
   await app.back();
@@ -213,7 +213,7 @@ test('an edited customer keeps the numbers that the user only sees masked', asyn
   const save = page.getByRole('button', { name: '保存' });
   await app.field('号码').nth(3).fill('136****0006');
   await save.click();
-  await app.told('请输入正确的手机号码');
+  await app.expectToast('请输入正确的手机号码');
   await app.field('号码').nth(3).fill('13700000006');
   await app.field('姓名').fill('欧阳新名');
   await save.click();
@@ -229,7 +229,7 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   Object.assign(customer.demand, { wantBuilding: '星湖公馆', estateId: 'estate-7' });
   const before = { ...customer.demand };
   expect(before.tradeId).not.toBe('');
-  backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
+  backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await edit(app, customer.id, 1);
   await expect(row(app, '商圈')).toContainText('点击重新加载');
   await app.field('面积最大面积').fill('500');

@@ -29,13 +29,13 @@ test('customers of one store are picked, reviewed and handed to an agent', async
     await expect(app.text(pooled(app, id)[0]?.store.name ?? '').first()).toBeVisible();
   await app.button('批量分配').click();
   await app.button('分配').last().click();
-  await app.told('请选择客源');
+  await app.expectToast('请选择客源');
   await app.text('全选').click();
-  await app.told('请选择同一门店客源进行分配');
+  await app.expectToast('请选择同一门店客源进行分配');
 
   await box(app, 0).click();
   await box(app, 1).click();
-  await app.told('请选择同一门店客源进行分配');
+  await app.expectToast('请选择同一门店客源进行分配');
   await box(app, 2).click();
   await app.text('已选择2个客源').click();
   await expect(app.text('客源明细')).toBeVisible();
@@ -47,16 +47,16 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await expect(app.text('已选择1个客源')).toBeVisible();
   await box(app, 2).click();
   // A tap right after a scroll opens nothing.
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.button('分配').last().click();
   await expect(app.heading('客源分配')).toBeVisible();
   await app.page.context().setOffline(true);
   await assignTo(app, '陈晓明');
-  await app.told('分配失败');
+  await app.expectToast('分配失败');
   await app.page.context().setOffline(false);
-  app.backend.disturb(ASSIGN, { code: 7, message: '该经纪人已停用' });
+  app.backend.intercept(ASSIGN, { code: 7, message: '该经纪人已停用' });
   await assignTo(app, '陈晓明');
-  await app.told('该经纪人已停用');
+  await app.expectToast('该经纪人已停用');
   await expect(app.page.getByRole('img', { name: '已选择' })).toBeVisible();
   await assignTo(app, '陈晓明');
   await expect(app.toast()).toHaveText('分配成功');
@@ -81,7 +81,7 @@ test('what is assigned alone leaves the others picked', async ({ app, page }) =>
   await page.getByPlaceholder('请输入经纪人姓名、手机号、系统号').fill(' 何雨 ');
   await expect(app.text('陈晓明')).toBeHidden();
   await assignTo(app, '何雨桐');
-  await app.told('分配成功');
+  await app.expectToast('分配成功');
   await expect(app.text('已选择7个客源')).toBeVisible();
   expect(pooled(app, 'store-1')).toHaveLength(7);
 });
@@ -95,7 +95,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
     await page.getByRole('radio', { name: level }).click();
     await app.text('确定').click();
   };
-  const late = app.backend.disturb(LIST, { isHeld: true });
+  const late = app.backend.intercept(LIST, { isHeld: true });
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
@@ -131,7 +131,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
 test('a pool customer is read and assigned from his own page', async ({ app, page }) => {
   await openPool(app, 'shopkeeper');
   const customer = pooled(app, 'store-1').find(({ notes }) => notes.length >= 3);
-  app.backend.disturb('/customPool/detail', { status: 500 });
+  app.backend.intercept('/customPool/detail', { status: 500 });
   await app.goTo('CustomerPoolDetail', { id: customer?.id ?? '' });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
@@ -144,7 +144,7 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await app.button('分配').click();
   await assignTo(app, '何雨桐');
   await expect(app.heading('客源详情')).toBeVisible();
-  await app.told('分配成功');
+  await app.expectToast('分配成功');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.text('总数15个')).toBeVisible();
 });

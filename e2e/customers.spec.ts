@@ -97,7 +97,7 @@ test('the list shows the last choice, in whatever order the answers come', async
     await page.getByRole('radio', { name: level }).click();
     await app.text('确定').click();
   };
-  const first = app.backend.disturb(LIST, { isHeld: true });
+  const first = app.backend.intercept(LIST, { isHeld: true });
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
@@ -111,7 +111,7 @@ test('the list shows the last choice, in whatever order the answers come', async
   await app.text('确定').click();
   await expect(app.text(`总数${ownCustomers(app).length}个`)).toBeVisible();
   await expect(app.text('重置')).toBeHidden();
-  const nextPage = app.backend.disturb(LIST, { isHeld: true });
+  const nextPage = app.backend.intercept(LIST, { isHeld: true });
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 6000);
   await expect(app.text('数据加载中…')).toBeVisible();
@@ -139,12 +139,12 @@ test('a call asks for the whole number, and only then whether to dial', async ({
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await expectQuestion(person.profile.customerTel);
 
-  app.backend.disturb('/custom/remark/private/', { status: 500 });
+  app.backend.intercept('/custom/remark/private/', { status: 500 });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
-  await app.told('获取手机号码失败！');
+  await app.expectToast('获取手机号码失败！');
 
   // The number came too late: the user is elsewhere.
-  const number = app.backend.disturb('/custom/remark/private/', { isHeld: true });
+  const number = app.backend.intercept('/custom/remark/private/', { isHeld: true });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await app.answer(number);
@@ -159,7 +159,7 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   const field = page.getByPlaceholder('请输入跟进详情');
   const submit = app.text('提交');
   await submit.click();
-  await app.told('请输入详细跟进内容');
+  await app.expectToast('请输入详细跟进内容');
   await app.wait(3000);
 
   await field.fill('周六 上午看房');
@@ -181,7 +181,7 @@ test("nobody's notes or deals show at another customer", async ({ app }) => {
   const stranger = customer(app, 'customer-6');
   stranger.notes = [{ id: 'own', time: '2026-01-01 10:00:00', userName: '陈晓明', memo: '另一位客户的跟进' }];
   await openCustomers(app);
-  const notes = app.backend.disturb(NOTES, { isHeld: true });
+  const notes = app.backend.intercept(NOTES, { isHeld: true });
   await openCustomer(app, FIRST);
   await app.back();
   await openCustomer(app, stranger.id);
@@ -192,14 +192,14 @@ test("nobody's notes or deals show at another customer", async ({ app }) => {
   await app.back();
 
   // Notes that can't be had are not those of the customer before.
-  app.backend.disturb(NOTES, { status: 500 });
+  app.backend.intercept(NOTES, { status: 500 });
   await openCustomer(app, FIRST);
   await app.text('跟进详情').click();
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toBeVisible();
   await expect(app.text('另一位客户的跟进')).toHaveCount(0);
 
-  const deals = app.backend.disturb('/custom/deal/report/page', { isHeld: true });
+  const deals = app.backend.intercept('/custom/deal/report/page', { isHeld: true });
   await app.text('成交详情').click();
   await app.back();
   await openCustomer(app, stranger.id);
@@ -213,7 +213,7 @@ test("nobody's notes or deals show at another customer", async ({ app }) => {
 
 test('a customer that could not be loaded can be asked for again', async ({ app, page }) => {
   await openCustomers(app);
-  app.backend.disturb('/custom/detail', { status: 500 });
+  app.backend.intercept('/custom/detail', { status: 500 });
   await app.goTo('CustomerDetail', { id: FIRST });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
@@ -227,8 +227,8 @@ test('a customer that could not be loaded can be asked for again', async ({ app,
 
 test('a customer of whom little is known has a page', async ({ app }) => {
   await openCustomers(app);
-  app.backend.disturb('/custom/detail', { data: { custom: null, customNewHouseDetail: null } });
-  app.backend.disturb(NOTES, {
+  app.backend.intercept('/custom/detail', { data: { custom: null, customNewHouseDetail: null } });
+  app.backend.intercept(NOTES, {
     data: { data: [{ id: '1', userName: null, memo: '没有署名' }], page: 1, totalPages: 1, totalRecords: 1 },
   });
   await openCustomer(app, FIRST);
@@ -280,7 +280,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   test.slow();
   fillCustomers(app.backend.records, 300);
   const name = ownCustomers(app).sort((a, b) => b.createdAt.localeCompare(a.createdAt))[199]?.name ?? '';
-  const pages = () => app.sent(LIST);
+  const pages = () => app.requestsTo(LIST);
   await openCustomers(app);
   const card = page
     .locator('div', { has: page.getByText(name, { exact: true }) })
@@ -292,7 +292,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
     await page.mouse.wheel(0, 1200);
     await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
-  await app.rest();
+  await app.waitForScrollEnd();
   // One reach of the end asks for one page.
   const asked = pages().map((query) => query.page);
   expect(asked).toEqual(asked.map((_, index) => index + 1));
@@ -306,7 +306,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
   await app.text('提交').click();
   await expect(card.getByText('周六带家人来看房')).toBeInViewport();
-  await app.rest();
+  await app.waitForScrollEnd();
   expect(reloads()).toBe(count + 1);
   expect(await top()).toBeCloseTo(before, 0);
 
@@ -315,7 +315,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('133');
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');
   await expect.poll(() => pages().at(-1)).toMatchObject({ keyword: '133', page: 1, size: 10 });
-  await app.rest();
+  await app.waitForScrollEnd();
   expect(reloads()).toBe(count + 2);
 });
 
@@ -324,7 +324,7 @@ test('a list that could not be brought up to date says so wherever the user is',
   const second = page.getByText('写跟进').nth(1);
   await app.tap(second);
   await page.getByPlaceholder('请输入跟进详情').fill('周日再来');
-  app.backend.disturb(LIST, { status: 500, times: 2 });
+  app.backend.intercept(LIST, { status: 500, times: 2 });
   await app.text('提交').click();
   const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
   const failure = page.waitForResponse((response) => response.url().endsWith(LIST) && !response.ok());

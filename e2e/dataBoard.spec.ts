@@ -78,7 +78,7 @@ test('charts that fail say so and load again; a late answer shows under no other
   await openBoard(app);
   await period(app, '今日');
   const [today = 0] = await counts(app);
-  const week = backend.disturb('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
+  const week = backend.intercept('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
   await period(app, '本周');
   await period(app, '今日');
   await app.answer(week);

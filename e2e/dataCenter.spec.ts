@@ -78,7 +78,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await app.page.setViewportSize({ width: 812, height: 375 });
   const cells = app.page.getByRole('cell');
   const counts = async () =>
-    (await cells.allTextContents()).filter((_, place) => place % 9 === 7).map(Number);
+    (await cells.allTextContents()).filter((_, index) => index % 9 === 7).map(Number);
   await expect(cells.first()).toBeVisible();
   for (const [order, sign] of [
     ['升序', 1],
@@ -124,7 +124,7 @@ test('regions that failed are asked for again; a table shows no rows of another 
   backend,
 }) => {
   await app.open('manager');
-  backend.disturb('/report/city/all', { status: 500 });
+  backend.intercept('/report/city/all', { status: 500 });
   await app.goTo('ChannelStore');
   await expect(page.getByLabel(/^新增报备（次） \d/)).toBeVisible();
   await app.button('筛选').click();
@@ -134,12 +134,12 @@ test('regions that failed are asked for again; a table shows no rows of another 
   await app.text('点击查看详细数据>>').click();
   const cells = page.getByRole('cell');
   await expect(cells.first()).toBeVisible();
-  backend.disturb('/report/getChannelStoreTable', { status: 500 });
+  backend.intercept('/report/getChannelStoreTable', { status: 500 });
   await page.getByRole('tab', { name: '今日' }).last().click();
   await expect(cells).toHaveCount(0);
   await app.text('重新加载').click();
   await expect(cells.first()).toBeVisible();
-  const late = backend.disturb('/report/getChannelStoreTable', { isHeld: true });
+  const late = backend.intercept('/report/getChannelStoreTable', { isHeld: true });
   await page.getByRole('tab', { name: '本周' }).last().click();
   await expect(cells).toHaveCount(0);
   await late();
@@ -151,7 +151,7 @@ test('a table that could not be brought up to date says so', async ({ app, backe
   await app.goTo('ParameterOrientation');
   const cells = app.page.getByRole('cell');
   await expect(cells.first()).toBeVisible();
-  backend.disturb('/report/newHouseParameterData/v2', { status: 500 });
+  backend.intercept('/report/newHouseParameterData/v2', { status: 500 });
   await app.drag([180, 300], [180, 560]);
   const retry = app.text('最新数据加载失败，点击重新加载');
   await retry.click();

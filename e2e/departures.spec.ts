@@ -2,7 +2,7 @@ import type { Backend } from '../backend/server.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { addPictures } from './formSteps.ts';
-import { phoneOf, tapFor } from './people.ts';
+import { phoneOf, tapUntilVisible } from './people.ts';
 
 const COMPANY = '苏州安栖房地产经纪有限公司';
 
@@ -110,7 +110,7 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   await expect(agent.text(/个进行中的报备，注销后将由接手客源的人跟进/)).toBeVisible();
   await agent.tap(agent.button('下一步'));
   await agent.text('获取验证码').click();
-  await agent.told('发送成功，请耐心等待！');
+  await agent.expectToast('发送成功，请耐心等待！');
   await agent.field('验证码').fill('123456');
   await agent.button('提交注销').click();
   await agent.text('确认').click();
@@ -126,21 +126,24 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   await owner.tap(owner.button('分配'));
   await owner.text('陈晓明').click();
   await owner.confirm();
-  await owner.told('分配成功');
+  await owner.expectToast('分配成功');
 
   await agent.login('agent');
   await expect(agent.tab('消息')).toBeVisible();
   expect(backend.records.messages[0]).toMatchObject({ account: { login: 'agent' } });
   expect(backend.records.messages[0]?.content).toContain(report.number);
   await agent.goTo('EstateOperation');
-  await tapFor(agent.text(report.number).locator('visible=true').first(), agent.text('报备保护期：'));
+  await tapUntilVisible(
+    agent.text(report.number).locator('visible=true').first(),
+    agent.text('报备保护期：'),
+  );
   expect(reporterOf(backend, report.id)).toBe('陈晓明');
-  await tapFor(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/));
+  await tapUntilVisible(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/));
   await agent.button(/^带看时间/).click();
   await agent.text('确定').click();
   await addPictures(agent, 0, { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('x') });
   await agent.text('保存').last().click();
-  await agent.told('新增成功');
+  await agent.expectToast('新增成功');
   expect(backend.records.takeLooks.at(-1)).toMatchObject({
     report: { id: report.id },
     agent: { login: 'agent' },
@@ -167,7 +170,7 @@ test('a replaced owner sees no store any more, and the new one finds everything'
   await operator.button(/店东$/).click();
   await operator.text('云立群').click();
   await operator.confirm();
-  await operator.told('更新成功');
+  await operator.expectToast('更新成功');
 
   await owner.comeBack();
   await expect(owner.text('总数0个')).toBeVisible();
@@ -244,7 +247,10 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
 
   const owner = await phoneOf(browser, backend, 'shopkeeper');
   await owner.goTo('EstateOperation');
-  await tapFor(owner.text(report.number).locator('visible=true').first(), owner.text('报备保护期：'));
+  await tapUntilVisible(
+    owner.text(report.number).locator('visible=true').first(),
+    owner.text('报备保护期：'),
+  );
   expect(reporterOf(backend, report.id)).toBe('王建国');
   await expect(owner.text('录带看').locator('visible=true').last()).toBeVisible();
 });

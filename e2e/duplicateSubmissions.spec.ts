@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { addPictures, picture } from './formSteps.ts';
 import { openAmounts, pickTime } from './orderSteps.ts';
 
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
 
@@ -42,13 +42,13 @@ test('two customers of one name are two, whatever became of the first one’s re
   const count = customers.length;
   await app.open('agent');
   await openReport(app);
-  backend.disturb('/estateOperation/addReport', { code: 1, message: '该客源已被其他门店报备' });
+  backend.intercept('/estateOperation/addReport', { code: 1, message: '该客源已被其他门店报备' });
   await report(app, '王先生', '13811112222');
-  await app.told('该客源已被其他门店报备');
+  await app.expectToast('该客源已被其他门店报备');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await openReport(app);
   await report(app, '王先生', '13933334444');
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(customers.slice(count).map(({ phones }) => phones)).toEqual([['13811112222'], ['13933334444']]);
 });
 
@@ -60,11 +60,11 @@ test('in an open report another number is another customer, and the one before s
   const count = customers.length;
   await app.open('agent');
   await openReport(app);
-  backend.disturb('/estateOperation/addReport', { code: 1, message: '该客源已由其他经纪人报备' });
+  backend.intercept('/estateOperation/addReport', { code: 1, message: '该客源已由其他经纪人报备' });
   await report(app, '赵先生', '13811112222');
-  await app.told('该客源已由其他经纪人报备');
+  await app.expectToast('该客源已由其他经纪人报备');
   await report(app, '钱女士', '13933334444');
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(customers.slice(count).map(({ name, phones }) => [name, ...phones])).toEqual([
     ['赵先生', '13811112222'],
     ['钱女士', '13933334444'],
@@ -83,12 +83,12 @@ test('after a lost answer only who has that number is reported, and he stays as 
   const count = customers.length;
   await app.open('agent');
   await openReport(app);
-  backend.disturb('/custom/add', { isLost: true });
-  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  backend.intercept('/custom/add', { isLost: true });
+  backend.intercept('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
   await report(app, '章书桓', '13877776666');
-  await app.told('该楼盘暂停报备');
+  await app.expectToast('该楼盘暂停报备');
   await report(app, '张书恒', '13877776666');
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
   expect(reports.at(-1)?.customer).toBe(customers.at(-1));
   expect({ name: other.name, phones: other.phones }).toEqual(before);
@@ -100,18 +100,18 @@ test('a new customer who gets his first name back, after one that got no answer,
 }) => {
   await app.open('agent');
   await openReport(app);
-  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  backend.intercept('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
   await report(app, '张书恒', '13877776666');
-  await app.told('该楼盘暂停报备');
+  await app.expectToast('该楼盘暂停报备');
   const customer = backend.records.customers.at(-1);
-  backend.disturb('/custom/edit/base', { isLost: true });
+  backend.intercept('/custom/edit/base', { isLost: true });
   await report(app, '章书桓', '13877776666');
-  await app.told(UNSURE);
+  await app.expectToast(UNSURE);
   expect(customer?.name).toBe('章书桓');
   await app.field('客源名称').fill('张书恒');
-  await tapFor(app.text('保存').last(), app.text(/^上次操作未收到回复/));
+  await tapUntilVisible(app.text('保存').last(), app.text(/^上次操作未收到回复/));
   await app.confirm();
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(customer?.name).toBe('张书恒');
 });
 
@@ -121,11 +121,11 @@ test('what a broken connection sends again is done once', async ({ app, backend 
   const count = customer.notes.length;
   await app.open('agent');
   await app.goTo('AddFollow', { customId: customer.id });
-  backend.disturb(path, { isCut: true });
+  backend.intercept(path, { isCut: true });
   await app.page.getByRole('textbox', { name: '跟进信息' }).last().fill('周末再来看房');
   await app.text('提交').last().click();
-  await app.told('跟进成功');
-  expect(app.sent(path)).toHaveLength(2);
+  await app.expectToast('跟进成功');
+  expect(app.requestsTo(path)).toHaveLength(2);
   expect(customer.notes).toHaveLength(count + 1);
 });
 
@@ -133,12 +133,12 @@ test('an amount that is put back after a lost answer is put back', async ({ app,
   const subscription = await openAmounts(app);
   const { dealPrize } = subscription;
   await app.field('成交奖').fill('99999');
-  backend.disturb('/estateOperation/addSubscribeLog', { isLost: true });
+  backend.intercept('/estateOperation/addSubscribeLog', { isLost: true });
   await app.text('确认').click();
-  await app.told(UNSURE);
+  await app.expectToast(UNSURE);
   expect(subscription.dealPrize).toBe(99999);
   await app.field('成交奖').fill(String(dealPrize));
-  await tapFor(app.text('确认'), app.text(/^上次操作未收到回复/));
+  await tapUntilVisible(app.text('确认'), app.text(/^上次操作未收到回复/));
   await app.confirm();
   await expect(app.field('成交奖')).toBeHidden();
   expect(subscription.dealPrize).toBe(dealPrize);
@@ -156,9 +156,9 @@ test('whoever writes another note while the first is on its way is asked nothing
     await app.goTo('AddFollow', { customId: customer.id });
     await page.getByRole('textbox', { name: '跟进信息' }).last().fill(memo);
     await app.text('提交').last().click();
-    await expect.poll(() => app.sent(path).at(-1)?.memo).toBe(memo);
+    await expect.poll(() => app.requestsTo(path).at(-1)?.memo).toBe(memo);
   };
-  const answer = backend.disturb(path, { isHeld: true });
+  const answer = backend.intercept(path, { isHeld: true });
   await write('周末再来看房');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await write('想看三楼');
@@ -179,9 +179,9 @@ test('an estate that was saved without an answer is saved once more only after a
   // The record writes an amount in its own way, and gives a picture an id.
   await app.field('楼盘价格').fill('26000.50');
   await addPictures(app, 1, picture());
-  backend.disturb(path, { isLost: true });
+  backend.intercept(path, { isLost: true });
   await app.text('保存').click();
-  await app.told(UNSURE);
-  await tapFor(app.text('保存'), app.text(/^上次操作未收到回复/));
-  expect(app.sent(path)).toHaveLength(1);
+  await app.expectToast(UNSURE);
+  await tapUntilVisible(app.text('保存'), app.text(/^上次操作未收到回复/));
+  expect(app.requestsTo(path)).toHaveLength(1);
 });

@@ -41,7 +41,7 @@ test('an auditor passes one contract and rejects another with a reason', async (
   await submit(app).click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(app.text('驳回原因：第三页缺少签字')).toBeVisible();
-  expect(app.sent('/buildingManage/check')).toEqual([
+  expect(app.requestsTo('/buildingManage/check')).toEqual([
     { houseId: expect.any(String), status: 2, type: 1, contractType: 1 },
     { houseId: expect.any(String), status: 3, type: 1, contractType: 1, remark: '第三页缺少签字' },
   ]);
@@ -68,8 +68,8 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: /点击上传合同pdf/ }).click();
   await (await chooser).setFiles(document);
-  await app.told('上传成功');
-  const asked = () => app.sent('/buildingManage/detailInfo/pact').length;
+  await app.expectToast('上传成功');
+  const asked = () => app.requestsTo('/buildingManage/detailInfo/pact').length;
   const before = asked();
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
@@ -111,14 +111,14 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   await expect(submit(app)).toBeDisabled();
   await addPicture();
 
-  app.backend.disturb('/buildingManage/uploadPact', { code: -29001 });
+  app.backend.intercept('/buildingManage/uploadPact', { code: -29001 });
   await submit(app).click();
   await expect(app.text('账号暂无系统登录权限，等待平台人事分配账号权限')).toBeVisible();
   await app.text('确定').click();
   await expect(submit(app)).toBeEnabled();
   await app.wait(3000);
   await submit(app).click();
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await expect(todo.getByText(address, { exact: true })).toHaveCount(0);
   await page.getByRole('tab', { name: '合同楼盘' }).click();
   await app.tap(page.getByRole('tabpanel', { name: '合同楼盘' }).getByText(address, { exact: true }));
@@ -130,7 +130,7 @@ test('an estate on its way into the catalogue shows all about itself', async ({ 
   const estate = backend.records.estates.find(({ release }) => release.status === 1);
   await app.open('auditor');
   const open = () => app.goTo('EstateDetail', { id: estate?.id ?? '', type: 2 });
-  backend.disturb('/buildingManage/detailInfo/detail', { status: 500 });
+  backend.intercept('/buildingManage/detailInfo/detail', { status: 500 });
   await open();
   await page.getByRole('tab', { name: '详细信息' }).click();
   await app.text('加载失败，点击重新加载').click();
@@ -152,14 +152,14 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   const chooser = page.waitForEvent('filechooser');
   await app.text(/^点击上传合同pdf/).click();
   await (await chooser).setFiles(document);
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await submit(app).click();
   await expect(submit(app)).toBeHidden();
   await expect(app.text('写跟进')).toBeVisible();
   await expect(page.getByRole('button', { name: '上传合同' })).toHaveCount(0);
 
   const paths = ['/buildingManage/detailInfo/pact', '/buildingManage/detailInfo/base'];
-  for (const path of paths) backend.disturb(path, { status: 500 });
+  for (const path of paths) backend.intercept(path, { status: 500 });
   await page.goBack();
   const failures = paths.map((path) => page.waitForResponse((response) => response.url().includes(path)));
   await open(1);
@@ -209,7 +209,7 @@ test('a rejected contract is handed in again with every paper that it held', asy
     estate.contract = { ...estate.contract, status: 3, kind, agreementType, files: types.map(contractFile) };
     await app.goTo('EstateUploadContract', { id, isEdit: true });
     await submit(app).click();
-    await app.told('上传成功');
+    await app.expectToast('上传成功');
     await expect(submit(app)).toHaveCount(0);
     const held = estate.contract.files.map(({ imgType, imgUrl }) => [
       imgType,
@@ -234,7 +234,7 @@ test('of a contract with photos, a PDF and a letter one paper is removed, and th
   await expect(app.text('楼盘进场函')).toBeVisible();
   await app.page.getByRole('button', { name: '删除图片' }).last().click();
   await submit(app).click();
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   expect(estate.contract.files.map(({ imgType }) => imgType)).toEqual([agreement, pdf]);
 
   await app.changeUser('auditor');

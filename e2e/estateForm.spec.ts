@@ -16,18 +16,18 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
   await expect(app.field('楼盘名称')).not.toBeEditable();
 
   await save(app);
-  await app.told('请填写合同图片');
+  await app.expectToast('请填写合同图片');
   await app.text('合同图片').first().click();
   await app.text('合同PDF').click();
   await choosePdf(app, { ...pdf, mimeType: 'text/plain' });
-  await app.told('文件类型错误，应为pdf');
+  await app.expectToast('文件类型错误，应为pdf');
   await choosePdf(app, pdf);
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(page.getByRole('button', { name: /^点击上传合同pdf/ })).toBeDisabled();
 
   await save(app);
-  await app.told('请填写区位图');
+  await app.expectToast('请填写区位图');
   // The first photo field is that of the permits.
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture(), picture('watermark'));
@@ -58,7 +58,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
   await expect(app.text('独墅湖')).toBeVisible();
 
   await save(app);
-  await app.told('请填写激励政策');
+  await app.expectToast('请填写激励政策');
   await app.field('激励政策').fill('每套奖励一万元');
   await row(app, '生效日期').click();
   await app.text('确定').click();
@@ -90,13 +90,13 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   await expect(app.field('楼盘价格')).toHaveValue('12.34');
 
   // Trade areas of a district that come too late, or not at all, are never offered for another one.
-  app.backend.disturb('/management/getHouseTradeAreaList', { status: 500 });
+  app.backend.intercept('/management/getHouseTradeAreaList', { status: 500 });
   await pick(app, '行政区域', '姑苏区');
   await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');
   await row(app, '行政商圈').click();
   await expect(row(app, '行政商圈')).toContainText('请选择');
   await save(app);
-  await app.told('请选择行政商圈');
+  await app.expectToast('请选择行政商圈');
   await pick(app, '行政商圈', '观前');
 
   await app.field('物业费最大值').fill('5');
@@ -105,9 +105,9 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   await expect(app.field('物业费最小值')).toHaveValue('5');
   await page.getByRole('checkbox', { name: '暂无' }).last().click();
 
-  app.backend.disturb('/house/new/update', { code: 500, message: '系统繁忙' });
+  app.backend.intercept('/house/new/update', { code: 500, message: '系统繁忙' });
   await save(app);
-  await app.told('系统繁忙');
+  await app.expectToast('系统繁忙');
   await save(app);
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.field('楼盘价格')).toBeHidden();
@@ -135,7 +135,7 @@ test('what comes late reaches neither another estate nor another page', async ({
   };
   await open(first);
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
-  const paper = app.backend.disturb('/system/static/protocol/upload', { isHeld: true });
+  const paper = app.backend.intercept('/system/static/protocol/upload', { isHeld: true });
   await choosePdf(app, { ...pdf, name: '迟到.pdf' });
   await expect
     .poll(() => app.backend.calls.some(({ path }) => path === '/system/static/protocol/upload'))
@@ -147,7 +147,7 @@ test('what comes late reaches neither another estate nor another page', async ({
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(app.text('迟到.pdf')).toBeHidden();
 
-  const check = app.backend.disturb('/house/new/water/mark/log/img/isContains/text', { isHeld: true });
+  const check = app.backend.intercept('/house/new/water/mark/log/img/isContains/text', { isHeld: true });
   await addPictures(app, 1, picture('watermark'));
   await row(app, '楼盘经纬度').click();
   await app.answer(check);
@@ -158,7 +158,7 @@ test('what comes late reaches neither another estate nor another page', async ({
 
   await app.field('激励政策').fill('  ');
   await save(app);
-  await app.told('请填写激励政策');
+  await app.expectToast('请填写激励政策');
 });
 
 test('nobody is asked about a picture that is deleted already', async ({ app, page }) => {
@@ -166,7 +166,7 @@ test('nobody is asked about a picture that is deleted already', async ({ app, pa
   await app.goTo('EditHouseDetail', { isEdit: false });
   const path = '/house/new/water/mark/log/img/isContains/text';
   const question = app.text(/包含水印/);
-  const check = app.backend.disturb(path, { isHeld: true });
+  const check = app.backend.intercept(path, { isHeld: true });
   await addPictures(app, 2, picture('watermark'));
   await page.getByRole('button', { name: /^删除/ }).last().click();
   await app.answer(check);
@@ -178,7 +178,7 @@ test('nobody is asked about a picture that is deleted already', async ({ app, pa
 test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
-  app.backend.disturb('/houseManage/unRelease/detail', { status: 500 });
+  app.backend.intercept('/houseManage/unRelease/detail', { status: 500 });
   await app.goTo('EditHouseDetail', { id });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.field('楼盘名称')).not.toHaveValue('');
@@ -188,14 +188,14 @@ test('a form whose estate can not be loaded offers another try', async ({ app, p
   await app.goTo('EditHouseDetail', { isEdit: false });
   await expect(app.field('楼盘名称')).toHaveValue('');
   await save(app);
-  await app.told('请填写楼盘名称');
+  await app.expectToast('请填写楼盘名称');
 });
 
 test('a short record is added, and corrected', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('EditEstateDetail');
   await save(app);
-  await app.told('请输入楼盘名称');
+  await app.expectToast('请输入楼盘名称');
   await app.field('楼盘名称').fill('测试名邸');
   await pick(app, '楼盘状态', '在售');
   await pick(app, '楼盘状态', '请选择');
@@ -215,13 +215,13 @@ test('a short record is added, and corrected', async ({ app, page }) => {
   await app.field('楼盘地址').fill('越溪大道1号');
   await app.field('售楼处地址').fill('越溪大道3号');
   await save(app);
-  await app.told('请选择楼盘状态');
+  await app.expectToast('请选择楼盘状态');
   await pick(app, '楼盘状态', '在售');
   await save(app);
-  await app.told('请选择行政商圈');
+  await app.expectToast('请选择行政商圈');
   await pick(app, '行政商圈', '越溪');
   await save(app);
-  await app.told('请选择楼盘经纬度');
+  await app.expectToast('请选择楼盘经纬度');
   await row(app, '楼盘经纬度').click();
   await page.getByPlaceholder('搜索', { exact: true }).fill('独墅湖');
   await page.getByPlaceholder('搜索', { exact: true }).press('Enter');

@@ -22,7 +22,7 @@ test('auditors find the contracts that wait for them', async ({ app, page }) => 
   await expect(app.text('驳回')).toHaveCount(0);
   await expect(app.text('待审核').first()).toBeVisible();
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
-  expect(app.sent(LIST).at(-1)).toMatchObject({ type: 1, page: 1, auditStatus: 1, status: 0 });
+  expect(app.requestsTo(LIST).at(-1)).toMatchObject({ type: 1, page: 1, auditStatus: 1, status: 0 });
 
   // A choice without "确定" is gone when the panel opens again.
   await filter(app).click();
@@ -31,7 +31,7 @@ test('auditors find the contracts that wait for them', async ({ app, page }) => 
   await expect(app.text('审核驳回')).toBeHidden();
   await filter(app).click();
   await app.text('确定').click();
-  await expect.poll(() => app.sent(LIST).at(-1)).toMatchObject({ auditStatus: 1 });
+  await expect.poll(() => app.requestsTo(LIST).at(-1)).toMatchObject({ auditStatus: 1 });
 });
 
 test('four lists stand side by side, each with its own search and filters', async ({ app, page }) => {
@@ -47,10 +47,10 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await app.text('外网呈现').click();
   await app.text('确定').click();
   await expect(app.text('筛选')).toHaveCSS('color', GREY);
-  expect(app.sent('/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
+  expect(app.requestsTo('/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
 
   // What the panel offers is fetched first; without it the panel stays closed.
-  const lift = app.backend.disturb('/login/getHouseTag', {
+  const lift = app.backend.intercept('/login/getHouseTag', {
     code: 500,
     message: '标签正在维护',
     times: Infinity,
@@ -79,7 +79,7 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await panel(app, '楼盘待办').getByText('写跟进').first().click();
   const text = page.getByPlaceholder('此跟进信息不会对经纪人展示');
   await text.fill('已约开发商周五见面');
-  app.backend.disturb('/buildingManage/addFollowUp', { code: 500, message: '跟进正在维护' });
+  app.backend.intercept('/buildingManage/addFollowUp', { code: 500, message: '跟进正在维护' });
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进正在维护');
   await expect(text).toHaveValue('已约开发商周五见面');
@@ -114,7 +114,7 @@ test('managers narrow the estates on their way into the catalogue, and start cle
   await app.text('6室以上').click();
   await app.text('确定').click();
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
-  expect(app.sent(RELEASES).at(-1)).toMatchObject({ priceStart: 0, priceEnd: 100, room: 6, status: 0 });
+  expect(app.requestsTo(RELEASES).at(-1)).toMatchObject({ priceStart: 0, priceEnd: 100, room: 6, status: 0 });
   await expect(app.text('空空如也，暂无数据')).toBeVisible();
 
   await app.back();
@@ -136,11 +136,11 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await app.goTo('EstateRevision');
   const card = app.text('待审核').filter({ visible: true }).last();
   await card.scrollIntoViewIfNeeded();
-  await app.rest();
+  await app.waitForScrollEnd();
   const place = await card.boundingBox();
   // Of this estate nothing is known yet.
   const nothing = { baseInfo: null, adressInfo: null, status: null };
-  app.backend.disturb('/buildingManage/detailInfo/base', { data: nothing });
+  app.backend.intercept('/buildingManage/detailInfo/base', { data: nothing });
   await app.goTo('EstateDetail', { id: 'estate-1', type: 0 });
   await expect(app.text('楼盘名称：')).toBeVisible();
   await app.back();
@@ -157,7 +157,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await app.text('编辑').click();
   await page.getByRole('textbox', { name: '楼盘价格' }).fill('12345');
   await app.text('保存').click();
-  await app.told('修改成功');
+  await app.expectToast('修改成功');
   await app.back();
   await expect(todo.getByText('12345元/m²')).toBeVisible();
 });

@@ -28,7 +28,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   // The answer to the first search comes when the second one has long been answered.
   await row.click();
   await expect(app.text(entries[0]?.name ?? '')).toBeVisible();
-  const late = app.backend.disturb('/dictionary/newHouse/list', { isHeld: true });
+  const late = app.backend.intercept('/dictionary/newHouse/list', { isHeld: true });
   await search(app, '搜索楼盘、楼盘地址', ` ${first.name} `);
   await search(app, '搜索楼盘、楼盘地址', second.address);
   await expect(app.text(second.name)).toBeVisible();
@@ -68,7 +68,7 @@ test('at most five people are chosen, those from before included', async ({ app,
       );
     }, before);
   const chosen = () => page.evaluate(() => (globalThis as unknown as { chosen: object[] }).chosen);
-  const person = (place: number) => page.getByRole('checkbox', { name: staff[place]?.name, exact: true });
+  const person = (index: number) => page.getByRole('checkbox', { name: staff[index]?.name, exact: true });
 
   await open();
   await expect(app.text('新增R新房案场')).toBeVisible();
@@ -76,7 +76,7 @@ test('at most five people are chosen, those from before included', async ({ app,
   await person(3).click();
   await person(4).click();
   await person(5).click();
-  await app.told('最多选择5项');
+  await app.expectToast('最多选择5项');
   await person(0).click();
 
   await app.text('已选择4位联系人').click();
@@ -93,10 +93,10 @@ test('at most five people are chosen, those from before included', async ({ app,
   await app.text('保存').click();
   expect(await chosen()).toMatchObject([
     before[2],
-    ...[3, 4, 25].map((place) => ({
-      userId: staff[place]?.userId,
-      contactName: staff[place]?.name,
-      contactPhone: staff[place]?.phone,
+    ...[3, 4, 25].map((index) => ({
+      userId: staff[index]?.userId,
+      contactName: staff[index]?.name,
+      contactPhone: staff[index]?.phone,
       identityInfo: 'A240',
     })),
   ]);
@@ -135,7 +135,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await open({});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '没有这个地方');
-  await app.told('没有找到相关地点');
+  await app.expectToast('没有找到相关地点');
   await search(app, '搜索', '独墅湖');
   const place = page.getByRole('button', { name: /^独墅湖/ }).first();
   await place.click();
@@ -158,9 +158,9 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
 test('without permission the map waits for a place', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('GetPositionOnMap');
-  await app.told('请开启定位权限');
+  await app.expectToast('请开启定位权限');
   await app.text('确定').click();
-  await app.told('请选择经纬度');
+  await app.expectToast('请选择经纬度');
 
   // A place without a name can still be chosen.
   await page.route('**/map/getMapKeyWordsSearch*', (request) =>

@@ -14,11 +14,11 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   await expect(policy).toHaveValue(estate.commission.text);
   await expect(app.text(estate.commission.effectiveDate.slice(0, 10)).last()).toBeVisible();
   await policy.fill('成交后全额结佣');
-  app.backend.disturb('/house/editCommissionPolicy', { delay: 300 });
+  app.backend.intercept('/house/editCommissionPolicy', { delay: 300 });
   await app.text('发布').dblclick();
   await expect(app.toast()).toHaveText('编辑成功');
   await expect(policy).toBeHidden();
-  expect(app.sent('/house/editCommissionPolicy')).toEqual([
+  expect(app.requestsTo('/house/editCommissionPolicy')).toEqual([
     {
       commissionPolicy: '成交后全额结佣',
       commissionPolicyDisclaimers: estate.commission.disclaimer,
@@ -62,7 +62,7 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
     await expect(app.heading('激励政策 *')).toBeVisible();
     await expect(app.text('免责申明')).toBeHidden();
     await app.text('发布').click();
-    await app.told(told);
+    await app.expectToast(told);
     await page.goBack();
     await expect(app.text('发布')).toBeHidden();
   }
@@ -77,11 +77,11 @@ test('whoever has filled in what was missing can publish at once', async ({ app 
   const policy = { content: estate.incentive.text, isCommissionPolicy: false };
   await app.goTo('HousePolicyEdit', { newHouseId: estate.id, ...policy });
   await app.text('发布').click();
-  await app.told('请选择生效日期');
+  await app.expectToast('请选择生效日期');
   await row(app, '生效日期').click();
   await app.text('确定').click();
   await app.text('发布').click();
-  await app.told('编辑成功');
+  await app.expectToast('编辑成功');
 });
 
 const CHECK = '/buildingManage/check';
@@ -101,7 +101,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const inCatalogue = Number((await total.textContent())?.replace(/\D/g, ''));
   await app.goTo('EstateRevision');
   const refreshes = () =>
-    app.sent('/house/new/manage/page').filter(({ page: number }) => number === 1).length;
+    app.requestsTo('/house/new/manage/page').filter(({ page: number }) => number === 1).length;
   await app.tap(app.text(estate.name).first());
   await expect(app.text('待审核').last()).toBeVisible();
 
@@ -124,7 +124,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await expect(app.toast()).toHaveText('审核通过成功');
   await expect(app.heading('楼盘信息')).toBeHidden();
   await expect.poll(refreshes).toBe(before + 1);
-  expect(app.sent(CHECK).at(-1)).toEqual({ houseId: estate.id, status: 2, type: 0 });
+  expect(app.requestsTo(CHECK).at(-1)).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
   await app.goTo('MainTab');
   await expect
@@ -150,10 +150,10 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await app.text('驳回').click();
   await page.getByPlaceholder('请输入驳回原因').fill('户型图不清晰');
   await app.text('提交').click();
-  await app.told('驳回成功');
+  await app.expectToast('驳回成功');
   await expect(app.tab('首页')).toBeVisible();
 
-  app.backend.disturb('/newHouse/detail', { status: 500 });
+  app.backend.intercept('/newHouse/detail', { status: 500 });
   await openReview(app, estate.id);
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('户型图不清晰')).toBeVisible();
@@ -193,13 +193,13 @@ test('a rejected estate is corrected and waits for its audit again', async ({ ap
 
 test('an estate and a log with gaps can be read all the same', async ({ app, page }) => {
   await app.open('auditor');
-  app.backend.disturb('/newHouse/detail', {
+  app.backend.intercept('/newHouse/detail', {
     data: { houseInfo: { releaseAuditStatusCode: '3' }, roleInfo: [{ title: null, list: null }] },
   });
   await openReview(app, 'estate-with-gaps');
   await expect(app.text('（暂无）')).toBeVisible();
   await page.goBack();
-  app.backend.disturb('/house/log', {
+  app.backend.intercept('/house/log', {
     data: { page: 1, totalPages: 1, totalRecords: 1, data: [{ id: '1', actionLogs: [null, '新增楼盘'] }] },
   });
   await app.goTo('HouseOperationLogList', { id: 'estate' });

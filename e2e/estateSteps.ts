@@ -1,11 +1,11 @@
 import { type App, expect } from './app.ts';
 import { addPictures, choosePdf, pdf, picture, row, save } from './formSteps.ts';
-import { goHome, tapFor } from './people.ts';
+import { goHome, tapUntilVisible } from './people.ts';
 
 /** Comes from the home page, so that the list is new. */
 export async function openWork(app: App, name: string) {
   await goHome(app);
-  await tapFor(app.inSight(name).first(), app.heading(name));
+  await tapUntilVisible(app.visibleText(name).first(), app.heading(name));
 }
 
 /** An estate of the dictionary that isn't in the catalogue yet, with its contract and its people. */
@@ -23,15 +23,15 @@ export async function addEstate(app: App) {
   await app.text('合同图片').first().click();
   await app.text('合同PDF').click();
   await choosePdf(app, pdf);
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   // The first photo field is that of the permits.
-  for (const place of [1, 2, 3]) await addPictures(app, place, picture());
+  for (const index of [1, 2, 3]) await addPictures(app, index, picture());
   const staff = ['A240', 'A231', 'A232'].map(
     (role) => app.backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',
   );
-  for (const [place, title] of ['R新房案场', 'S新房经理', 'D新房总监'].entries()) {
+  for (const [index, title] of ['R新房案场', 'S新房经理', 'D新房总监'].entries()) {
     await app.button(`添加${title}`).click();
-    await app.page.getByRole('checkbox', { name: staff[place], exact: true }).click();
+    await app.page.getByRole('checkbox', { name: staff[index], exact: true }).click();
     await save(app);
     await expect(app.text(`新增${title}`)).toBeHidden();
   }
@@ -50,6 +50,6 @@ export async function addEstate(app: App) {
   await row(app, '生效日期').click();
   await app.text('确定').click();
   await save(app);
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
   return { entry, staff };
 }

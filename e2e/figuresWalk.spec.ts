@@ -111,9 +111,9 @@ async function storeFigures(app: App, store: string) {
 const LEDGER = '/report/newHouseParameterReport/v3';
 
 /** How many sales the ledger lists. */
-async function ledgerFigures({ backend, sent }: App) {
+async function ledgerFigures({ backend, requestsTo }: App) {
   const ask = callsOn(backend.records)('manager');
-  return [ask<{ totalRecords: number }>(`POST ${LEDGER}`, sent(LEDGER).at(-1)).totalRecords];
+  return [ask<{ totalRecords: number }>(`POST ${LEDGER}`, requestsTo(LEDGER).at(-1)).totalRecords];
 }
 
 async function chooseCity(app: App, from: string, to: string) {
@@ -151,7 +151,7 @@ test('a home that is reported, viewed and sold raises every figure of its days a
 
   const raised = ({ today, month, earlier }: typeof before.board, by: number[]) => {
     const raise = (figures: number[]) =>
-      figures.map((figure, place) => expect.closeTo(figure + (by[place] ?? 0), 2));
+      figures.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 2));
     return { today: raise(today), month: raise(month), earlier };
   };
   expect(await allFigures(app, name)).toEqual({

@@ -1,5 +1,5 @@
 import { type App, expect } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 interface File {
   name: string;
@@ -30,7 +30,7 @@ export const save = (app: App) => app.text('保存').locator('visible=true').cli
 /** Chooses from a wheel, one text for each of its columns. It opens once what it offers is there. */
 export const pick = async (app: App, title: string, ...texts: string[]) => {
   const wheel = app.page.getByRole('listbox').first();
-  await tapFor(row(app, title), wheel.getByRole('option', { name: texts[0], exact: true }));
+  await tapUntilVisible(row(app, title), wheel.getByRole('option', { name: texts[0], exact: true }));
   for (const [index, name] of texts.entries()) {
     const entry = app.page.getByRole('listbox').nth(index).getByRole('option', { name, exact: true });
     await entry.dispatchEvent('click');
@@ -42,17 +42,17 @@ export const pick = async (app: App, title: string, ...texts: string[]) => {
 };
 
 /** Chooses pictures for the photo field at that place of the form. */
-export async function choosePictures(app: App, place: number, ...files: File[]) {
-  await app.page.getByRole('button', { name: '上传图片' }).nth(place).click();
+export async function choosePictures(app: App, index: number, ...files: File[]) {
+  await app.page.getByRole('button', { name: '上传图片' }).nth(index).click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('相册').click();
   await (await chooser).setFiles(files);
 }
 
 /** The same, until they are uploaded. */
-export async function addPictures(app: App, place: number, ...files: File[]) {
+export async function addPictures(app: App, index: number, ...files: File[]) {
   const answered = app.page.waitForResponse(/\/system\/static\/upload/);
-  await choosePictures(app, place, ...files);
+  await choosePictures(app, index, ...files);
   await answered;
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 }
@@ -76,7 +76,7 @@ export async function uploadAvatar(app: App) {
   await app.text('从相册上传').click();
   await (await chooser).setFiles(picture());
   await app.text('确定').click();
-  await app.told('1:1头像上传成功');
+  await app.expectToast('1:1头像上传成功');
   await app.button('关闭').last().click();
 }
 

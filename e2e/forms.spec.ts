@@ -79,7 +79,7 @@ test('a code can be requested once a minute, with a right number', async ({ app,
   await page.clock.install();
   await app.openGallery('forms');
   await app.text('获取验证码').click();
-  await app.told('请输入正确的手机号！');
+  await app.expectToast('请输入正确的手机号！');
   await expect(app.text('获取验证码')).toBeVisible();
 
   await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
@@ -151,7 +151,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   const save = app.text('保存');
   const told = async (text: string) => {
     await save.click();
-    await app.told(text);
+    await app.expectToast(text);
   };
   const pick = async (title: string, text: string) => {
     await row(app, title).click();
@@ -159,7 +159,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
     await app.text('确定').click();
   };
   const field = (name: string) => app.field(name);
-  const none = (place: number) => page.getByRole('checkbox', { name: '暂无' }).nth(place);
+  const none = (index: number) => page.getByRole('checkbox', { name: '暂无' }).nth(index);
 
   await told('请填写楼盘名称');
   await field('楼盘名称').fill('星湖公馆');
@@ -173,7 +173,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   await field('楼盘优惠').fill('九八折');
   await none(2).click();
   await field('楼盘优惠').click({ force: true });
-  await app.told('取消选中暂无');
+  await app.expectToast('取消选中暂无');
   await none(2).click();
   await expect(field('楼盘优惠')).toHaveValue('九八折');
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const SOUND_PATH = '/push/register/user/info/getSoundFiles/201';
-const pollsOf = (app: App) => app.sent(SOUND_PATH).length;
+const pollsOf = (app: App) => app.requestsTo(SOUND_PATH).length;
 const soundsPlayed = (page: Page) =>
   page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call === 'playReportSound').length);
 const loginForm = (page: Page) => page.getByPlaceholder('请输入登录密码');
@@ -23,7 +23,7 @@ test('reported customers sound until the session ends, which also unbinds the ph
   expect(await soundsPlayed(page)).toBe(1);
 
   // A failed poll is kept from the user, and the next one comes all the same.
-  app.backend.disturb(SOUND_PATH, { code: -1, message: 'down' });
+  app.backend.intercept(SOUND_PATH, { code: -1, message: 'down' });
   for (const count of [2, 3]) {
     await page.clock.fastForward(30_000);
     await expect.poll(() => pollsOf(app)).toBe(count);
@@ -32,7 +32,7 @@ test('reported customers sound until the session ends, which also unbinds the ph
     await expect(app.toast()).toBeHidden();
   }
 
-  app.backend.disturb('/push/register/user/info/unbound', { status: 500 });
+  app.backend.intercept('/push/register/user/info/unbound', { status: 500 });
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await expect(loginForm(page)).toBeVisible();
   const unbound = () => app.backend.calls.find(({ path }) => path.endsWith('/unbound'));

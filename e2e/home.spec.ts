@@ -12,7 +12,7 @@ test('the granted buttons lead to their pages', async ({ app, page }) => {
   await app.open('manager');
 
   await app.button('霸屏神器').click();
-  await app.told('敬请期待');
+  await app.expectToast('敬请期待');
 
   await expect(app.button('项目奖审核')).not.toBeInViewport();
   await page.getByLabel('功能').getByRole('tab', { name: '第3页' }).click();
@@ -103,7 +103,7 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
 test('every new home can be reached, also after a failed page', async ({ app, page }) => {
   await app.open('agent');
   await expect(page.getByText('元/m²').first()).toBeAttached();
-  app.backend.disturb('/newHouse/houseList/es', { status: 500, when: ({ page }) => page === 2 });
+  app.backend.intercept('/newHouse/houseList/es', { status: 500, when: ({ page }) => page === 2 });
   await page.mouse.move(180, 400);
   const end = app.text('暂无更多数据');
   const retry = app.text('点击重新加载');
@@ -126,7 +126,7 @@ test('every new home can be reached, also after a failed page', async ({ app, pa
 test('an agent sees the own work, a store owner that of the store and its agents', async ({ app, page }) => {
   await app.open('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
-  app.backend.disturb('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });
+  app.backend.intercept('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });
   const late = page.waitForResponse(async (response) => (await response.text()).includes('777'));
   await app.button('查看更多').click();
   await expect(app.text('店内作业明细')).toBeVisible();
@@ -148,7 +148,7 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   await app.open('agent');
   const topic = app.button('湖景臻选');
   await topic.scrollIntoViewIfNeeded();
-  await app.rest();
+  await app.waitForScrollEnd();
   const { operatePositions } = app.backend.records;
   operatePositions.splice(
     operatePositions.findIndex(({ title, cityCode }) => title === '湖景臻选' && cityCode === '320500'),
@@ -164,8 +164,8 @@ test('a late refusal leaves the page alone that is open by then', async ({ app }
   await app.open('agent');
   const topic = app.button('湖景臻选');
   await topic.scrollIntoViewIfNeeded();
-  await app.rest();
-  const refusal = app.backend.disturb('/operate/location/house', {
+  await app.waitForScrollEnd();
+  const refusal = app.backend.intercept('/operate/location/house', {
     isHeld: true,
     code: -20001,
     message: '该专题已下线',
@@ -212,7 +212,7 @@ test('the banner turns only while it is in sight', async ({ app, page }) => {
   const shown = page.locator('[aria-label="横幅"] [aria-selected=true]');
   const turn = async () => {
     await page.clock.runFor(3100);
-    await app.rest();
+    await app.waitForScrollEnd();
     return shown.getAttribute('aria-label');
   };
   const first = await turn();

@@ -3,7 +3,7 @@ import { shopStatus } from '../backend/records/settlements.ts';
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 /** On the tab in sight. */
 const card = (app: App, number: string) =>
@@ -49,13 +49,13 @@ test('a home is given back while its sale is being settled: everybody learns of 
   await page.getByRole('checkbox').click();
   await app.button('下一步').click();
   await app.button('提交审核').click();
-  await app.told('新增成功');
+  await app.expectToast('新增成功');
 
   const settle = async (text: RegExp) => {
     await app.goTo('StateMent');
-    await tapFor(card(app, statement), app.button('审核通过'));
+    await tapUntilVisible(card(app, statement), app.button('审核通过'));
     await app.button('审核通过').click();
-    await app.told(text);
+    await app.expectToast(text);
     await app.back();
     await app.back();
   };
@@ -64,16 +64,16 @@ test('a home is given back while its sale is being settled: everybody learns of 
     if (auditor === 'finance') await settle(new RegExp(`^成销单${number}退单中`));
     await app.text('变更审核').first().click();
     await page.getByRole('tab', { name: '认购退单' }).click();
-    await tapFor(card(app, number), app.button('审核通过'));
+    await tapUntilVisible(card(app, number), app.button('审核通过'));
     await app.button('审核通过').click();
     await app.confirm();
-    await app.told('通过成功');
+    await app.expectToast('通过成功');
     await app.back();
   }
 
   await settle(new RegExp(`^成销单${number}已退单`));
   await app.goTo('StateMent');
-  await tapFor(card(app, statement), app.button('驳回'));
+  await tapUntilVisible(card(app, statement), app.button('驳回'));
   await app.button('驳回').click();
   await page.getByRole('textbox', { name: '驳回原因' }).fill('房源已退');
   await app.button('提交').click();
@@ -81,7 +81,7 @@ test('a home is given back while its sale is being settled: everybody learns of 
 
   await app.changeUser('operator');
   await app.goTo('StateMent');
-  await tapFor(card(app, statement), app.button('无效对账单'));
+  await tapUntilVisible(card(app, statement), app.button('无效对账单'));
   await app.button('无效对账单').click();
   await page.getByText('确认', { exact: true }).click();
   await expect(app.heading('楼盘对账')).toBeVisible();

@@ -21,9 +21,9 @@ const nameOf = ({ backend }: App, id = 'estate-1') =>
 const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf(app) }).last();
 
 test('an estate shows its skeleton at once, and its strip leads through the page', async ({ app, page }) => {
-  app.backend.disturb(DETAIL, { delay: 1000 });
+  app.backend.intercept(DETAIL, { delay: 1000 });
   // The section above the last ones grows when they are laid out already.
-  app.backend.disturb('/estate/round/getEstateRound', { delay: 1000 });
+  app.backend.intercept('/estate/round/getEstateRound', { delay: 1000 });
   await openFromList(app, page, 'agent');
   await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();
   await expect(page.getByRole('button', { name: '报备' })).toBeDisabled();
@@ -57,7 +57,7 @@ test('an estate shows its skeleton at once, and its strip leads through the page
 
 test('the star follows an estate, and goes out again when the backend refuses', async ({ app, page }) => {
   await app.open('agent');
-  const late = app.backend.disturb(DETAIL, { isHeld: true });
+  const late = app.backend.intercept(DETAIL, { isHeld: true });
   await open(app, 'estate-2');
   // Too early for the estate, but not for the next tap.
   await app.button('关注').click();
@@ -66,9 +66,9 @@ test('the star follows an estate, and goes out again when the backend refuses', 
   const followers = app.backend.records.estates[1]?.followers;
   followers?.clear();
 
-  app.backend.disturb('/house/new/attention/add/', { code: 7 });
+  app.backend.intercept('/house/new/attention/add/', { code: 7 });
   await app.button('关注').click();
-  await app.told('关注失败');
+  await app.expectToast('关注失败');
 
   await app.button('关注').click();
   await expect(app.toast()).toHaveText('关注楼盘成功');
@@ -95,18 +95,18 @@ test('while an estate is being taken off the market, nothing else changes that',
 }) => {
   const path = '/house/editShowOutSide';
   await openFromList(app, page, 'operator');
-  const lift = backend.disturb(path, { isHeld: true });
+  const lift = backend.intercept(path, { isHeld: true });
   await app.button('下架').click();
   await app.button('确认').click();
   await app.button('上架').click();
   await app.button('确认').click();
-  await app.told('上次操作仍在处理中，请稍候');
+  await app.expectToast('上次操作仍在处理中，请稍候');
   await expect(app.text('已下架')).toBeVisible();
   await app.answer(lift);
   await app.button('上架').click();
   await app.button('确认').click();
   await expect(app.button('下架')).toBeVisible();
-  expect(app.sent(path).map(({ isShowOutSide }) => isShowOutSide)).toEqual([false, true]);
+  expect(app.requestsTo(path).map(({ isShowOutSide }) => isShowOutSide)).toEqual([false, true]);
 });
 
 test('a new level shows on the page and in the lists below', async ({ app, page }) => {
@@ -124,7 +124,7 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
   // The home page shows it before it has reloaded.
-  const lift = app.backend.disturb('/newHouse/houseList/es', { isHeld: true });
+  const lift = app.backend.intercept('/newHouse/houseList/es', { isHeld: true });
   await app.tab('首页').click();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
   await lift();
@@ -132,9 +132,9 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
 
 test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await app.open('agent');
-  const late = app.backend.disturb(DETAIL, { isHeld: true });
+  const late = app.backend.intercept(DETAIL, { isHeld: true });
   await open(app, 'estate-1');
-  await expect.poll(() => app.sent(DETAIL)).toHaveLength(1);
+  await expect.poll(() => app.requestsTo(DETAIL)).toHaveLength(1);
   await app.back();
   await open(app, 'estate-3');
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
@@ -149,7 +149,7 @@ test('what arrives late belongs to no other estate', async ({ app, page }) => {
 
 test('an estate that could not load is asked for again', async ({ app, page }) => {
   await app.open('agent');
-  app.backend.disturb(DETAIL, { status: 500 });
+  app.backend.intercept(DETAIL, { status: 500 });
   await open(app, 'estate-1');
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('1/6')).toBeVisible();

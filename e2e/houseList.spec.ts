@@ -60,7 +60,7 @@ test('a panel that has to load first shows only if it is still wanted', async ({
   const choice = page.getByRole('radio', { name: '下架楼盘' });
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
 
-  const levels = app.backend.disturb(LEVELS, { isHeld: true });
+  const levels = app.backend.intercept(LEVELS, { isHeld: true });
   await filter.click();
   await expect(filter).toHaveAttribute('aria-busy', 'true');
   await app.button('搜索').click();
@@ -90,7 +90,7 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await app.button('搜索').click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
   // Its answer comes after that to the whole text.
-  const late = app.backend.disturb(ESTATES, {
+  const late = app.backend.intercept(ESTATES, {
     isHeld: true,
     when: ({ searchText }) => searchText === '姑苏',
   });
@@ -117,10 +117,10 @@ test('the list waits for a pause in typing, not for the search key nor once the 
   await app.button('搜索').click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
   await field.click();
-  const before = app.sent(ESTATES).length;
+  const before = app.requestsTo(ESTATES).length;
   const searched = () =>
     app
-      .sent(ESTATES)
+      .requestsTo(ESTATES)
       .slice(before)
       .map(({ searchText }) => searchText);
   await app.stopClock();
@@ -146,10 +146,10 @@ test('the list keeps its place while another tab is open', async ({ app, page })
 });
 
 test('regions that could not be loaded at the start are asked for by their panel', async ({ app, page }) => {
-  const lift = app.backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
+  const lift = app.backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await openHouses(app);
   await menu(page, '区域').click();
-  await app.told('网络连接异常');
+  await app.expectToast('网络连接异常');
   await lift();
   await menu(page, '区域').click();
   await expect(page.getByRole('radio', { name: '姑苏区' })).toBeVisible();

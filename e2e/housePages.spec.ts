@@ -77,7 +77,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
 
 test('a late answer about another estate is not shown', async ({ app, page }) => {
   await app.open('agent');
-  const late = app.backend.disturb('/newHouse/houseTypePhoto', { isHeld: true });
+  const late = app.backend.intercept('/newHouse/houseTypePhoto', { isHeld: true });
   await Promise.all([
     page.waitForRequest(/houseTypePhoto\?.*estate-1/),
     app.goTo('HouseTypeList', { title: '户型介绍', data: 'estate-1' }),
@@ -129,7 +129,7 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
   await app.goTo('RealEstateTrends', { id: 'estate-1' });
   await expect(page.getByText('展开').first()).toBeVisible();
 
-  app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
+  app.backend.intercept('/newHouse/buildingDynamic', { status: 500 });
   await app.drag([180, 200], [180, 600]);
   const { news } = app.backend.records.estates.find(({ id }) => id === 'estate-1') ?? {};
   const [newest] = news?.filter(({ kind }) => kind === 1) ?? [];
@@ -137,7 +137,7 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
   await app.button('最新数据加载失败，点击重新加载').click();
   await expect(app.text('刚刚发布')).toBeInViewport();
 
-  app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
+  app.backend.intercept('/newHouse/buildingDynamic', { status: 500 });
   const end = app.text('已加载全部数据').first();
   const retry = app.text('点击重新加载').first();
   await page.mouse.move(180, 500);
@@ -265,10 +265,10 @@ test('an odd record takes no page about new homes away', async ({ app, page }) =
     '/newhouse/search/page/disp': { newHouseHotLists: [null, { newHouseId: '1', newHouseName: '热盘一期' }] },
     '/operate/material/page': pageOf({ id: '1', typeName: '早安', imgList: [null, { imgId: '1' }] }),
   };
-  for (const [path, data] of Object.entries(answers)) app.backend.disturb(path, { data, times: Infinity });
+  for (const [path, data] of Object.entries(answers)) app.backend.intercept(path, { data, times: Infinity });
 
   await app.open('manager');
-  await expect(app.inSight('天空一期').first()).toBeVisible();
+  await expect(app.visibleText('天空一期').first()).toBeVisible();
   await app.goTo('HouseDetail', { id: houseId });
   await expect(app.text('张三')).toBeVisible();
   await app.goTo('ImageDetailView', { title: '楼盘相册', data: houseId });

@@ -113,7 +113,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
 test('Tab goes through a long list row by row, wherever it was scrolled to', async ({ app, page }) => {
   await app.open('auditor');
   await app.button('报备审核').first().click();
-  await expect(app.inSight(/^报备单号/).first()).toBeVisible();
+  await expect(app.visibleText(/^报备单号/).first()).toBeVisible();
   const tops = () =>
     page.evaluate(() => {
       const rows = document.elementFromPoint(180, 500)?.closest('[data-index]')?.parentElement?.children;
@@ -122,7 +122,7 @@ test('Tab goes through a long list row by row, wherever it was scrolled to', asy
   await page.mouse.move(180, 500);
   for (const step of [1500, 1500, 1500, -900, -900, 700]) {
     await page.mouse.wheel(0, step);
-    await app.rest();
+    await app.waitForScrollEnd();
     const places = await tops();
     expect(places.length).toBeGreaterThan(2);
     expect(places).toEqual(places.toSorted((a, b) => a - b));

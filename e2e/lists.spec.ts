@@ -13,7 +13,7 @@ async function readRows(app: App) {
   await app.page.mouse.move(180, 600);
   await app.page.mouse.wheel(0, -20_000);
   for (let isEnd = false; !isEnd; ) {
-    await app.rest();
+    await app.waitForScrollEnd();
     const { rows, end } = await app.page.evaluate(() => {
       const titles = [...document.querySelectorAll('[dir=auto]')].filter(({ textContent }) =>
         /^(住宅|公寓|别墅)\d+号$/.test(textContent ?? ''),
@@ -22,13 +22,13 @@ async function readRows(app: App) {
       while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as Element;
       return {
         rows: titles.map((title) => ({
-          place: Math.round(title.getBoundingClientRect().top + list.scrollTop),
+          index: Math.round(title.getBoundingClientRect().top + list.scrollTop),
           title: title.textContent ?? '',
         })),
         end: list.scrollTop + list.clientHeight >= list.scrollHeight - 1,
       };
     });
-    for (const { place, title } of rows) places.set(place, title);
+    for (const { index, title } of rows) places.set(index, title);
     isEnd = end;
     await app.page.mouse.wheel(0, 500);
   }
@@ -39,13 +39,13 @@ const firstRows = (count: number) =>
   Array.from({ length: count }, (_, i) => `${['住宅', '公寓', '别墅'][i % 3]}${Math.floor(i / 3) + 1}号`);
 
 test('a list loads page by page to its end', async ({ app }) => {
-  app.backend.disturb(ROWS, { delay: 1000 });
+  app.backend.intercept(ROWS, { delay: 1000 });
   await app.openGallery('lists');
   await expect(skeleton(app)).toBeVisible();
   await expect(app.text('住宅1号')).toBeVisible();
   await expect(skeleton(app)).toBeHidden();
 
-  app.backend.disturb(ROWS, { delay: 1000 });
+  app.backend.intercept(ROWS, { delay: 1000 });
   await scrollDown(app);
   await expect(app.text('数据加载中…')).toBeVisible();
   await expect(async () => {
@@ -56,12 +56,12 @@ test('a list loads page by page to its end', async ({ app }) => {
 });
 
 test('a failed page is asked for again by a tap', async ({ app }) => {
-  app.backend.disturb(ROWS, { status: 500 });
+  app.backend.intercept(ROWS, { status: 500 });
   await app.openGallery('lists');
   await app.text('加载失败，暂无获取相关数据').click();
   await expect(app.text('住宅1号')).toBeVisible();
 
-  app.backend.disturb(ROWS, { status: 500 });
+  app.backend.intercept(ROWS, { status: 500 });
   await scrollDown(app);
   await expect(app.text('点击重新加载')).toBeInViewport();
   await expect(app.text('住宅4号')).toBeInViewport();
@@ -74,7 +74,7 @@ test('a failed page is asked for again by a tap', async ({ app }) => {
 test('a late answer to the old filter leaves the new list alone', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
-  const late = app.backend.disturb(ROWS, { isHeld: true });
+  const late = app.backend.intercept(ROWS, { isHeld: true });
   await page.getByRole('button', { name: '公寓' }).click();
   await page.getByRole('button', { name: '别墅' }).click();
   await expect(app.text('别墅1号')).toBeVisible();
@@ -89,7 +89,7 @@ test('a late answer to the old filter leaves the new list alone', async ({ app, 
 test('pulling a list down reloads it, also with a mouse', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
-  const calls = () => app.sent(ROWS).length;
+  const calls = () => app.requestsTo(ROWS).length;
 
   const touch = await page.context().newCDPSession(page);
   const drag = async (from: number, to: number) => {
@@ -118,7 +118,7 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
 });
 
 test('a pull while the list loads does nothing', async ({ app, page }) => {
-  app.backend.disturb(ROWS, { delay: 1000 });
+  app.backend.intercept(ROWS, { delay: 1000 });
   await app.openGallery('lists');
   await expect(skeleton(app)).toBeVisible();
   await page.mouse.move(180, 300);
@@ -127,10 +127,10 @@ test('a pull while the list loads does nothing', async ({ app, page }) => {
   await expect(app.text('住宅1号')).toBeVisible();
   await page.mouse.up();
   await page.waitForTimeout(400);
-  expect(app.sent(ROWS)).toHaveLength(1);
+  expect(app.requestsTo(ROWS)).toHaveLength(1);
   const { y } = (await app.text('住宅1号').boundingBox()) ?? { y: 0 };
   await app.drag([180, 300], [180, 560]);
-  await expect.poll(() => app.sent(ROWS).length).toBe(2);
+  await expect.poll(() => app.requestsTo(ROWS).length).toBe(2);
   await expect.poll(async () => (await app.text('住宅1号').boundingBox())?.y).toBe(y);
 });
 
@@ -138,7 +138,7 @@ test('a list to pick from shows that it loads until a pull is answered', async (
   await app.open('agent');
   await app.goTo('ReportEstateList');
   await expect(app.page.getByRole('checkbox').first()).toBeVisible();
-  const late = app.backend.disturb('/newHouse/houseList', { isHeld: true });
+  const late = app.backend.intercept('/newHouse/houseList', { isHeld: true });
   await app.drag([180, 300], [180, 560]);
   await expect(skeleton(app)).toBeVisible();
   await app.answer(late);
@@ -260,7 +260,7 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await app.text('报备审核').first().click();
   await expect(app.text('报备单号：').first()).toBeVisible();
   await scrollDown(app);
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.button('筛选').click();
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();
@@ -275,7 +275,7 @@ test('the tap that stops a list opens no page', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await expect(app.text('打电话').first()).toBeVisible();
-  await app.rest();
+  await app.waitForScrollEnd();
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 300);
   await page.waitForTimeout(150);

@@ -2,7 +2,7 @@ import { auditStatus } from '../backend/records/estateAudits.ts';
 import { shopStatus } from '../backend/records/settlements.ts';
 import { expect, test } from './app.ts';
 import { pickTime } from './orderSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
 const QUESTION = '上次提交的提现申请未收到回复，可能已经存在。确认再次提交？';
@@ -25,18 +25,18 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await app.open('agent');
   await app.goTo('CashoutDetail');
   await page.getByRole('textbox', { name: '提现金额' }).fill('10');
-  backend.disturb(path, { isLost: true });
+  backend.intercept(path, { isLost: true });
   await app.button('确认提现').click();
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
   // Another amount doesn't make it another step.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
-  await tapFor(app.button('确认提现'), app.text(QUESTION));
+  await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
   await expect(app.text(QUESTION)).toBeHidden();
-  expect(app.sent(path).length).toBe(1);
-  await tapFor(app.button('确认提现'), app.text(QUESTION));
+  expect(app.requestsTo(path).length).toBe(1);
+  await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('确定').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
   await expect(page.getByText('当前可提现29.50元')).toBeVisible();
@@ -63,17 +63,17 @@ test('a new customer is there once, as he was sent first, whatever goes wrong wh
   await pickTime(app, '到访日期');
 
   // The answer is lost, and what would show the customer can't be had either.
-  backend.disturb('/custom/add', { isLost: true });
-  backend.disturb('/custom/report/create/page', { status: 500 });
+  backend.intercept('/custom/add', { isLost: true });
+  backend.intercept('/custom/report/create/page', { status: 500 });
   await save();
-  await app.told(UNSURE);
+  await app.expectToast(UNSURE);
   await app.field('客源名称').fill('章书恒');
-  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  backend.intercept('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
   await save();
-  await app.told('该楼盘暂停报备');
+  await app.expectToast('该楼盘暂停报备');
   await app.field('客源名称').fill('张书恒');
   await save();
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
 });
 
@@ -86,7 +86,7 @@ test('a note that is written again while the first one waits for its answer is a
   await app.open('agent');
   const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
   if (!customer) throw new Error('no customer');
-  backend.disturb(path, { delay: 4000 });
+  backend.intercept(path, { delay: 4000 });
   const write = async () => {
     await app.goTo('AddFollow', { customId: customer.id });
     await page.getByRole('textbox', { name: '跟进信息' }).last().fill('周末再来看房');
@@ -97,7 +97,7 @@ test('a note that is written again while the first one waits for its answer is a
   await expect(app.text('提交')).toHaveCount(0);
   await write();
   await expect(app.toast()).toHaveText('跟进成功');
-  expect(app.sent(path).length).toBe(2);
+  expect(app.requestsTo(path).length).toBe(2);
 });
 
 test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({
@@ -126,7 +126,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await app.text('陈晓明').waitFor();
   first.agent = agent;
   await choose();
-  await app.told(new RegExp(`${first.name}已被分配，不再选中$`));
+  await app.expectToast(new RegExp(`${first.name}已被分配，不再选中$`));
   await choose();
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);
@@ -134,13 +134,13 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   // Where the answer is lost nothing is left to assign: neither here nor on the customer's page.
   await app.goTo('CustomerPoolDetail', { id: third.id });
   await app.button('分配').click();
-  backend.disturb(path, { isLost: true });
+  backend.intercept(path, { isLost: true });
   await choose();
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('客源分配')).toBeHidden();
   await expect(app.text('客源详情')).toBeVisible();
   await expect(app.button('分配')).toHaveCount(0);
-  expect(app.sent(path).length).toBe(3);
+  expect(app.requestsTo(path).length).toBe(3);
 });
 
 test('an order whose audit got no answer shows how it stands, and is not offered again', async ({
@@ -152,11 +152,11 @@ test('an order whose audit got no answer shows how it stands, and is not offered
   await app.open('auditor');
   await app.goTo('EstateReportDetail', { reportId: report.id });
   await app.button('通过').click();
-  backend.disturb('/estateOperation/checkReport', { isLost: true, delay: 3000 });
+  backend.intercept('/estateOperation/checkReport', { isLost: true, delay: 3000 });
   await app.text('确认').last().click();
-  await expect.poll(() => app.sent('/estateOperation/checkReport').length).toBe(1);
+  await expect.poll(() => app.requestsTo('/estateOperation/checkReport').length).toBe(1);
   // What would show the outcome can't be had either.
-  backend.disturb('/report/detail/v2', { status: 500 });
+  backend.intercept('/report/detail/v2', { status: 500 });
   await expect(app.toast()).toHaveText(UNSURE);
   await app.text('最新数据加载失败，点击重新加载').click();
   await expect(app.button('通过')).toHaveCount(0);
@@ -172,7 +172,7 @@ test('a confirmation whose answer was lost is not taken back by the next tap', a
   if (!statement) throw new Error('nothing to confirm');
   await app.open('auditor');
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
-  backend.disturb(path, { isLost: true });
+  backend.intercept(path, { isLost: true });
   await app.button('通过').click();
   await app.text('确定').click();
   await expect(app.toast()).toHaveText(UNSURE);
@@ -180,7 +180,7 @@ test('a confirmation whose answer was lost is not taken back by the next tap', a
   expect(confirmed).not.toBe(shopStatus.audit);
 
   const question = app.text(/^上次操作未收到回复/);
-  await tapFor(app.button('撤回'), question);
+  await tapUntilVisible(app.button('撤回'), question);
   expect(statement.status).toBe(confirmed);
   await app.text('确定').click();
   await expect(app.toast()).toHaveText('撤回成功');
@@ -192,12 +192,12 @@ test('nobody passes two audits of a change because the first answer was lost', a
   if (!change) throw new Error('nothing to audit');
   await app.open('manager');
   await app.goTo('SellingChangeDetail', { id: change.id, tabIndex: 0, isCheck: true, tabText: '佣金追加' });
-  backend.disturb('/selling/change/check', { isLost: true });
+  backend.intercept('/selling/change/check', { isLost: true });
   await app.button('审核通过').click();
   await app.text('确定').click();
   await expect(app.toast()).toHaveText(UNSURE);
   expect(change.status).toBe(2);
-  await tapFor(app.button('审核通过'), app.text('是否确认通过该变更'));
+  await tapUntilVisible(app.button('审核通过'), app.text('是否确认通过该变更'));
   await app.text('确定').click();
   await expect(app.text(/^上次操作未收到回复/)).toBeVisible();
   expect(change.status).toBe(2);
@@ -210,10 +210,10 @@ test('a new agency whose answer was lost is the same one with a corrected name',
   await app.open('operator');
   await app.goTo('CooperativeCompanyAdd');
   await app.field('代理名称').fill('晴川代里');
-  backend.disturb(path, { isLost: true });
+  backend.intercept(path, { isLost: true });
   await app.button('保存').click();
-  await app.told(UNSURE);
+  await app.expectToast(UNSURE);
   await app.field('代理名称').fill('晴川代理');
-  await tapFor(app.button('保存'), app.text(/^上次提交的代理商未收到回复/));
+  await tapUntilVisible(app.button('保存'), app.text(/^上次提交的代理商未收到回复/));
   expect(agencies).toHaveLength(count + 1);
 });

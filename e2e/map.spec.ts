@@ -60,9 +60,9 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await pullDown(app);
 
   // The first answer comes when the second estate is long chosen.
-  const late = app.backend.disturb('/map/house/detail', { isHeld: true });
+  const late = app.backend.intercept('/map/house/detail', { isHeld: true });
   await marker(app, /^和风云邸/).click();
-  await expect.poll(() => app.sent('/map/house/detail').length).toBe(1);
+  await expect.poll(() => app.requestsTo('/map/house/detail').length).toBe(1);
   await marker(app, /^望舒府/).click();
   await expect(addressOf(app, '望舒府')).toBeVisible();
   await app.answer(late);
@@ -70,7 +70,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
 
   // A failure leaves no other estate's card, and the next tap asks again.
   await pullDown(app);
-  app.backend.disturb('/map/house/detail', { status: 500 });
+  app.backend.intercept('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();
   await expect(addressOf(app, '望舒府')).toBeHidden();
   await marker(app, /^和风云邸/).click();
@@ -157,10 +157,10 @@ for (const way of ['tap', 'wheel'])
     page,
     context,
   }) => {
-    const searches = () => app.sent('/map/house/search');
+    const searches = () => app.requestsTo('/map/house/search');
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation({ longitude: 120.75, latitude: 31.3 });
-    const late = app.backend.disturb('/map/house/local/search', { isHeld: true });
+    const late = app.backend.intercept('/map/house/local/search', { isHeld: true });
     await openMap(app);
     const district = marker(app, /^姑苏区/);
     await expect(district).toBeVisible();
@@ -180,7 +180,7 @@ for (const way of ['tap', 'wheel'])
 
 test('places without a position are left out, and the others stay', async ({ app, page }) => {
   const area = { gcjLongitude: '120.6', gcjLatitude: '31.3', sellNumber: 2 };
-  app.backend.disturb('/map/house/search', {
+  app.backend.intercept('/map/house/search', {
     data: {
       type: 1,
       list: [
@@ -196,11 +196,11 @@ test('places without a position are left out, and the others stay', async ({ app
     gcjLatitude: '31.3',
     borders: [{ borderPointVOS: [{}, null] }, {}],
   };
-  app.backend.disturb('/map/school/search', {
+  app.backend.intercept('/map/school/search', {
     data: [{ id: '1', schoolName: '无处' }, null, { ...school, id: '2', schoolName: '石路小学' }],
     times: Infinity,
   });
-  app.backend.disturb('/map/house/new/search', {
+  app.backend.intercept('/map/house/new/search', {
     data: [
       { id: '1', name: '无处', num: '1' },
       null,
@@ -228,10 +228,10 @@ test('a map asks where its city lies when that is not known', async ({ app }) =>
     ['FindHouseMap', '/map/house/search'],
     ['FindMap', '/map/house/new/search'],
   ] as const) {
-    app.backend.disturb('/app/city/getAppCity', { status: 500 });
+    app.backend.intercept('/app/city/getAppCity', { status: 500 });
     await app.goTo(route);
     await app.text('加载失败，点击重新加载').click();
-    await expect.poll(() => Number(app.sent(path).at(-1)?.latitude)).toBeCloseTo(30.27, 1);
+    await expect.poll(() => Number(app.requestsTo(path).at(-1)?.latitude)).toBeCloseTo(30.27, 1);
     await app.back();
   }
 });
@@ -276,7 +276,7 @@ test('the map can be left while it still zooms', async ({ app, page }) => {
 
 test('what is missing on the map can be loaded again', async ({ app, page }) => {
   const retry = page.getByRole('button', { name: '加载失败，点击重新加载' });
-  app.backend.disturb('/map/house/search', { status: 500 });
+  app.backend.intercept('/map/house/search', { status: 500 });
   await openMap(app);
   await retry.click();
   await expect(marker(app, /^姑苏区/)).toBeVisible();
@@ -284,14 +284,14 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
 
   await page.getByRole('tab', { name: '学区找房' }).click();
   const estates = page.getByRole('button', { name: /万起$/ });
-  app.backend.disturb('/map/school/detail/house', { status: 500 });
+  app.backend.intercept('/map/school/detail/house', { status: 500 });
   await marker(app, /^小学 ?石路/).click();
   await expect(retry).toBeVisible();
   await expect(estates).toHaveCount(0);
   // The map still glides to the school, and then looks for others.
   await mapRests(app);
   await app.settle();
-  app.backend.disturb('/map/school/detail/house', { status: 500 });
+  app.backend.intercept('/map/school/detail/house', { status: 500 });
   await retry.click();
   await expect(retry).toBeVisible();
   await marker(app, /^小学 ?石路/).click();

@@ -52,7 +52,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await uploadAvatar(app);
   await app.field('姓名').fill('陈小明');
   await open(app, '保存');
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
   const photo = accounts.find(({ login }) => login === 'agent')?.personal.onePhotoUrl;
   const showsNew = async () => {
     await expect(app.text('陈小明').locator('visible=true')).toBeVisible();
@@ -79,7 +79,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await app.field('新密码').fill('Fresh2027');
   await app.field('确认密码').fill('Fresh2027');
   await open(app, '确认修改');
-  await app.told('密码重置成功，请重新登录');
+  await app.expectToast('密码重置成功，请重新登录');
   await app.login('agent', 'Fresh2027');
   await app.tab('我的').click();
   await expect(app.text('苏州园区公司')).toBeVisible();
@@ -90,11 +90,11 @@ test('news, the own data, the company, the password, the end of an account', asy
   await app.login('finance');
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步', '获取验证码');
-  await app.told('发送成功，请耐心等待！');
+  await app.expectToast('发送成功，请耐心等待！');
   await app.field('验证码').fill('123456');
   await open(app, '提交注销');
   await app.text('确认').click();
-  await app.told('注销成功');
+  await app.expectToast('注销成功');
   await app.login('finance');
-  await app.told('账号或密码错误');
+  await app.expectToast('账号或密码错误');
 });

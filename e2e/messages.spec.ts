@@ -1,5 +1,5 @@
-import { tellOfOrder } from '../backend/orderNotifications.ts';
-import { notify, takeBack } from '../backend/records/messages.ts';
+import { notifyOfOrder } from '../backend/orderNotifications.ts';
+import { deleteTaskMessages, notify } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 
 const unread = ({ backend: { records } }: App) =>
@@ -7,7 +7,7 @@ const unread = ({ backend: { records } }: App) =>
 const badge = (app: App, count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
 
 test('messages are found, and read all at once', async ({ app, page, backend }) => {
-  const lift = backend.disturb('/message/getUnreadTypeList', { status: 500, times: Infinity });
+  const lift = backend.intercept('/message/getUnreadTypeList', { status: 500, times: Infinity });
   await app.open('agent');
   await app.tab('消息').click();
   await expect(app.text('重新加载')).toBeVisible();
@@ -33,9 +33,9 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await expect(found).toHaveCount(count - 1);
 
   await expect(app.text('[未读]').first()).toBeVisible();
-  backend.disturb('/message/getReadType', { code: -1, message: '系统繁忙' });
+  backend.intercept('/message/getReadType', { code: -1, message: '系统繁忙' });
   await app.button('全部已读').click();
-  await app.told('系统繁忙');
+  await app.expectToast('系统繁忙');
   await expect(app.text('[未读]').first()).toBeVisible();
   await app.button('全部已读').click();
   await expect(app.text('[未读]')).toHaveCount(0);
@@ -61,13 +61,13 @@ test('who settles an order from its message goes on in the list, which stays as 
   await app.button('筛选').click();
   await page.getByRole('checkbox', { name: '待审核', exact: true }).click();
   await app.text('确定').click();
-  await expect(app.inSight('审核通过')).toHaveCount(0);
-  await app.tap(app.inSight('报备单号：').first());
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
+  await app.tap(app.visibleText('报备单号：').first());
   await app.button('通过').click();
   await app.text('确认').click();
   await expect(page.getByRole('tab', { name: '复访' })).toBeVisible();
-  await expect(app.inSight('待审核').first()).toBeVisible();
-  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.visibleText('待审核').first()).toBeVisible();
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
   await app.back();
   await expect(page.getByRole('link')).toBeVisible();
 });
@@ -81,7 +81,7 @@ test('messages about a revisit lead to it, for its auditor and for its agent', a
     ({ status, agent }) => status === 'pending' && agent.login === 'agent',
   );
   if (!revisit) throw new Error('no pending revisit');
-  tellOfOrder(records, revisit);
+  notifyOfOrder(records, revisit);
   const open = async (title: string) => {
     await app.tab('消息').click();
     await app.text('客源消息').click();
@@ -94,7 +94,7 @@ test('messages about a revisit lead to it, for its auditor and for its agent', a
   await app.button('驳回').click();
   await app.field('驳回原因').fill('照片看不清');
   await app.text('提交').click();
-  await app.told('驳回成功');
+  await app.expectToast('驳回成功');
   await app.changeUser('agent');
   await open('复访单驳回');
   await expect(app.text('照片看不清')).toBeVisible();
@@ -120,9 +120,9 @@ test('a message whose matter somebody else has settled says so, and leaves the l
   await search.press('Enter');
   await expect(row).toBeVisible();
 
-  takeBack(records, newest.task);
+  deleteTaskMessages(records, newest.task);
   await row.click();
-  await app.told('该消息不存在，所述事项可能已处理');
+  await app.expectToast('该消息不存在，所述事项可能已处理');
   await expect(app.text('取消')).toBeVisible();
   await expect(row).toHaveCount(0);
   await app.text('取消').click();
@@ -132,9 +132,9 @@ test('a message whose matter somebody else has settled says so, and leaves the l
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
   await app.open('agent');
-  backend.disturb('/addressBook/getUserInfoType', { code: -1, message: '通讯录维护中' });
+  backend.intercept('/addressBook/getUserInfoType', { code: -1, message: '通讯录维护中' });
   await app.text('通讯录').click();
-  await app.told('通讯录维护中');
+  await app.expectToast('通讯录维护中');
   await app.text('通讯录').click();
   await app.text('安栖湖西店（4）').click();
   await app.button('拨打何雨桐').click();
@@ -167,10 +167,10 @@ test('a manager goes down from the companies of the city, and back by the trail'
 
 test('both lists of the address book keep their place', async ({ app, page, backend }) => {
   const many = Array.from({ length: 40 }, (_, index) => index + 1);
-  backend.disturb('/addressBook/getDepartmentByCompanyId', {
+  backend.intercept('/addressBook/getDepartmentByCompanyId', {
     data: many.map((id) => ({ functionalDepartmentId: `${id}`, functionalDepartmentName: `${id}部` })),
   });
-  backend.disturb('/addressBook/contractSearchByName', {
+  backend.intercept('/addressBook/contractSearchByName', {
     data: { data: many.map((id) => ({ userId: `${id}`, userName: `${id}号` })), page: 1, totalPages: 1 },
   });
   const scrollTo = async (text: string) => {
@@ -179,7 +179,7 @@ test('both lists of the address book keep their place', async ({ app, page, back
       await page.mouse.wheel(0, 300);
       await expect(app.text(text)).toBeInViewport({ timeout: 100 });
     }).toPass();
-    await app.rest();
+    await app.waitForScrollEnd();
   };
   await app.open('agent');
   await app.text('通讯录').click();
@@ -192,9 +192,9 @@ test('both lists of the address book keep their place', async ({ app, page, back
   await expect(app.text('1号')).toBeVisible();
   await scrollTo('25号');
   await app.text('职能').click();
-  await expect(app.inSight('25部')).toBeInViewport();
+  await expect(app.visibleText('25部')).toBeInViewport();
   await app.text('姓名').click();
-  await expect(app.inSight('25号')).toBeInViewport();
+  await expect(app.visibleText('25号')).toBeInViewport();
 });
 
 test('the own card leads to the own data and shows what was changed', async ({ app }) => {
@@ -246,7 +246,7 @@ test('the count follows new messages on every tab, and marking them as read hold
   await app.tab('消息').click();
   await expect(app.text('99+').last()).toBeVisible();
   await page.screenshot({ path: 'test-results/messages-many.png' });
-  backend.disturb('/message/getReadAll', { delay: 1500 });
+  backend.intercept('/message/getReadAll', { delay: 1500 });
   await app.button('全部已读').click();
   await app.text('系统消息').click({ timeout: 1000 });
   await expect(app.button('搜索')).toBeVisible();

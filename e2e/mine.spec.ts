@@ -25,7 +25,7 @@ test('a new name and photo show at once on the tab of the user', async ({ app })
   await expect(app.text('3: 4头像和1: 1头像都必须上传')).toBeVisible();
   await app.button('关闭').last().click();
   await open(app, '保存');
-  await app.told('请上传1:1的头像');
+  await app.expectToast('请上传1:1的头像');
 
   await row(app, '设置头像').click();
   await app.text('点击上传').click();
@@ -36,7 +36,7 @@ test('a new name and photo show at once on the tab of the user', async ({ app })
   await app.field('姓名').fill('陈小明');
   await app.field('证件号').fill('320502900105123');
   await open(app, '保存');
-  await app.told('证件号码不得少于18位');
+  await app.expectToast('证件号码不得少于18位');
   await app.field('证件号').fill('');
   await app.field('证件号').pressSequentially('320502 19900105 123Ｘ');
   await open(app, '保存');
@@ -51,7 +51,7 @@ test('a new name and photo show at once on the tab of the user', async ({ app })
 test('personal data that did not load can be neither changed nor lost', async ({ app }) => {
   await openMine(app, 'agent');
   await expect(app.text('设置中心')).toBeVisible();
-  const lift = app.backend.disturb('/my/getUserInfo', { status: 500, times: Infinity });
+  const lift = app.backend.intercept('/my/getUserInfo', { status: 500, times: Infinity });
   await app.goTo('PersonalEdit');
   await expect(app.text('加载失败，点击重新加载')).toBeVisible();
   await expect(app.button('保存')).toBeHidden();
@@ -63,9 +63,9 @@ test('personal data that did not load can be neither changed nor lost', async ({
 test('the user works for another company of the city', async ({ app, page }) => {
   await openMine(app, 'agent');
   await open(app, '切换');
-  app.backend.disturb('/user/change/company', { code: -1, message: '暂时无法切换' });
+  app.backend.intercept('/user/change/company', { code: -1, message: '暂时无法切换' });
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
-  await app.told('暂时无法切换');
+  await app.expectToast('暂时无法切换');
   await expect(page.getByRole('radio', { name: '苏州公司' })).toBeChecked();
   // The answer gets lost, the change doesn't.
   const change = '**/user/change/company';
@@ -105,7 +105,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
     ['旧密码错误', 'Pass12340', 'Fresh2027'],
   ] as [string, string, string, string?][]) {
     await change(...typed);
-    await app.told(answer);
+    await app.expectToast(answer);
   }
   await change('Pass1234', 'Fresh2027');
   await expect(app.toast()).toHaveText('密码重置成功，请重新登录');
@@ -116,7 +116,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
   expect(app.backend.records.sessions.size).toBe(0);
 
   await app.login('agent');
-  await app.told('账号或密码错误');
+  await app.expectToast('账号或密码错误');
   await app.login('agent', 'Fresh2027');
   await expect(app.tab('我的')).toBeVisible();
 });
@@ -125,14 +125,14 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await openMine(app, 'finance');
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
-  await app.told('发送成功，请耐心等待！');
+  await app.expectToast('发送成功，请耐心等待！');
   await app.field('验证码').fill('12345');
   await open(app, '提交注销');
-  await app.told('验证码格式不正确！');
+  await app.expectToast('验证码格式不正确！');
   await app.field('验证码').fill('654321');
   await open(app, '提交注销');
   await app.text('确认').click();
-  await app.told('验证码错误或已失效');
+  await app.expectToast('验证码错误或已失效');
   await app.field('验证码').fill('123456');
   await app.wait(3000);
   await open(app, '提交注销');
@@ -143,7 +143,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await expect(password).toHaveValue('');
   await app.clearToast();
   await app.login('finance');
-  await app.told('账号或密码错误');
+  await app.expectToast('账号或密码错误');
 });
 
 test('a password or an account that may be gone is told on the login page', async ({ app, page }) => {
@@ -167,7 +167,7 @@ test('a password or an account that may be gone is told on the login page', asyn
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
-  await app.told('发送成功，请耐心等待！');
+  await app.expectToast('发送成功，请耐心等待！');
   await app.field('验证码').fill('123456');
   await loseAnswer('**/login/account/cancel');
   await open(app, '提交注销');
@@ -186,7 +186,7 @@ test('open orders stand in the way of a cancellation', async ({ app }) => {
 test('a report to the platform is sent once, and not lost by accident', async ({ app, page }) => {
   await openMine(app, 'agent');
   await open(app, '意见反馈', '保存');
-  await app.told('还未选择问题类型');
+  await app.expectToast('还未选择问题类型');
   await page.getByRole('checkbox', { name: '数据有误' }).click();
   await page.getByRole('checkbox', { name: '功能异常' }).click();
   for (let turn = 0; turn < 2; turn += 1) {
@@ -199,7 +199,7 @@ test('a report to the platform is sent once, and not lost by accident', async ({
   await app.button('保存').dblclick();
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('意见反馈')).toHaveCount(1);
-  expect(app.sent('/my/feedback').map(({ typeList }) => typeList)).toEqual([
+  expect(app.requestsTo('/my/feedback').map(({ typeList }) => typeList)).toEqual([
     ['feedback-type-3', 'feedback-type-1'],
   ]);
 });
@@ -221,7 +221,7 @@ test('the cache is emptied only on demand', async ({ app, page }) => {
 
 test('the user leaves, even when the backend does not hear it', async ({ app, page }) => {
   await openMine(app, 'agent');
-  app.backend.disturb('/login/loginOut', { status: 500 });
+  app.backend.intercept('/login/loginOut', { status: 500 });
   await open(app, '退出登录');
   await expect(app.text('确认退出当前账号吗？')).toBeVisible();
   await app.text('确认').click();
@@ -236,8 +236,8 @@ test('the user leaves, even when the backend does not hear it', async ({ app, pa
 
 test('the tab shows what the user was granted and what the backend offers', async ({ app }) => {
   const activity = { activityName: '积分兑好礼', imageUrl: '', chargeOff: true };
-  app.backend.disturb('/activity/getActivityMain', { data: activity, times: Infinity });
-  const lift = app.backend.disturb('/my/getMenu', { status: 500, times: Infinity });
+  app.backend.intercept('/activity/getActivityMain', { data: activity, times: Infinity });
+  const lift = app.backend.intercept('/my/getMenu', { status: 500, times: Infinity });
   const agent = app.backend.records.accounts.find(({ login }) => login === 'agent');
   agent?.grants.add('openStoreCertificationModal');
   await openMine(app, 'agent');

@@ -14,7 +14,7 @@ test('where an entry of a list is missing, its page shows the others', async ({ 
     await route.fulfill({ response, json: withGaps(await response.json()) });
   });
   const shows = async (text: string) => {
-    await expect(app.inSight(text).first()).toBeVisible();
+    await expect(app.visibleText(text).first()).toBeVisible();
     await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
   };
 
@@ -37,13 +37,13 @@ test('a missing list is an empty one, where a record is missing the page can be 
   backend,
 }) => {
   await app.open('operator');
-  backend.disturb('/message/getUnreadTypeList', { data: null });
+  backend.intercept('/message/getUnreadTypeList', { data: null });
   await app.tab('消息').click();
-  await expect(app.inSight(/暂无/).first()).toBeVisible();
+  await expect(app.visibleText(/暂无/).first()).toBeVisible();
 
   const companyId = backend.records.companies[0]?.id ?? '';
-  backend.disturb('/management/getCompanyDetail', { data: { companyInfo: null } });
+  backend.intercept('/management/getCompanyDetail', { data: { companyInfo: null } });
   await app.goTo('AddStoreCompany', { companyId, isEditStore: false });
-  await app.inSight(/加载失败/).click();
-  await expect(app.inSight('苏州安栖房地产经纪有限公司')).toBeVisible();
+  await app.visibleText(/加载失败/).click();
+  await expect(app.visibleText('苏州安栖房地产经纪有限公司')).toBeVisible();
 });

@@ -43,7 +43,7 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   await app.button(/^到访日期/).click();
   await app.text('确定').click();
   await app.text('保存').last().click();
-  await app.told('新增报备单成功');
+  await app.expectToast('新增报备单成功');
   expect(records.reports.at(-1)).toMatchObject({ estate: { id: estate.id }, customer: { name: '顾行舟' } });
   expect(records.reports.filter((report) => report.estate === estate)).toHaveLength(running.length + 1);
 

@@ -1,6 +1,6 @@
 import type { Report } from '../backend/records/orders.ts';
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const checker = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
@@ -32,20 +32,22 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
   await app.text('确定').click();
   const [first, second] = reports(app, 'pending');
 
-  await tapFor(app.text(first.number), app.text('报备人姓名：'));
+  await tapUntilVisible(app.text(first.number), app.text('报备人姓名：'));
   await expect(app.entry('报备人姓名')).toContainText('陈晓明');
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该报备单吗？')).toBeVisible();
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('审核完成');
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
-  expect(app.sent('/estateOperation/checkReport')).toEqual([{ checkRemark: '', id: first.id, status: 1 }]);
+  expect(app.requestsTo('/estateOperation/checkReport')).toEqual([
+    { checkRemark: '', id: first.id, status: 1 },
+  ]);
   expect(first.status).toBe('passed');
 
-  await tapFor(app.text(second.number), app.text('报备人姓名：'));
+  await tapUntilVisible(app.text(second.number), app.text('报备人姓名：'));
   await app.tap(page.getByRole('button', { name: '驳回' }));
   await app.text('提交').click();
-  await app.told('请输入驳回原因');
+  await app.expectToast('请输入驳回原因');
   await page.getByRole('textbox', { name: '驳回原因' }).fill('号码与到访客户不一致，请核实后重新提交信息');
   await page.clock.install();
   await page.clock.runFor(3000);
@@ -61,9 +63,9 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
 test('what is done on a page from a message is done with its own order', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
-  const late = app.backend.disturb('/report/detail/v2', { isHeld: true });
+  const late = app.backend.intercept('/report/detail/v2', { isHeld: true });
   await app.goTo('EstateReportDetail', { reportId: first.id, ...checker });
-  await expect.poll(() => app.sent('/report/detail/v2')).toHaveLength(1);
+  await expect.poll(() => app.requestsTo('/report/detail/v2')).toHaveLength(1);
   await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
   await expect(app.entry('报备单号')).toContainText(second.number);
   await app.answer(late);
@@ -91,9 +93,9 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   const path = '/estateOperation/checkReport';
   await app.goTo('EstateReject', { houseVerifyId: first.id, rejectType: 0 });
   await page.getByRole('textbox', { name: '驳回原因' }).fill('客户重复');
-  const rejection = app.backend.disturb(path, { isHeld: true });
+  const rejection = app.backend.intercept(path, { isHeld: true });
   await app.text('提交').click();
-  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await page.goBack();
   await app.text('确认').click();
   await expect(app.text('驳回原因')).toBeHidden();
@@ -126,7 +128,7 @@ test('a refusal leaves the report as it is', async ({ app }) => {
   await app.open('agent');
   const [report] = reports(app, 'pending');
   await app.goTo('EstateReportDetail', { reportId: report.id, ...agentView });
-  app.backend.disturb('/estateOperation/invalidReport', { code: 500, message: '系统维护中' });
+  app.backend.intercept('/estateOperation/invalidReport', { code: 500, message: '系统维护中' });
   await app.text('无效报备单').click();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('系统维护中');
@@ -166,13 +168,13 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(dialog).toHaveText(`是否要拨打电话${phone}拨打${other}拨打关闭`);
   await dialog.getByText('关闭').click();
-  expect(app.sent('/estateOperation/record/customer/phoneAll')).toMatchObject([
+  expect(app.requestsTo('/estateOperation/record/customer/phoneAll')).toMatchObject([
     { channel: 2, sourceId: report.id, sourceType: 1, occurPageType: 1, operType: 1 },
     { operType: 3 },
   ]);
 
   // Without a note of it nothing is copied.
-  app.backend.disturb('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
+  app.backend.intercept('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');
   expect(await app.pasted()).toBe(other);
@@ -188,7 +190,7 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await app.open('agent');
   const subscription = soldHome(app);
   const { report } = subscription.takeLook;
-  app.backend.disturb('/custom/deal/report/detail', { code: 500, message: '稍后再试' });
+  app.backend.intercept('/custom/deal/report/detail', { code: 500, message: '稍后再试' });
   await app.goTo('CustomerReportDetail', { reportId: report.id });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.entry('报备单号')).toContainText(report.number);
@@ -200,7 +202,7 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await expect(app.text(/^已录认购/)).toBeVisible();
   await page.getByRole('button', { name: '带看单1' }).click();
   await page.getByRole('img', { name: '图片 1/1' }).click();
-  await tapFor(app.text('审核通过').last(), app.text('认购编号：'));
+  await tapUntilVisible(app.text('审核通过').last(), app.text('认购编号：'));
   await expect(app.entry('认购编号')).toContainText(subscription.number);
   await expect(app.entry('成交GMV')).toContainText(subscription.money.toLocaleString('en'));
 });
@@ -219,7 +221,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
   // Right after a swipe no page opens.
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.goTo('EstateReportDetail', { reportId: other.id, ...checker });
   await expect(app.entry('报备单号')).toContainText(other.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
@@ -229,7 +231,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
   await page.getByRole('tab', { name: '跟进信息' }).click();
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.goTo('AddEstateFollowInfo', { subscribeId: subscription.id });
   await page.getByRole('textbox', { name: '跟进信息' }).fill('客户下周来签约');
   await app.text('提交').click();

@@ -43,22 +43,22 @@ test('each kind of order is filtered by its own codes', async ({ app }) => {
   await openOrders(app, '报备审核');
 
   await app.pageTab('草网签').click();
-  await expect(app.inSight('审核通过').first()).toBeVisible();
+  await expect(app.visibleText('审核通过').first()).toBeVisible();
   await filterBy(app, 'checkbox', '退单中');
-  await expect(app.inSight('审核通过')).toHaveCount(0);
-  await expect(app.inSight('退单中').first()).toBeVisible();
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
+  await expect(app.visibleText('退单中').first()).toBeVisible();
   expect(lastCall(app, 'draftList')).toMatchObject({ status: [4], createTimeStart: null });
 
   await app.pageTab('认购').click();
-  await expect(app.inSight('审核通过').first()).toBeVisible();
+  await expect(app.visibleText('审核通过').first()).toBeVisible();
   await filterBy(app, 'checkbox', '驳回', '退单中');
-  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
   expect(lastCall(app, 'subscriptList')).toMatchObject({ status: [2, 5] });
 
   await app.pageTab('成交').click();
   await filterBy(app, 'radio', '认购待审核', '成销待审核', '筑见代理');
-  await expect(app.inSight('成销待审核').first()).toBeVisible();
-  await expect(app.inSight('筑见代理').first()).toBeVisible();
+  await expect(app.visibleText('成销待审核').first()).toBeVisible();
+  await expect(app.visibleText('筑见代理').first()).toBeVisible();
   expect(lastCall(app, 'agentList')).toMatchObject({ status: [7] });
 
   await app.pageTab('复访').click();
@@ -73,12 +73,12 @@ test('a rejected order tells why, and the list its end', async ({ app, page }) =
   await openOrders(app);
   await app.pageTab('认购').click();
   await filterBy(app, 'checkbox', '驳回');
-  await expect(app.inSight(/^驳回原因：/).first()).toBeVisible();
-  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.visibleText(/^驳回原因：/).first()).toBeVisible();
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
   await expect(async () => {
     await page.mouse.move(180, 600);
     await page.mouse.wheel(0, 5000);
-    await expect(app.inSight('已加载全部数据')).toBeInViewport({ timeout: 500 });
+    await expect(app.visibleText('已加载全部数据')).toBeInViewport({ timeout: 500 });
   }).toPass();
 });
 
@@ -112,49 +112,49 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await app.button('搜索').click();
   await app.page.getByPlaceholder(/^报备单号/).fill(viewing?.report.number ?? '');
   await app.page.keyboard.press('Enter');
-  await expect(app.inSight('报备单号：')).toHaveCount(1);
-  const subscriptions = app.inSight(/^已录认购/);
+  await expect(app.visibleText('报备单号：')).toHaveCount(1);
+  const subscriptions = app.visibleText(/^已录认购/);
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
-    await expect(app.inSight(label).first()).toBeVisible();
+    await expect(app.visibleText(label).first()).toBeVisible();
   // What is unfolded stays so when the list follows a change.
   const loaded = app.page.waitForResponse(/takeLookList/);
   await app.comeBack();
   await loaded;
   await app.settle();
-  await expect(app.inSight('认购编号').first()).toBeVisible();
+  await expect(app.visibleText('认购编号').first()).toBeVisible();
   await subscriptions.click();
-  await expect(app.inSight('认购编号')).toHaveCount(0);
+  await expect(app.visibleText('认购编号')).toHaveCount(0);
 
   // What can't be fetched stays folded and can be tried again.
-  const revisits = app.inSight(/^已录复访/);
-  app.backend.disturb('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
+  const revisits = app.visibleText(/^已录复访/);
+  app.backend.intercept('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
   await revisits.click();
   await expect(app.toast()).toHaveText('复访单暂不可查');
-  await expect(app.inSight('复访状态')).toHaveCount(0);
+  await expect(app.visibleText('复访状态')).toHaveCount(0);
   await expect(app.toast()).toBeHidden();
-  app.backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
+  app.backend.intercept('/estateOperation/takeLookAgainList', { status: 500 });
   await revisits.click();
-  await app.told('网络连接异常');
+  await app.expectToast('网络连接异常');
   const revisit = records.revisits.find(({ takeLook }) => takeLook === viewing);
   Object.assign(revisit ?? {}, { status: 'pending' });
   await revisits.click();
-  await expect(app.inSight('待审核')).toBeVisible();
+  await expect(app.visibleText('待审核')).toBeVisible();
   // A colleague has judged the revisit. The list shows it as soon as it is pulled.
   Object.assign(revisit ?? {}, { status: 'rejected' });
   await app.drag([180, 300], [180, 560]);
-  await app.tap(app.inSight('驳回'));
+  await app.tap(app.visibleText('驳回'));
   await expect(app.text('复访单').last()).toBeVisible();
-  await expect(app.inSight('驳回')).toBeVisible();
+  await expect(app.visibleText('驳回')).toBeVisible();
 });
 
 test('opening the filter keeps the agencies that are on their way', async ({ app }) => {
   const path = '/company/cooperative/getCompanyInfoList';
-  const late = app.backend.disturb(path, { isHeld: true });
+  const late = app.backend.intercept(path, { isHeld: true });
   await app.open('auditor');
   await openOrders(app, '报备审核');
-  await expect.poll(() => app.sent(path)).toHaveLength(1);
-  app.backend.disturb(path, { status: 500 });
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
+  app.backend.intercept(path, { status: 500 });
   await app.button('筛选').click();
   await app.answer(late);
   await expect(app.text('筑见代理')).toBeVisible();
@@ -164,19 +164,19 @@ test('an order that a colleague has judged shows so in its row after a look at i
   await app.open('auditor');
   await openOrders(app, '报备审核');
   await filterBy(app, 'checkbox', '待审核');
-  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
   const number =
     (await app
-      .inSight(/^BB\d+$/)
+      .visibleText(/^BB\d+$/)
       .first()
       .textContent()) ?? '';
   const report = app.backend.records.reports.find((entry) => entry.number === number);
   Object.assign(report ?? {}, { status: 'rejected', checkRemark: '重复报备' });
-  await app.tap(app.inSight(number));
+  await app.tap(app.visibleText(number));
   await expect(app.entry('驳回原因')).toContainText('重复报备');
   await app.back();
-  await expect(app.inSight(/^BB\d+$/).first()).toBeVisible();
-  await expect(app.inSight(number)).toHaveCount(0);
+  await expect(app.visibleText(/^BB\d+$/).first()).toBeVisible();
+  await expect(app.visibleText(number)).toHaveCount(0);
 });
 
 test('whoever comes back from an order finds the list as it was', async ({ app }) => {
@@ -184,27 +184,27 @@ test('whoever comes back from an order finds the list as it was', async ({ app }
   await openOrders(app, '报备审核');
   await app.pageTab('认购').click();
   await filterBy(app, 'checkbox', '待审核');
-  await expect(app.inSight('审核通过')).toHaveCount(0);
-  await app.inSight('报备单号：').first().click();
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
+  await app.visibleText('报备单号：').first().click();
   await expect(app.text('认购单').last()).toBeVisible();
 
   await app.goTo('EstateOperation');
   await expect(app.pageTab('认购')).toHaveAttribute('aria-selected', 'true');
   await expect(app.pageTab('复访')).toBeVisible();
-  await expect(app.inSight('待审核').first()).toBeVisible();
-  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.visibleText('待审核').first()).toBeVisible();
+  await expect(app.visibleText('审核通过')).toHaveCount(0);
 
   await app.back();
   await openOrders(app, '报备审核');
   await app.pageTab('认购').click();
-  await expect(app.inSight('审核通过').first()).toBeVisible();
+  await expect(app.visibleText('审核通过').first()).toBeVisible();
 });
 
 test('right after a tap on a tab, what stands there reacts', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('成交').click();
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.pageTab('报备').click();
   // The row of lists is still on its way.
   await page.waitForTimeout(150);
@@ -237,7 +237,7 @@ test('while a colleague passes reports, the list leaves none of the others out a
       .allTextContents();
   const scroll = async () => {
     await page.mouse.wheel(0, 400);
-    await app.rest();
+    await app.waitForScrollEnd();
     const shown = await numbers();
     expect(new Set(shown).size).toBe(shown.length);
     for (const number of shown) seen.add(number);
@@ -246,7 +246,7 @@ test('while a colleague passes reports, the list leaves none of the others out a
   while (seen.size < 8) await scroll();
   const passed = waiting.filter(({ number }) => seen.has(number)).slice(0, 8);
   for (const report of passed) report.status = 'passed';
-  const end = app.inSight('已加载全部数据');
+  const end = app.visibleText('已加载全部数据');
   const isAtEnd = () =>
     end.evaluateAll((texts) => texts.some((text) => text.getBoundingClientRect().top < innerHeight));
   while (!(await isAtEnd())) await scroll();

@@ -1,11 +1,11 @@
 import { type App, expect } from './app.ts';
 import { choosePictures, picture, row } from './formSteps.ts';
-import { goHome, tapFor } from './people.ts';
+import { goHome, tapUntilVisible } from './people.ts';
 
 /** Taps twice, as the impatient do, and is back at the lists. */
 export async function submit(app: App, text: string, told: string) {
   await app.text(text).last().dblclick();
-  await app.told(told);
+  await app.expectToast(told);
   await expect(app.pageTab('报备')).toBeVisible();
 }
 
@@ -18,7 +18,7 @@ export async function pass(app: App, told: string) {
 export async function openOrders(app: App, kind: string) {
   await goHome(app);
   const home = app.page.getByRole('button', { name: /^(新房报备|报备审核)$/ }).first();
-  await tapFor(home, app.pageTab(kind));
+  await tapUntilVisible(home, app.pageTab(kind));
   await app.pageTab(kind).click();
 }
 

@@ -11,7 +11,7 @@ import {
   reportCustomer,
   submit,
 } from './orderSteps.ts';
-import { phoneOf, tapFor } from './people.ts';
+import { phoneOf, tapUntilVisible } from './people.ts';
 
 const WRITES = [
   '/custom/add',
@@ -84,33 +84,33 @@ test('an order walks from its report to a changed subscription, for all who may 
   await expect(auditor.text(first.number).last()).toBeVisible();
   await pass(auditor, '审核完成');
   await openOrders(auditor, '报备');
-  await tapFor(auditor.inSight(second.number), auditor.text('报备人姓名：'));
+  await tapUntilVisible(auditor.visibleText(second.number), auditor.text('报备人姓名：'));
   await auditor.page.getByRole('button', { name: '驳回' }).click();
   await auditor.field('驳回原因').fill('预算不符');
   await submit(auditor, '提交', '驳回成功');
 
   await openOrders(agent, '报备');
-  await expect(agent.inSight('驳回原因：预算不符')).toBeVisible();
-  await tapFor(agent.inSight('录带看').first(), row(agent, '带看时间'));
+  await expect(agent.visibleText('驳回原因：预算不符')).toBeVisible();
+  await tapUntilVisible(agent.visibleText('录带看').first(), row(agent, '带看时间'));
   await expect(agent.text(first.number).last()).toBeVisible();
   await recordViewing(agent);
   await openOrders(auditor, '带看');
-  await tapFor(auditor.inSight(first.number), auditor.text('带看单：'));
+  await tapUntilVisible(auditor.visibleText(first.number), auditor.text('带看单：'));
   await pass(auditor, '审核完成');
 
   await openOrders(agent, '带看');
-  await tapFor(agent.inSight('录复访').first(), row(agent, '复访时间'));
+  await tapUntilVisible(agent.visibleText('录复访').first(), row(agent, '复访时间'));
   await pickTime(agent, '复访时间');
   await addPhoto(agent);
   await submit(agent, '保存', '保存成功');
-  await tapFor(agent.inSight('录认购').first(), row(agent, '认购时间'));
+  await tapUntilVisible(agent.visibleText('录认购').first(), row(agent, '认购时间'));
   await recordSubscription(agent);
 
   await openOrders(auditor, '复访');
-  await tapFor(auditor.inSight(first.number), auditor.text('复访单：'));
+  await tapUntilVisible(auditor.visibleText(first.number), auditor.text('复访单：'));
   await pass(auditor, '通过成功');
   await auditor.pageTab('认购').click();
-  await tapFor(auditor.inSight(first.number), auditor.field('供应商打款'));
+  await tapUntilVisible(auditor.visibleText(first.number), auditor.field('供应商打款'));
   await passSubscription(auditor, {
     供应商打款: '50000',
     成交佣金: '37800',
@@ -118,8 +118,8 @@ test('an order walks from its report to a changed subscription, for all who may 
     成交奖: '8000',
   });
 
-  await tapFor(auditor.inSight(first.number), auditor.text('修改金额'));
-  await tapFor(auditor.text('修改金额'), auditor.field('成交佣金'));
+  await tapUntilVisible(auditor.visibleText(first.number), auditor.text('修改金额'));
+  await tapUntilVisible(auditor.text('修改金额'), auditor.field('成交佣金'));
   await auditor.field('成交佣金').fill('40000.5');
   await auditor.text('确认').dblclick();
   await expect(auditor.text('¥40,000.50').last()).toBeVisible();
@@ -127,7 +127,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await expect(auditor.text('成交佣金：37800 改为 40000.5')).toBeVisible();
 
   await openOrders(agent, '成交');
-  await expect(agent.inSight('认购审核通过').first()).toBeVisible();
+  await expect(agent.visibleText('认购审核通过').first()).toBeVisible();
   await agent.back();
   expect(await achievements(agent)).toEqual({
     totalCustomerNum: start.totalCustomerNum + 1,
@@ -141,7 +141,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await agent.text('成交详情').click();
   for (const count of ['报备 (2)', '带看 (1)', '认购 (1)']) await expect(agent.text(count)).toBeVisible();
 
-  const sent = WRITES.map((path) => agent.sent(path).length);
+  const sent = WRITES.map((path) => agent.requestsTo(path).length);
   expect(sent).toEqual([1, 1, 2, 1, 1, 1, 1, 1, 1, 1]);
   expect(orders().filter((order) => before.has(order) && before.get(order) !== order.status)).toEqual([]);
 

@@ -18,7 +18,7 @@ test('the second tap of a double tap answers no question', async ({ app, page })
     while (scroller && scroller.scrollHeight <= scroller.clientHeight) scroller = scroller.parentElement;
     scroller?.scrollBy(0, node.getBoundingClientRect().top - top);
   }, box.y);
-  await app.rest();
+  await app.waitForScrollEnd();
   const below = (await opener.boundingBox()) ?? box;
   const tap = () => page.mouse.click((box.x + below.x + below.width) / 2, (box.y + box.height + below.y) / 2);
   await tap();
@@ -35,7 +35,7 @@ test('the second tap of a double tap does nothing on the page that it has led to
   await openDemand();
   const estates = page.getByRole('button', { name: '意向楼盘' });
   await estates.scrollIntoViewIfNeeded();
-  await app.rest();
+  await app.waitForScrollEnd();
   const { x, y, height } = (await estates.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.click(x + 100, y + height / 2);
   await page.waitForTimeout(200);
@@ -94,7 +94,7 @@ test('while a wheel leaves, the rows above it can be tapped', async ({ app, page
   if (!area) throw new Error('The row is out of sight.');
   await row('运营城市').click();
   await app.text('苏州市').last().click();
-  await app.rest();
+  await app.waitForScrollEnd();
   const confirm = await app.text('确定').last().boundingBox();
   if (!confirm) throw new Error('The button is out of sight.');
   await page.mouse.click(confirm.x + 5, confirm.y + 5);
@@ -108,7 +108,7 @@ test('a press that began while a panel was leaving counts', async ({ app, page }
   const area = await page.getByRole('button', { name: /^区 / }).boundingBox();
   if (!area) throw new Error('The row is out of sight.');
   await page.getByRole('button', { name: /^运营城市 / }).click();
-  await app.rest();
+  await app.waitForScrollEnd();
   await app.text('确定').click();
   await page.waitForTimeout(100);
   await page.mouse.move(area.x + 100, area.y + 10);

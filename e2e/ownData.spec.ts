@@ -4,14 +4,14 @@ test('the home page shows no figures and no homes of another choice', async ({ a
   await app.open('agent');
   const commission = page.getByText('认购业绩').locator('..');
   await expect(commission).toContainText('¥');
-  backend.disturb('/dataBoard/store/agent/kanban', { delay: 2000 });
+  backend.intercept('/dataBoard/store/agent/kanban', { delay: 2000 });
   await page.getByRole('tab', { name: '本月' }).click();
   await expect(commission).toContainText('--');
   await expect(commission).toContainText('¥');
 
   const homes = page.getByText(/^\d+ 元\/m²$/);
   await expect(homes.first()).toBeAttached();
-  backend.disturb('/newHouse/houseList/es', { status: 500 });
+  backend.intercept('/newHouse/houseList/es', { status: 500 });
   await app.button('价格').click();
   await page.getByRole('radio', { name: '100万以下' }).click();
   await app.text('确定').click();
@@ -20,7 +20,7 @@ test('the home page shows no figures and no homes of another choice', async ({ a
 });
 
 test('one lost answer about the rights ends no session', async ({ app, page, backend }) => {
-  backend.disturb('/login/authority', { status: 500 });
+  backend.intercept('/login/authority', { status: 500 });
   await app.openByLogin('agent');
   await expect(app.text('我的作业')).toBeVisible();
   await page.waitForTimeout(1500);
@@ -34,7 +34,7 @@ test('the pool shows no customers of another filter', async ({ app, page, backen
   await expect(cards.first()).toBeVisible();
   await app.text('筛选').click();
   await app.text('三星').click();
-  backend.disturb('/customPool/list', { delay: 2000 });
+  backend.intercept('/customPool/list', { delay: 2000 });
   await app.text('确定').click();
   await expect(cards).toHaveCount(0);
   await expect(cards.first()).toBeVisible();

@@ -1,10 +1,10 @@
 import { type App, expect, test } from './app.ts';
 import { addPictures, choosePictures, mapRests, pick, picture, row } from './formSteps.ts';
 import { next, reject } from './partnerSteps.ts';
-import { person, tapFor } from './people.ts';
+import { person, tapUntilVisible } from './people.ts';
 
 const NAME = '苏州晴川房地产经纪有限公司';
-const params = (app: App, path: string) => app.sent(path).map(({ param }) => param);
+const params = (app: App, path: string) => app.requestsTo(path).map(({ param }) => param);
 
 async function openStoreMain(app: App) {
   await app.goTo('StoreMain');
@@ -13,7 +13,7 @@ async function openStoreMain(app: App) {
 
 async function fillCompany(app: App) {
   await row(app, '商圈').click();
-  await app.told('请先选择运营城市');
+  await app.expectToast('请先选择运营城市');
   await app.field('公司名称').fill('苏州安栖房地产经纪有限公司');
   await app.field('公司法人').fill('沈知秋');
   await app.field('发票抬头').fill('晴川');
@@ -21,19 +21,19 @@ async function fillCompany(app: App) {
   await app.field('联系电话').fill('1371234567');
   await app.field('身份证号').fill('32050219850101123X');
   await app.field('具体地址').fill('星湖街1号');
-  app.backend.disturb('/management/getSubordinateList', { status: 500 });
+  app.backend.intercept('/management/getSubordinateList', { status: 500 });
   await pick(app, '运营城市', '苏州市');
   await expect(app.button('下一步')).toBeDisabled();
   await expect(row(app, '区')).toContainText('加载失败');
   await row(app, '区').click();
-  await app.told('正在加载，请稍候');
+  await app.expectToast('正在加载，请稍候');
   await pick(app, '区', '工业园区');
   await pick(app, '商圈', '湖西');
   await next(app);
-  await app.told('请输入正确的联系电话');
+  await app.expectToast('请输入正确的联系电话');
   await app.field('联系电话').fill('13712345678');
   await next(app);
-  await app.told('公司名称已存在');
+  await app.expectToast('公司名称已存在');
   await app.field('公司名称').fill(NAME);
   await next(app);
 }
@@ -45,7 +45,7 @@ async function fillAccount(app: App) {
   await app.field('开户名').fill('晴川');
   await app.field('开户账号').fill('62280001');
   await next(app);
-  await app.told('至少选中一个默认账户');
+  await app.expectToast('至少选中一个默认账户');
   await app.page.getByRole('radio', { name: '是', exact: true }).click();
   await next(app);
 }
@@ -67,7 +67,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   await app.button('开始时间').click();
   await app.text('确定').click();
   await app.button('提交').click();
-  await app.told('请补充完成合作分销合同信息');
+  await app.expectToast('请补充完成合作分销合同信息');
   await app.button('清空合作周期').click();
   await app.button('提交').dblclick();
   await expect(app.toast()).toHaveText('提交成功');
@@ -79,7 +79,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
   await reject(auditor, NAME, '法人电话打不通');
 
-  await tapFor(app.text(NAME), app.button('重新提交'));
+  await tapUntilVisible(app.text(NAME), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();
   await app.button('重新提交').click();
   await expect(row(app, '运营城市')).toHaveCount(0);
@@ -89,7 +89,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   await next(app);
   await expect(app.field('开户账号')).toHaveValue('62280001');
   await next(app);
-  const answer = app.backend.disturb('/management/updateCompany/v2', { isHeld: true });
+  const answer = app.backend.intercept('/management/updateCompany/v2', { isHeld: true });
   await app.button('提交').click();
   // The answer finds the user on an earlier step.
   await app.page.goBack();
@@ -119,7 +119,7 @@ test('a company gets another store, which takes over its address', async ({ app 
   await app.button('确定').click();
   await expect(row(app, '门店经纬度')).toContainText('经度');
   await next(app);
-  await app.told('门店名称不能是空格');
+  await app.expectToast('门店名称不能是空格');
   await app.field('门店名称').fill('安栖东湖店');
   await next(app);
   await addPictures(app, 0, picture());
@@ -155,7 +155,7 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
   }
   await app.button('清空合作周期').click();
   // Another page of the contract arrives while a day is being chosen.
-  const upload = backend.disturb('/system/static/upload/ZVHMAppImages', { isHeld: true });
+  const upload = backend.intercept('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, -1, picture());
   const lastYear = String(new Date().getFullYear() - 1);
   for (const side of ['开始时间', '结束时间']) {

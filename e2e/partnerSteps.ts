@@ -1,6 +1,6 @@
 import { type App, expect } from './app.ts';
 import { addPictures, mapRests, pick, picture, row } from './formSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 export const next = (app: App) => app.button('下一步').click();
 
@@ -11,13 +11,13 @@ export async function submit(app: App, success: string) {
 }
 
 export async function pass(auditor: App, name: string, text: string) {
-  await tapFor(auditor.text(name).first(), auditor.button(text));
+  await tapUntilVisible(auditor.text(name).first(), auditor.button(text));
   await auditor.button(text).click();
   await expect(auditor.pageTab('公司管理')).toBeVisible();
 }
 
 export async function reject(auditor: App, name: string, reason: string) {
-  await tapFor(auditor.text(name), auditor.button('驳回'));
+  await tapUntilVisible(auditor.text(name), auditor.button('驳回'));
   await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill(reason);
   await auditor.text('提交').click();

@@ -1,6 +1,6 @@
 import { type App, expect, test } from './app.ts';
 import { choosePerson, handInCompany, handInStore, next, pass, reject, submit } from './partnerSteps.ts';
-import { person, tapFor } from './people.ts';
+import { person, tapUntilVisible } from './people.ts';
 
 const COMPANY = '苏州晴川房地产经纪有限公司';
 const STORE = '晴川湖西店';
@@ -24,7 +24,7 @@ test('a company and its first store join, get their people, and an estate anothe
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
   await reject(auditor, COMPANY, '法人电话打不通');
-  await tapFor(app.text(COMPANY), app.button('重新提交'));
+  await tapUntilVisible(app.text(COMPANY), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();
   await app.button('重新提交').click();
   await expect(app.field('公司名称')).toHaveValue(COMPANY);
@@ -43,7 +43,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await reload(auditor);
   await reject(auditor, STORE, '合照不清楚');
   await app.pageTab('门店管理').click();
-  await tapFor(app.text(STORE), app.button('重新提交'));
+  await tapUntilVisible(app.text(STORE), app.button('重新提交'));
   await expect(app.text('合照不清楚')).toBeVisible();
   await app.button('重新提交').click();
   await next(app);
@@ -53,7 +53,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await pass(auditor, STORE, '审核通过');
 
   await app.pageTab('公司管理').click();
-  await tapFor(app.text(COMPANY).first(), app.text(/当前店东/));
+  await tapUntilVisible(app.text(COMPANY).first(), app.text(/当前店东/));
   await app.button('绑定店东').click();
   await choosePerson(app, '云立群', '确定');
   await expect(app.text(/当前店东：云立群/)).toBeVisible();
@@ -67,14 +67,14 @@ test('a company and its first store join, get their people, and an estate anothe
   await app.button('更换外渠').click();
   await choosePerson(app, '卫雅琴', '确认');
   await expect(app.text('批量更换外渠').first()).toBeVisible();
-  await tapFor(app.text(COMPANY).first(), app.text(/当前店东/));
+  await tapUntilVisible(app.text(COMPANY).first(), app.text(/当前店东/));
   await app.button('更换外渠').click();
   await app.text('查看日志').click();
   await expect(app.text('【窦佩瑶】')).toHaveCount(2);
   await expect(app.text('【卫雅琴】')).toHaveCount(1);
   for (let pages = 0; pages < 3; pages += 1) await app.back();
 
-  await tapFor(app.button('查看门店信息').first(), app.button('下载门店二维码'));
+  await tapUntilVisible(app.button('查看门店信息').first(), app.button('下载门店二维码'));
   await app.button('下载门店二维码').click();
   const download = app.page.waitForEvent('download');
   await app.button('保存到相册').click();

@@ -12,7 +12,7 @@ test('finance passes a statement only with the amounts that the page shows', asy
   await expect(app.button('审核通过')).toBeVisible();
   Object.assign(line, { commission: 12.3 });
   await app.button('审核通过').click();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   await expect(app.text('¥12.30')).toBeVisible();
   expect(statement.status).toBe(houseStatus.pending);
   await app.tap(app.button('审核通过'));
@@ -33,11 +33,11 @@ test('the director’s old page doesn’t undo what operations have corrected', 
     await app.confirm();
   };
   await pass();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   await expect(app.text('¥77.70')).toBeVisible();
-  expect(app.sent('/selling/change/check').length).toBe(0);
+  expect(app.requestsTo('/selling/change/check').length).toBe(0);
   await pass();
-  await app.told('通过成功');
+  await app.expectToast('通过成功');
   expect(change).toMatchObject({ status: 3, after: { commission: corrected } });
 });
 
@@ -53,8 +53,8 @@ test('what was entered for other sales stays when one of them has changed', asyn
     tabText: '佣金追加',
     selectedIdList: [one.id, two.id],
   });
-  for (const [place, sale] of [one, two].entries()) {
-    await app.button('修改金额').nth(place).click();
+  for (const [index, sale] of [one, two].entries()) {
+    await app.button('修改金额').nth(index).click();
     const more = sale.subscription.commission + 5.5;
     await app.page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(String(more));
     await app.page.getByRole('dialog').getByText('确定').click();
@@ -62,9 +62,9 @@ test('what was entered for other sales stays when one of them has changed', asyn
   await expect(app.text('¥5.50')).toHaveCount(2);
   two.subscription.commission += 100;
   await app.button('提交审核').click();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   await expect(app.text('¥5.50')).toHaveCount(1);
-  expect(app.sent('/selling/change/add').length).toBe(0);
+  expect(app.requestsTo('/selling/change/add').length).toBe(0);
 });
 
 test('a store owner confirms what he has seen, also by way of his company’s data', async ({
@@ -82,25 +82,25 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   await app.button('确认').click();
   await expect(app.text('公司信息确认')).toBeVisible();
   // A refusal leaves him where he is.
-  backend.disturb('/settlement/orderCombination/updateSettlementStatusV2', {
+  backend.intercept('/settlement/orderCombination/updateSettlementStatusV2', {
     code: 7,
     message: '系统维护中',
   });
   await app.button('确定').click();
-  await app.told('系统维护中');
+  await app.expectToast('系统维护中');
   await expect(app.text('公司信息确认')).toBeVisible();
   await app.wait(3000);
   part.line = { ...part.line, commission: 45.6, dealPrize: 0 };
   await app.button('确定').click();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   await expect(app.text('¥45.60').first()).toBeVisible();
   expect(statement.status).toBe(shopStatus.store);
   await app.tap(app.button('确认'));
   await app.button('确定').click();
-  await app.told('确认成功');
+  await app.expectToast('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
   // However often the page was brought up to date, he has looked at the customer's number once.
-  expect(app.sent('/settlement/savePhoneRecord')).toHaveLength(1);
+  expect(app.requestsTo('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
 test('the second tap of a double tap confirms no statement on a page that has just come', async ({
@@ -118,9 +118,9 @@ test('the second tap of a double tap confirms no statement on a page that has ju
   const { x, y } = (await app.button('确认').boundingBox()) ?? { x: 0, y: 0 };
   const tap = () => page.mouse.click(x + 100, y + 20);
   await app.stopClock();
-  const answer = backend.disturb(path, { isHeld: true });
+  const answer = backend.intercept(path, { isHeld: true });
   await tap();
-  await expect.poll(() => app.sent(path).length).toBe(1);
+  await expect.poll(() => app.requestsTo(path).length).toBe(1);
   await page.clock.runFor(300);
   await answer();
   await expect(app.button('确定')).toBeVisible();
@@ -128,9 +128,9 @@ test('the second tap of a double tap confirms no statement on a page that has ju
   await tap();
   await page.clock.resume();
   await app.settle();
-  expect(app.sent(path)).toHaveLength(1);
+  expect(app.requestsTo(path)).toHaveLength(1);
   await app.button('确定').click();
-  await app.told('确认成功');
+  await app.expectToast('确认成功');
 });
 
 test('a store owner confirms the bank account to which he is paid by now', async ({ app, backend }) => {
@@ -172,9 +172,9 @@ test('a tap for more haste opens nothing in the list that a late answer leads ba
   const tap = () => page.mouse.click(x + 60, y + 20);
   await app.stopClock();
   const path = '/settlement/examine/updateSettlementStatus';
-  const answer = backend.disturb(path, { isHeld: true });
+  const answer = backend.intercept(path, { isHeld: true });
   await tap();
-  await expect.poll(() => app.sent(path).length).toBe(1);
+  await expect.poll(() => app.requestsTo(path).length).toBe(1);
   await page.clock.runFor(1500);
   await answer();
   await expect(app.toast()).toHaveText('审核完成');
@@ -200,10 +200,10 @@ test('whoever edits a statement doesn’t undo what somebody else has saved mean
   await expect(app.button('保存并生成对账单')).toBeVisible();
   line.commission = 12.3;
   await app.button('保存并生成对账单').click();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   await expect(app.text('¥12.30')).toBeVisible();
   await expect(app.button('编辑')).toBeVisible();
-  expect(app.sent('/settlement/addSettlement').length).toBe(0);
+  expect(app.requestsTo('/settlement/addSettlement').length).toBe(0);
 });
 
 test('a statement without an id says that it can’t be loaded', async ({ app }) => {

@@ -18,7 +18,7 @@ export async function person(browser: Browser, backend: Backend, login: string, 
 }
 
 /** Taps until the page is there: right after something has scrolled, a tap opens none. */
-export const tapFor = (link: Locator, content: Locator) =>
+export const tapUntilVisible = (link: Locator, content: Locator) =>
   expect(async () => {
     if (!(await content.isVisible())) await link.click({ timeout: 1000 });
     await expect(content).toBeVisible({ timeout: 1000 });

@@ -65,9 +65,9 @@ test('what can not be uploaded is told and leaves the field as it is', async ({ 
   expect(uploads(app)).toHaveLength(0);
   await app.clearToast();
 
-  app.backend.disturb('/system/static/upload/ZVHMAppImages', { status: 500 });
+  app.backend.intercept('/system/static/upload/ZVHMAppImages', { status: 500 });
   await choose(app, '相册', [picture('a.png'), picture('b.png')]);
-  await app.told('上传文件失败,请重新上传');
+  await app.expectToast('上传文件失败,请重新上传');
   await expect(app.text('上传1/9')).toBeVisible();
 
   await choose(app, '相册', [picture('a.png'), picture('large.png', 10485760), picture('b.png')]);
@@ -133,7 +133,7 @@ test('the customer service saves its code, and folds back', async ({ app, page }
   const download = page.waitForEvent('download');
   await app.text('保存二维码图片').click();
   expect((await download).suggestedFilename()).toMatch(/\.jpe?g$/);
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
 
   await app.text('客服').click();
   await expect(app.text('电话')).toBeVisible();

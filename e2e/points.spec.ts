@@ -17,7 +17,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   await expect(app.text('+5 积分')).toBeVisible();
   await app.button('确认').click();
   await expect(app.button('今日已签到')).toBeDisabled();
-  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
+  expect(app.requestsTo('/activity/point/sign/in')).toHaveLength(1);
 
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
@@ -27,7 +27,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   await expect(app.text('¥8.88元')).toBeVisible();
   await app.button('关闭').click();
   await expect(app.text(String(points + 88))).toBeVisible();
-  expect(app.sent('/activity/envelopes/collar/register/trans')).toHaveLength(1);
+  expect(app.requestsTo('/activity/envelopes/collar/register/trans')).toHaveLength(1);
   await app.wait(3000);
   await app.button('领红包').click();
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
@@ -35,7 +35,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
 
 test('balance and sign-in are there without the products', async ({ app, backend }) => {
   await app.open('agent');
-  backend.disturb('/activity/point/app/award/page', { status: 500 });
+  backend.intercept('/activity/point/app/award/page', { status: 500 });
   await app.goTo('PointsActivity');
   await app.button('确认').click();
   await expect(app.button('今日已签到')).toBeVisible();
@@ -45,16 +45,16 @@ test('balance and sign-in are there without the products', async ({ app, backend
 
 test('a sign-in without an answer is tried again at the first tap', async ({ app, backend }) => {
   await app.open('agent');
-  backend.disturb('/activity/point/sign/in', { status: 500 });
+  backend.intercept('/activity/point/sign/in', { status: 500 });
   await app.goTo('PointsActivity');
-  await app.told('网络异常，请先确认是否已提交');
+  await app.expectToast('网络异常，请先确认是否已提交');
   await app.button('去签到').click();
   await expect(app.text('+5 积分')).toBeVisible();
 });
 
 test('a product is exchanged for points, and the store hands it out', async ({ app, backend, browser }) => {
   await app.open('agent');
-  app.backend.disturb('/activity/point/app/exchange/Detail', {
+  app.backend.intercept('/activity/point/app/exchange/Detail', {
     data: { prizePoint: '60', restPoint: '2285', stock: '9' },
   });
   await app.goTo('PointsProductDetail', { awardId: 'product-4' });
@@ -70,7 +70,7 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await staff.goTo('PointsAwardConfirmList');
   await expect(staff.text(code)).toBeVisible();
   await staff.button('核销').click();
-  await staff.told('请输入兑换号');
+  await staff.expectToast('请输入兑换号');
   const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
   await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
   // The caret is enough; a browser's frame would be thicker than the field's own.
@@ -126,12 +126,12 @@ test('whoever taps on and on hands out one product', async ({ app, page }) => {
     await page.clock.runFor(350);
     await tap();
   }
-  expect(app.sent(path)).toHaveLength(1);
+  expect(app.requestsTo(path)).toHaveLength(1);
   // By now the next one lies under his finger.
   await expect(confirm).toBeVisible();
   await page.clock.runFor(1000);
   await tap();
-  await expect.poll(() => app.sent(path).length).toBe(2);
+  await expect.poll(() => app.requestsTo(path).length).toBe(2);
 });
 
 test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {
@@ -156,7 +156,7 @@ test('the wheel turns until it is known what was won, once a day', async ({ app,
   await app.open('agent');
   await app.goTo('LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
-  backend.disturb('/activity/point/app/turnPlate', { delay: 5000 });
+  backend.intercept('/activity/point/app/turnPlate', { delay: 5000 });
   await app.button('抽奖').dblclick();
   await expect(app.button('开心收下')).toBeVisible({ timeout: 15_000 });
   const [draw, ...others] = backend.records.draws;
@@ -164,8 +164,8 @@ test('the wheel turns until it is known what was won, once a day', async ({ app,
   await expect(app.text(`+${draw?.point} 积分`)).toBeVisible();
   await app.button('开心收下').click();
   await app.button('抽奖').click();
-  await app.told('今天抽奖机会已用完，请明天再来');
-  expect(app.sent('/activity/point/app/turnPlate')).toHaveLength(1);
+  await app.expectToast('今天抽奖机会已用完，请明天再来');
+  expect(app.requestsTo('/activity/point/app/turnPlate')).toHaveLength(1);
   await app.text('中奖记录').click();
   await expect(app.text(`${draw?.point}积分`)).toBeVisible();
 });
@@ -176,9 +176,9 @@ test('a draw in vain says why and promises nothing', async ({ app, context, back
   await expect(app.text('每日1次(10积分)')).toBeVisible();
   await context.setOffline(true);
   await app.button('抽奖').click();
-  await app.told('抽奖失败');
+  await app.expectToast('抽奖失败');
   await context.setOffline(false);
-  backend.disturb('/activity/point/app/turnPlate', { code: -1, message: '活动已结束' });
+  backend.intercept('/activity/point/app/turnPlate', { code: -1, message: '活动已结束' });
   await app.button('抽奖').click();
   await expect(app.toast()).toHaveText('活动已结束');
   await expect(app.toast()).toBeHidden();
@@ -201,7 +201,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
   const withdraw = async (amount: string, answer: string) => {
     await app.field('提现金额').fill(amount);
     await app.button('确认提现').click();
-    await app.told(answer);
+    await app.expectToast(answer);
     await app.wait(3000);
   };
   await withdraw('8.8', '提现金额8.88元起');
@@ -215,7 +215,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
     return opened;
   };
   await decide(await consent(), '拒绝');
-  await app.told('绑定失败');
+  await app.expectToast('绑定失败');
   await app.wait(3000);
 
   const late = await consent();
@@ -225,7 +225,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
   await expect(app.button('中止绑定')).toBeHidden();
   await decide(late, '同意授权');
   await app.wait(3000);
-  expect(app.sent('/activity/envelopes/alipay/userInfo')).toEqual([]);
+  expect(app.requestsTo('/activity/envelopes/alipay/userInfo')).toEqual([]);
 
   await decide(await consent(), '同意授权');
   await expect(app.toast()).toHaveText('绑定成功');
@@ -241,7 +241,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
   await app.text('确定').click();
   await expect(app.text('当前可提现0.50元')).toBeVisible();
-  expect(app.sent('/activity/envelopes/withdrawal')[0]).toMatchObject({ transAmount: '12' });
+  expect(app.requestsTo('/activity/envelopes/withdrawal')[0]).toMatchObject({ transAmount: '12' });
   await app.text('提现记录').click();
   await expect(app.text('处理中')).toBeVisible();
 
@@ -255,7 +255,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
 
 test('whoever leaves while he is signed in is not signed in again', async ({ app, page, backend }) => {
   await app.open('agent');
-  const signIn = backend.disturb('/activity/point/sign/in', { isHeld: true });
+  const signIn = backend.intercept('/activity/point/sign/in', { isHeld: true });
   await app.goTo('PointsActivity');
   await expect(app.toast()).toHaveText('签到中...');
   await page.goBack();
@@ -263,7 +263,7 @@ test('whoever leaves while he is signed in is not signed in again', async ({ app
   await app.goTo('PointsActivity');
   await expect(app.button('今日已签到')).toBeDisabled();
   await app.settle();
-  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
+  expect(app.requestsTo('/activity/point/sign/in')).toHaveLength(1);
 });
 
 test('whoever looks at another page when the activity arrives is signed in as he returns', async ({
@@ -272,15 +272,15 @@ test('whoever looks at another page when the activity arrives is signed in as he
   backend,
 }) => {
   await app.open('agent');
-  const detail = backend.disturb('/activity/point/app/detail', { isHeld: true });
+  const detail = backend.intercept('/activity/point/app/detail', { isHeld: true });
   await app.goTo('PointsActivity');
   await app.button('积分明细').click();
   await expect(app.heading('积分明细')).toBeVisible();
   await app.answer(detail);
-  expect(app.sent('/activity/point/sign/in')).toEqual([]);
+  expect(app.requestsTo('/activity/point/sign/in')).toEqual([]);
   await page.goBack();
   await expect(app.text('+5 积分')).toBeVisible();
-  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
+  expect(app.requestsTo('/activity/point/sign/in')).toHaveLength(1);
 });
 
 test('whoever is banned while he looks at a product can only leave the activity after it', async ({
@@ -310,7 +310,7 @@ test('whoever is banned can only leave the activity', async ({ app, backend }) =
   backend.records.banned.add(accountOf(backend, 'agent'));
   await app.goTo('PointsActivity');
   await expect(app.text('您已被管理员封禁，暂时无法参与门店活动')).toBeVisible();
-  expect(app.sent('/activity/point/sign/in')).toEqual([]);
+  expect(app.requestsTo('/activity/point/sign/in')).toEqual([]);
   await app.text('确定').click();
   await expect(app.tab('我的')).toBeVisible();
 });

@@ -84,7 +84,7 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
 
   for (const number of [1, 2, 3, 4, 5]) await photo(page, number).click();
   await photo(page, 6).click();
-  await app.told('最多选择5张图片');
+  await app.expectToast('最多选择5张图片');
   await photo(page, 1).click();
   await expect(photo(page, 2)).toHaveText('1');
   await photo(page, 6).click();
@@ -97,7 +97,7 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
   await expect.poll(async () => (await poster.boundingBox())?.x).toBeCloseTo(47, 0);
 
   const picture = await pictureFrom(app, '本地保存');
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
   const box = await poster.boundingBox();
   if (!box) throw new Error('no poster');
   expect(await difference(page, picture, { ...box, height: 500 })).toBeLessThan(12);
@@ -112,14 +112,14 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
 
 test('photos that come when their poster has been left take no other estate away', async ({ app }) => {
   await openSheet(app);
-  const photos = app.backend.disturb('/newHouse/buildingPhoto', { isHeld: true });
+  const photos = app.backend.intercept('/newHouse/buildingPhoto', { isHeld: true });
   await app.button('分享海报').click();
-  await expect.poll(() => app.sent('/newHouse/buildingPhoto')).toHaveLength(1);
+  await expect.poll(() => app.requestsTo('/newHouse/buildingPhoto')).toHaveLength(1);
   await app.back();
   await app.back();
-  const late = app.backend.disturb('/newHouse/detail', { isHeld: true });
+  const late = app.backend.intercept('/newHouse/detail', { isHeld: true });
   await app.goTo('HouseDetail', { id: 'estate-3' });
-  await expect.poll(() => app.sent('/newHouse/detail')).toHaveLength(2);
+  await expect.poll(() => app.requestsTo('/newHouse/detail')).toHaveLength(2);
   await app.answer(photos);
   await app.answer(late);
   await expect(app.text('客户规则').first()).toBeVisible();
@@ -177,7 +177,7 @@ for (const { kind, save, open } of [
   },
 ])
   test(`${kind} poster waits for its code, and tells when that can not be had`, async ({ app, page }) => {
-    const giveAddress = app.backend.disturb('/house/share/qr', { isHeld: true });
+    const giveAddress = app.backend.intercept('/house/share/qr', { isHeld: true });
     const picture = Promise.withResolvers<void>();
     let isLost = true;
     await page.route('**/img/files/**', async (route) => {
@@ -205,7 +205,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
   const locationId = app.backend.records.recommendPosters[0]?.id;
   const openOwn = (cardId = '') => app.goTo('ShareNewHouse', { cardId, cardData: { isShowOutSide: true } });
   const openReady = (newHouseId = '') => app.goTo('RecommendPosterDetail', { newHouseId, locationId });
-  const code = app.inSight('长按识别详情').first();
+  const code = app.visibleText('长按识别详情').first();
   await app.open('agent');
   for (const openPoster of [openOwn, openReady]) {
     // The page itself is there before the network goes.
@@ -225,7 +225,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
   await app.button('微信好友').click();
-  await app.told('当前浏览器不支持分享到微信');
+  await app.expectToast('当前浏览器不支持分享到微信');
   expect(app.backend.records.shares).toHaveLength(0);
 
   await page.evaluate(() => {
@@ -260,7 +260,7 @@ test('ready-made posters carry the agent and lead to their estate', async ({ app
   await page.getByRole('checkbox', { name: '是否展示人员信息' }).click();
   await expect(app.text('13800000001')).toBeVisible();
   await pictureFrom(app, '下载海报');
-  await app.told('保存成功');
+  await app.expectToast('保存成功');
   expect(app.backend.records.shares).toHaveLength(0);
 
   await app.back();
@@ -268,7 +268,7 @@ test('ready-made posters carry the agent and lead to their estate', async ({ app
   await app.button('海报1').click();
   await expect(app.text('长按识别详情')).toBeVisible();
   const picture = await pictureFrom(app, '分享到微信');
-  await app.told('当前浏览器不支持分享到微信');
+  await app.expectToast('当前浏览器不支持分享到微信');
   const { text } = await scan(page, picture);
   expect(app.backend.records.shares).toHaveLength(1);
   const category = app.backend.records.posterCategories.find(({ cityCode }) => cityCode === '320500');

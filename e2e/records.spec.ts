@@ -113,7 +113,7 @@ test('a rejection needs a reason, and unsent text a question', async ({ app, pag
   await openRecords(app, page, '驳回');
   const submit = app.text('提交');
   await submit.click();
-  await app.told('请输入驳回原因');
+  await app.expectToast('请输入驳回原因');
   await page.getByPlaceholder('请输入驳回原因').fill('客户电话有误');
   await expect(app.text('6/20')).toBeVisible();
 

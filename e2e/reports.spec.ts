@@ -28,18 +28,18 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await page.clock.install();
   const refusedFor = async (text: string) => {
     await app.text('保存').last().click();
-    await app.told(text);
+    await app.expectToast(text);
     await page.clock.runFor(3000);
   };
   await refusedFor('请至少选择一个新房');
   await row(app, '选择客源').click();
-  await app.told('请先选择报备楼盘');
+  await app.expectToast('请先选择报备楼盘');
 
   await row(app, '添加楼盘').click();
   const estate = (index: number) => page.getByRole('checkbox').nth(index);
   for (const index of [0, 1, 2, 3, 4]) await estate(index).click();
   await estate(5).click();
-  await app.told('最多选择5项');
+  await app.expectToast('最多选择5项');
   await expect(estate(5)).not.toBeChecked();
   for (const index of [0, 1, 2]) await estate(index).click();
   // A search finds estates of every city, and the picked ones stay.
@@ -67,7 +67,7 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await pickTime(app, '到访日期');
 
   const count = backend.records.reports.length;
-  backend.disturb('/estateOperation/addReport', { delay: 500 });
+  backend.intercept('/estateOperation/addReport', { delay: 500 });
   await app.text('保存').last().dblclick();
   await page.clock.runFor(3100);
   await app.text('保存').last().click({ force: true });
@@ -75,7 +75,7 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await page.clock.runFor(3000);
   await expect(app.text('待审核').nth(1)).toBeVisible();
   await expect(app.text(far.name).last()).toBeVisible();
-  expect(app.sent('/estateOperation/addReport')).toHaveLength(1);
+  expect(app.requestsTo('/estateOperation/addReport')).toHaveLength(1);
   expect(backend.records.reports).toHaveLength(count + 2);
   expect(backend.records.reports.at(-1)).toMatchObject({ estate: { id: far.id }, status: 'pending' });
 });
@@ -96,9 +96,9 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
     ['/custom/add', '客源库正在维护'],
     ['/estateOperation/addReport', '报备系统正在维护'],
   ] as const) {
-    backend.disturb(path, { code: 500, message: text });
+    backend.intercept(path, { code: 500, message: text });
     await app.text('保存').last().click();
-    await app.told(text);
+    await app.expectToast(text);
     await page.clock.runFor(3000);
     await expect(app.field('客源电话')).toHaveValue('13812345678');
     await expect(app.field('备注')).toHaveValue('下午到访');
@@ -123,13 +123,13 @@ test('a customer added on the way is picked; only the form asks before it is lef
   await row(app, '选择客源').click();
   await page.getByRole('button', { name: '新增客源' }).last().click();
   await app.text('确定').click();
-  await app.told('请输入客源名称');
+  await app.expectToast('请输入客源名称');
   await enterCustomer(app);
   await app.wait(3000);
   await app.text('确定').dblclick();
   await expect(row(app, '选择客源')).toContainText('欧阳建国');
   await expect(app.text('13812345678')).toBeVisible();
-  expect(app.sent('/custom/add')).toHaveLength(1);
+  expect(app.requestsTo('/custom/add')).toHaveLength(1);
 
   await row(app, '选择客源').click();
   await page.goBack();

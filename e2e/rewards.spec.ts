@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 import { cardOf, openReports } from './awardSteps.ts';
-import { decide, person, tapFor } from './people.ts';
+import { decide, person, tapUntilVisible } from './people.ts';
 
 test('points, prizes, cash and awards, from hand to hand', async ({
   app: agent,
@@ -52,7 +52,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(code);
     await staff.button('核销').click();
     await staff.button('确认核销').click();
-    await staff.told('核销成功');
+    await staff.expectToast('核销成功');
     await staff.page.context().close();
     await agent.tap(agent.button('兑奖记录'));
     await expect(agent.text(code)).toBeVisible();
@@ -72,12 +72,12 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     const consent = context.waitForEvent('page');
     await agent.text('绑定支付宝账号').click();
     await decide(await consent, '同意授权');
-    await agent.told('绑定成功');
+    await agent.expectToast('绑定成功');
     await expect(agent.text('已绑定')).toBeVisible();
     await page.goBack();
     await cardOf(agent, alone).getByText('申请', { exact: true }).click();
     await agent.confirm();
-    await agent.told('申请成功');
+    await agent.expectToast('申请成功');
     await expect(applicable.getByText(alone)).toHaveCount(0);
   });
 
@@ -85,16 +85,16 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await agent.button('批量申请').click();
     for (const report of batch) await cardOf(agent, report).click();
     await agent.button('申请').last().click();
-    await agent.told('申请成功');
+    await agent.expectToast('申请成功');
     for (const report of batch) await expect(applicable.getByText(report)).toHaveCount(0);
   });
 
   const site = await person(browser, backend, 'operator', '项目奖审核');
   const finance = await person(browser, backend, 'finance', '项目奖审核');
   const submit = async (report: string, name: string) => {
-    await tapFor(cardOf(site, report), site.heading('项目奖详情'));
+    await tapUntilVisible(cardOf(site, report), site.heading('项目奖详情'));
     await site.button(name).click();
-    await site.told('提交成功');
+    await site.expectToast('提交成功');
     await expect(cardOf(site, report)).toContainText('待审核');
   };
   const openBatch = async () => {
@@ -109,7 +109,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     for (const report of batch) await cardOf(site, report).click();
     await site.button('确认').click();
     await site.confirm();
-    await site.told('提交成功');
+    await site.expectToast('提交成功');
   });
 
   await test.step('finance rejects', async () => {
@@ -117,9 +117,9 @@ test('points, prizes, cash and awards, from hand to hand', async ({
       await finance.button('驳回').click();
       await finance.page.getByPlaceholder('限50字').fill('带看单不清晰');
       await finance.text('确认').click();
-      await finance.told('驳回成功');
+      await finance.expectToast('驳回成功');
     };
-    await tapFor(cardOf(finance, alone), finance.heading('项目奖详情'));
+    await tapUntilVisible(cardOf(finance, alone), finance.heading('项目奖详情'));
     await reject();
     await openBatch();
     await reject();
@@ -131,9 +131,9 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     const pass = async () => {
       await finance.button('通过').click();
       await finance.confirm();
-      await finance.told('通过成功');
+      await finance.expectToast('通过成功');
     };
-    await tapFor(cardOf(finance, alone), finance.heading('项目奖详情'));
+    await tapUntilVisible(cardOf(finance, alone), finance.heading('项目奖详情'));
     await pass();
     await openBatch();
     await pass();
@@ -146,7 +146,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   await test.step('the agent takes his money out', async () => {
     await page.goBack();
     await agent.tab('我的').click();
-    await tapFor(agent.button('注册领红包 积分兑黄金'), agent.button('红包提现'));
+    await tapUntilVisible(agent.button('注册领红包 积分兑黄金'), agent.button('红包提现'));
     await agent.button('红包提现').click();
     await agent.text('全部提现').click();
     await agent.button('确认提现').click();

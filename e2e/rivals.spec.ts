@@ -2,7 +2,7 @@ import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 import { openOrders, passSubscription, pickTime, submit } from './orderSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800', 公司收入: '12600', 成交奖: '0' };
 
@@ -63,18 +63,19 @@ test('a buyer whom another store has reported is left alone, and a home is sold 
   await page.getByRole('checkbox', { name: '2星' }).click();
   await pickTime(app, '到访日期');
   await app.text('保存').last().click();
-  await app.told(`该客源已存在（${buyer.name}），可去【客源列表】查看详情`);
+  await app.expectToast(`该客源已存在（${buyer.name}），可去【客源列表】查看详情`);
 
   await app.changeUser('auditor');
   await openOrders(app, '认购');
-  const openSubscription = (number: string) => tapFor(app.inSight(number).first(), app.field('供应商打款'));
+  const openSubscription = (number: string) =>
+    tapUntilVisible(app.visibleText(number).first(), app.field('供应商打款'));
   await openSubscription(first);
   await passSubscription(app, AMOUNTS);
   await openSubscription(second);
   for (const [name, value] of Object.entries(AMOUNTS)) await app.field(name).fill(value);
   await app.button('通过').click();
   await app.text('确认').last().click();
-  await app.told('3幢2单元1102室已被认购');
+  await app.expectToast('3幢2单元1102室已被认购');
   await app.button('驳回').click();
   await app.field('驳回原因').fill('房源已被认购');
   await submit(app, '提交', '驳回成功');

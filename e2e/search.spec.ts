@@ -105,13 +105,13 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await app.text('确定').click();
   await expect(app.text('为您推荐新房房源')).toBeHidden();
   await expect(house(page, /m²/).last()).toBeVisible();
-  expect(app.sent(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
+  expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
   // What was found that way is no answer to a text.
   await app.back();
-  const late = app.backend.disturb(ESTATES, { isHeld: true });
+  const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');
-  await expect.poll(() => app.sent(ESTATES).at(-1)?.searchText).toBe('二期');
+  await expect.poll(() => app.requestsTo(ESTATES).at(-1)?.searchText).toBe('二期');
   await expect(house(page, /期$/)).toHaveCount(0);
   await app.answer(late);
   await expect(house(page, '天空Tower二期')).toBeVisible();
@@ -120,7 +120,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
 test('a late answer to another text is dropped', async ({ app, page }) => {
   nameEstates(app);
   await openSearch(app, page);
-  const late = app.backend.disturb(ESTATES, {
+  const late = app.backend.intercept(ESTATES, {
     isHeld: true,
     when: ({ searchText }) => searchText === '一期',
   });

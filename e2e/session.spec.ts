@@ -3,7 +3,7 @@ import { expect, test } from './app.ts';
 test('what the old session still asks for neither ends nor changes the new one', async ({ app, backend }) => {
   await app.open('agent');
   // The old account's answers come when the next one is already logged in.
-  const former = backend.disturb('/login/authority', { isHeld: true, code: -401, message: '登录已过期' });
+  const former = backend.intercept('/login/authority', { isHeld: true, code: -401, message: '登录已过期' });
   await app.comeBack();
   await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('shopkeeper');
@@ -16,10 +16,10 @@ test('what the old session still asks for neither ends nor changes the new one',
 test('a logout that is answered late leaves the next session alone', async ({ app, backend }) => {
   await app.open('manager');
   await app.tab('我的').click();
-  const answer = backend.disturb('/login/loginOut', { isHeld: true });
+  const answer = backend.intercept('/login/loginOut', { isHeld: true });
   await app.button('退出登录').click();
   await app.confirm('确认');
-  await expect.poll(() => app.sent('/login/loginOut').length).toBe(1);
+  await expect.poll(() => app.requestsTo('/login/loginOut').length).toBe(1);
   // The backend has ended the session, which another request finds out first.
   backend.records.sessions.clear();
   await app.comeBack();
@@ -36,7 +36,7 @@ test('the page views of a session are sent with its end, and none wait for the n
   page,
 }) => {
   await app.open('agent');
-  const batches = () => app.sent('/app/event/push');
+  const batches = () => app.requestsTo('/app/event/push');
   const noted = () => page.evaluate(() => zvhm.viewedPages());
   await expect.poll(noted).toBeDefined();
   await app.goTo('ErrorCorrectionList');
@@ -75,13 +75,13 @@ test('a role whose grants come after the end of its session opens no tabs in the
   await app.open('manager');
   await app.goTo('ChooseRole');
   await app.page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  const grants = backend.disturb('/login/authority', { isHeld: true });
+  const grants = backend.intercept('/login/authority', { isHeld: true });
   await app.button('确定').click();
-  await expect.poll(() => app.sent('/login/authority').length).toBe(2);
+  await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
   await app.changeUser('agent');
   await app.answer(grants);
   // Tabs that open anew would ask for the user once more.
   await app.page.waitForTimeout(500);
-  expect(app.sent('/my/getUserInfo')).toHaveLength(2);
+  expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();
 });

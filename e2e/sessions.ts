@@ -34,7 +34,7 @@ export function storedSession(backend: Backend, login: string): Record<string, s
   if (!session) return undefined;
   const own = [...ids, startSession(backend.records, account)];
   const text = session.own.reduce(
-    (former, value, place) => former.replaceAll(value, own[place] ?? ''),
+    (former, value, index) => former.replaceAll(value, own[index] ?? ''),
     JSON.stringify(session.stored),
   );
   return JSON.parse(text);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { type App, expect } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 /** The card of a statement in the list. */
 export const card = (app: App, number: string) =>
@@ -11,7 +11,7 @@ export const card = (app: App, number: string) =>
     .last();
 
 /** Opens a statement from the list, which leads to the page with its status. */
-export const open = (app: App, number: string) => tapFor(card(app, number), app.text('状态').last());
+export const open = (app: App, number: string) => tapUntilVisible(card(app, number), app.text('状态').last());
 
 export async function find(app: App, placeholder: RegExp, number: string) {
   const field = app.page.getByPlaceholder(placeholder);

@@ -1,7 +1,7 @@
 import type { Backend } from '../backend/server.ts';
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { type App, expect, test } from './app.ts';
-import { person, tapFor } from './people.ts';
+import { person, tapUntilVisible } from './people.ts';
 import { card, find, open, takeStep } from './settlementSteps.ts';
 
 const HOUSE = '楼盘对账';
@@ -10,7 +10,7 @@ const SHOP = '店东对账';
 /** Comes back to the list later, as from the home page. */
 async function reopen(app: App, list: string) {
   await app.back();
-  await tapFor(app.text(list).first(), app.heading(list));
+  await tapUntilVisible(app.text(list).first(), app.heading(list));
 }
 
 async function typeAmounts(app: App, amounts: Record<string, string>) {
@@ -76,7 +76,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await reopen(operator, HOUSE);
   await expect(card(operator, number)).toContainText('驳回原因：少了一套房');
   await open(operator, number);
-  await tapFor(operator.button('编辑'), operator.heading('编辑对账单'));
+  await tapUntilVisible(operator.button('编辑'), operator.heading('编辑对账单'));
   await operator.button('新增成销单').click();
   await find(operator, /^请输入楼盘名称/, sold.takeLook.report.number);
   await operator.button('保存').click();
@@ -114,7 +114,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await card(auditor, combination).getByText('取消组合').click();
   await expect(auditor.text(combination)).toHaveCount(0);
 
-  await tapFor(card(auditor, first), auditor.button('通过'));
+  await tapUntilVisible(card(auditor, first), auditor.button('通过'));
   await auditor.button('通过').click();
   await auditor.button('确定').click();
   await expect(card(auditor, first)).toContainText('待总监确认');
@@ -122,7 +122,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
 
   const director = await person(browser, backend, 'director', SHOP);
   await expect(card(director, first)).toContainText('待总监确认');
-  await tapFor(card(director, first), director.button('确认'));
+  await tapUntilVisible(card(director, first), director.button('确认'));
   await director.button('确认').click();
   await director.button('确定').click();
   await expect(card(director, first)).toContainText('待店东确认');
@@ -130,14 +130,14 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await reopen(owner, SHOP);
   await expect(owner.text(combination)).toHaveCount(0);
   await expect(card(owner, first)).toContainText('待店东确认');
-  await tapFor(card(owner, first), owner.button('确认'));
-  await tapFor(owner.button('确认'), owner.heading('公司信息确认'));
+  await tapUntilVisible(card(owner, first), owner.button('确认'));
+  await tapUntilVisible(owner.button('确认'), owner.heading('公司信息确认'));
   await owner.button('确定').click();
   await expect(card(owner, first)).toContainText('待店东开票');
   await takeOfficeStep(first, '店东开票');
 
   await finance.back();
-  await tapFor(finance.text(SHOP).first(), finance.heading(SHOP));
+  await tapUntilVisible(finance.text(SHOP).first(), finance.heading(SHOP));
   await expect(card(finance, first)).toContainText('待财务确认');
   await takeOfficeStep(first, '财务确认');
   await reopen(finance, SHOP);

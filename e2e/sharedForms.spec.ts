@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { openAmounts } from './orderSteps.ts';
 
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
 
@@ -25,7 +25,7 @@ test('two people change an agency: each saves only what he changed, and sees wha
 
   // The form closes once the pages beneath have followed.
   await expect(app.field('备注')).toHaveCount(0);
-  await tapFor(app.button('编辑'), app.field('备注'));
+  await tapUntilVisible(app.button('编辑'), app.field('备注'));
   await app.field('备注').fill('已结清');
   agency.remarks = '尚欠一期';
   await app.button('保存').click();
@@ -60,11 +60,11 @@ test('what a user puts back after a refusal is no change of his', async ({ app, 
   agency.remarks = '半年一结';
   await app.open('operator');
   await app.goTo('CooperativeCompanyDetail', { id: agency.id });
-  await tapFor(app.button('编辑'), app.field('备注'));
+  await tapUntilVisible(app.button('编辑'), app.field('备注'));
   await app.field('备注').fill('年底前结清');
-  backend.disturb('/company/cooperative/addCooperativeCompany', { code: -1, message: '系统繁忙' });
+  backend.intercept('/company/cooperative/addCooperativeCompany', { code: -1, message: '系统繁忙' });
   await app.button('保存').click();
-  await app.told('系统繁忙');
+  await app.expectToast('系统繁忙');
   await app.field('备注').fill('半年一结');
   agency.remarks = '尚欠一期';
   await app.button('保存').click();
@@ -152,7 +152,7 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
 
 const UNSURE = '网络异常，请先确认是否已提交';
 
-/** Saves `sent` without getting an answer, and then puts `former` back. */
+/** Saves `requestsTo` without getting an answer, and then puts `former` back. */
 async function putBack(
   app: App,
   path: string,
@@ -161,11 +161,11 @@ async function putBack(
   save: Locator,
 ) {
   await field.fill(sent);
-  app.backend.disturb(path, { isLost: true });
+  app.backend.intercept(path, { isLost: true });
   await save.click();
-  await app.told(UNSURE);
+  await app.expectToast(UNSURE);
   await field.fill(former);
-  await tapFor(save, app.text(/^上次操作未收到回复/));
+  await tapUntilVisible(save, app.text(/^上次操作未收到回复/));
   await app.confirm();
   await expect(field).toBeHidden();
 }

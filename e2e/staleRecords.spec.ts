@@ -2,7 +2,7 @@ import { partnerStatus } from '../backend/records/companies.ts';
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
 import { type App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
 
@@ -24,7 +24,7 @@ test('nobody passes a company that was changed since he looked at it', async ({ 
   await app.button('通过').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   expect(company.status).toBe(partnerStatus.pending);
-  await tapFor(page.getByRole('tab', { name: '账户信息' }), app.text('6228480000000000999'));
+  await tapUntilVisible(page.getByRole('tab', { name: '账户信息' }), app.text('6228480000000000999'));
   await app.button('通过').click();
   await expect.poll(() => company.status).toBe(partnerStatus.passed);
 });
@@ -79,7 +79,7 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   const isRefused = async (name: string) => {
     await app.button(name).last().click();
     await app.text('确认').last().click();
-    await app.told(OUT_OF_DATE);
+    await app.expectToast(OUT_OF_DATE);
   };
   await app.open('auditor');
 
@@ -130,7 +130,7 @@ test('nobody undoes a step that was taken since he looked at the statement', asy
   await app.button('撤回').waitFor();
   toStore.status = shopStatus.store;
   await app.button('撤回').click();
-  await app.told(OUT_OF_DATE);
+  await app.expectToast(OUT_OF_DATE);
   expect(toStore.status).toBe(shopStatus.store);
   await app.button('撤回').click();
   await expect(app.toast()).toHaveText('撤回成功');
@@ -178,7 +178,7 @@ test('an award is passed only with the pictures that its auditor has seen', asyn
   await app.button('通过').waitFor();
   award.photos = [...award.photos, '/pictures/estates/1/0.svg'];
   const pass = async () => {
-    await tapFor(app.button('通过'), app.text('是否确认通过该项目奖申请'));
+    await tapUntilVisible(app.button('通过'), app.text('是否确认通过该项目奖申请'));
     await app.text('确定').click();
   };
   await pass();
@@ -207,8 +207,8 @@ test('of two sales one is settled by somebody else, and the other’s change goe
     },
     [one.id, two.id],
   );
-  for (const [place, sale] of [one, two].entries()) {
-    await app.button('修改金额').nth(place).click();
+  for (const [index, sale] of [one, two].entries()) {
+    await app.button('修改金额').nth(index).click();
     const amount = String(sale.subscription.commission + 100);
     await page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(amount);
     await page.getByRole('dialog').getByText('确定').click();
@@ -234,13 +234,13 @@ test('a rejection waits until its author has seen what has changed, and keeps it
   await app.open('manager');
   await app.goTo('StateMentDetail', { settlementId: statement.id });
   const reason = page.getByRole('textbox', { name: '驳回原因' });
-  await tapFor(app.button('驳回'), reason);
+  await tapUntilVisible(app.button('驳回'), reason);
   await reason.fill('金额不符');
   line.commission -= 100;
   await app.text('提交').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(reason).toHaveCount(0);
-  await tapFor(app.button('驳回'), reason);
+  await tapUntilVisible(app.button('驳回'), reason);
   await expect(reason).toHaveValue('金额不符');
   await app.text('提交').click();
   await expect.poll(() => statement.status).toBe(houseStatus.rejected);
@@ -248,13 +248,13 @@ test('a rejection waits until its author has seen what has changed, and keeps it
 
   await app.goTo('CompanyDetail', { companyId: company.id });
   const companyReason = page.getByRole('textbox', { name: '请输入驳回原因' });
-  await tapFor(app.button('驳回').last(), companyReason);
+  await tapUntilVisible(app.button('驳回').last(), companyReason);
   await companyReason.fill('账户不符');
   const [account] = company.accounts;
   if (account) account.account = '6228480000000000999';
   await app.button('提交').click();
   await expect(companyReason).toHaveCount(0);
-  await tapFor(app.button('驳回').last(), companyReason);
+  await tapUntilVisible(app.button('驳回').last(), companyReason);
   await expect(companyReason).toHaveValue('账户不符');
 });
 
@@ -297,13 +297,13 @@ for (const [kind, open] of Object.entries(rejections))
     await app.open('auditor');
     const { order, change } = await open(app);
     const reason = app.field('驳回原因');
-    await tapFor(app.button('驳回').last(), reason);
+    await tapUntilVisible(app.button('驳回').last(), reason);
     await reason.fill('信息不符');
     change();
     await app.text('提交').click();
-    await app.told(OUT_OF_DATE);
+    await app.expectToast(OUT_OF_DATE);
     await expect(reason).toHaveCount(0);
-    await tapFor(app.button('驳回').last(), reason);
+    await tapUntilVisible(app.button('驳回').last(), reason);
     await expect(reason).toHaveValue('信息不符');
     await app.text('提交').click();
     await expect.poll(() => order.status).toBe('rejected');
@@ -332,7 +332,7 @@ test('a statement that was picked under another search doesn’t block the other
     await expect(page.getByRole('checkbox')).toHaveCount(1);
     await page.getByRole('checkbox').click();
   }
-  await tapFor(app.button('下一步'), app.text('结佣单明细(2)'));
+  await tapUntilVisible(app.button('下一步'), app.text('结佣单明细(2)'));
   one.status = shopStatus.store;
   await app.button('生成').click();
   await expect(app.toast()).toContainText(`${one.number}已被处理，不再选中`);

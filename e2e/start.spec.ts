@@ -18,7 +18,7 @@ test('an incomplete login form says what is missing', async ({ app, page }) => {
   await app.text('同意').click();
   const submit = app.button('登录');
   await submit.click();
-  await app.told('请阅读并同意隐私政策与用户协议');
+  await app.expectToast('请阅读并同意隐私政策与用户协议');
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
   await submit.click();
   await expect(app.toast()).toHaveText('账号不能为空！');
@@ -49,7 +49,7 @@ test('an agent sees the granted tabs, after a reload without a login', async ({ 
 
 test('the home page loads behind the launch picture, for the one who will see it', async ({ app, page }) => {
   await app.open('agent');
-  const asked = () => app.sent('/newHouse/houseList/es').length;
+  const asked = () => app.requestsTo('/newHouse/houseList/es').length;
   await page.clock.install();
   let minutes = 0;
   /** How often the home page was asked for by the time that the launch picture has nothing more to do. */
@@ -152,9 +152,9 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
   // A failed upload keeps the rows for the next one.
-  app.backend.disturb('/app/event/push', { status: 500 });
+  app.backend.intercept('/app/event/push', { status: 500 });
   await openPageAndReturn();
-  await expect.poll(() => app.sent('/app/event/push').length).toBe(2);
+  await expect.poll(() => app.requestsTo('/app/event/push').length).toBe(2);
   expect(batches()).toHaveLength(0);
 
   await openPageAndReturn();

@@ -2,7 +2,7 @@ import { takeOfficeStep } from '../backend/office.ts';
 import { houseStatus, type ShopStatement, shopStatus } from '../backend/records/settlements.ts';
 import type { Backend } from '../backend/server.ts';
 import { type App, expect, test } from './app.ts';
-import { person, tapFor } from './people.ts';
+import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
 /** Statements of the first store that can be combined. Its terms need the director. */
@@ -32,7 +32,7 @@ test('a store is paid: internal audit, director, store owner and finance, one af
 
   const auditor = await person(browser, backend, 'auditor');
   const pass = async () => {
-    await tapFor(card(auditor, number), auditor.button('通过'));
+    await tapUntilVisible(card(auditor, number), auditor.button('通过'));
     await auditor.button('通过').click();
     await expect(auditor.text('是否确认该结佣单')).toBeVisible();
     await auditor.button('确定').dblclick();
@@ -41,25 +41,25 @@ test('a store is paid: internal audit, director, store owner and finance, one af
   };
   await expect(card(auditor, number)).toContainText('待内审确认');
   await pass();
-  await tapFor(card(auditor, number), auditor.button('撤回'));
+  await tapUntilVisible(card(auditor, number), auditor.button('撤回'));
   await auditor.button('撤回').click();
   await expect(auditor.toast()).toHaveText('撤回成功');
   await expect(auditor.button('通过')).toBeVisible();
   await auditor.back();
   await pass();
-  expect(auditor.sent('/settlement/orderCombination/updateSettlementStatusV2')).toHaveLength(2);
+  expect(auditor.requestsTo('/settlement/orderCombination/updateSettlementStatusV2')).toHaveLength(2);
 
   const director = await person(browser, backend, 'director');
-  await tapFor(card(director, number), director.button('确认'));
+  await tapUntilVisible(card(director, number), director.button('确认'));
   await director.button('确认').click();
   await director.button('确定').click();
   await expect(director.toast()).toHaveText('确认成功');
   await expect(card(director, number)).toContainText('待店东确认');
 
   const owner = await person(browser, backend, 'shopkeeper');
-  await tapFor(card(owner, number), owner.button('确认'));
+  await tapUntilVisible(card(owner, number), owner.button('确认'));
   const taxNumber = owner.page.getByRole('textbox', { name: '纳税人识别号' });
-  await tapFor(owner.button('确认'), taxNumber);
+  await tapUntilVisible(owner.button('确认'), taxNumber);
   await taxNumber.click();
   await owner.button('清空纳税人识别号').click();
   await expect(taxNumber).toHaveValue('');
@@ -77,7 +77,7 @@ test('a store is paid: internal audit, director, store owner and finance, one af
   takeOfficeStep(backend.records, id, '财务确认');
   const finance = await person(browser, backend, 'finance');
   await expect(card(finance, number)).toContainText('财务已确认');
-  await tapFor(card(finance, number), finance.text('结佣单信息'));
+  await tapUntilVisible(card(finance, number), finance.text('结佣单信息'));
   await expect(finance.text('已开票')).toBeVisible();
   await expect(finance.page.getByRole('button', { name: /^(通过|确认|撤回)$/ })).toHaveCount(0);
 });
@@ -101,7 +101,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   await app.text('店东对账').first().click();
   await app.button('组合抵扣').click();
   await app.button('下一步').click();
-  await app.told('请先选中结佣单');
+  await app.expectToast('请先选中结佣单');
   const search = app.page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
   const pick = async (number = '') => {
     await search.fill(number);
@@ -115,7 +115,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
     [otherWay, '请选中同一结佣方式的结佣单'],
   ] as const) {
     await pick(statement?.number);
-    await app.told(refusal);
+    await app.expectToast(refusal);
   }
   await pick(two.number);
   await expect(app.text('已选择2个结佣单')).toBeVisible();
@@ -125,15 +125,15 @@ test('statements of one store are combined to the cent, and taken apart again', 
   await expect(app.entry('成交佣金')).toContainText('¥56,518.20');
 
   const path = '/settlement/orderCombination/combinationSave';
-  backend.disturb(path, { code: 500, message: '系统维护中' });
+  backend.intercept(path, { code: 500, message: '系统维护中' });
   await app.button('生成').click();
-  await app.told('系统维护中');
+  await app.expectToast('系统维护中');
   await app.page.clock.install();
   await app.page.clock.runFor(3000);
   await app.button('生成').click();
   await expect(app.toast()).toHaveText('生成成功');
   await app.page.clock.runFor(3000);
-  expect(app.sent(path).at(-1)).toMatchObject([{ combinationId: one.id }, { combinationId: two.id }]);
+  expect(app.requestsTo(path).at(-1)).toMatchObject([{ combinationId: one.id }, { combinationId: two.id }]);
   const [combination] = backend.records.shopStatements;
   if (!combination?.isCombination) throw new Error('not combined');
   await expect(card(app, combination.number)).toContainText('待内审确认');
@@ -147,12 +147,12 @@ test('statements of one store are combined to the cent, and taken apart again', 
 test('a developer’s statement is rejected, corrected and passed', async ({ browser, backend }) => {
   const statement = houseStatement(backend, houseStatus.pending, (rejections) => rejections === 0);
   const { id, number } = statement;
-  const find = (app: App) => tapFor(app.text(number), app.text('入账时间：').last());
+  const find = (app: App) => tapUntilVisible(app.text(number), app.text('入账时间：').last());
 
   const finance = await person(browser, backend, 'finance', '楼盘对账');
   await find(finance);
   const reason = finance.page.getByRole('textbox', { name: '驳回原因' });
-  await tapFor(finance.button('驳回'), reason);
+  await tapUntilVisible(finance.button('驳回'), reason);
   await reason.fill('金额');
   await finance.back();
   await expect(finance.text('确认退出当前页面吗？')).toBeVisible();
@@ -165,10 +165,10 @@ test('a developer’s statement is rejected, corrected and passed', async ({ bro
   const operator = await person(browser, backend, 'operator', '楼盘对账');
   await find(operator);
   await expect(operator.text('金额不符').last()).toBeVisible();
-  await tapFor(operator.button('历史驳回'), operator.text('历史驳回原因'));
+  await tapUntilVisible(operator.button('历史驳回'), operator.text('历史驳回原因'));
   await expect(operator.text('金额不符').last()).toBeVisible();
   await operator.back();
-  await tapFor(operator.text('编辑'), operator.button('保存并生成对账单'));
+  await tapUntilVisible(operator.text('编辑'), operator.button('保存并生成对账单'));
   await operator.button('保存并生成对账单').click();
   await expect.poll(() => statement.status).toBe(houseStatus.pending);
 
@@ -179,7 +179,7 @@ test('a developer’s statement is rejected, corrected and passed', async ({ bro
   await finance.button('审核通过').dblclick();
   await expect(finance.button('审核通过')).toHaveCount(0);
   expect(statement.status).toBe(houseStatus.passed);
-  expect(finance.sent('/settlement/examine/updateSettlementStatus')).toEqual([
+  expect(finance.requestsTo('/settlement/examine/updateSettlementStatus')).toEqual([
     { message: '金额不符', operateType: 1, settlementId: id, settlementNo: number, settlementStatus: 2 },
     expect.objectContaining({ message: '', settlementId: id, settlementNo: number, settlementStatus: 4 }),
   ]);
@@ -193,7 +193,7 @@ for (const { name, answer, text } of [
     const { id } = houseStatement(backend, houseStatus.pending);
     await app.open('finance');
     await app.goTo('StateMentDetail', { settlementId: id, reportNo: '' });
-    backend.disturb('/settlement/examine/updateSettlementStatus', answer);
+    backend.intercept('/settlement/examine/updateSettlementStatus', answer);
     await app.button('审核通过').click();
     await expect(app.toast()).toHaveText(text);
     await expect(app.button('审核通过')).toBeVisible();
@@ -245,9 +245,9 @@ test('a late refusal of a rejection takes no page away from whoever has gone bac
   await app.button('驳回').click();
   await app.page.getByRole('textbox', { name: '驳回原因' }).fill('金额不符');
   const path = '/settlement/examine/updateSettlementStatus';
-  const answer = backend.disturb(path, { code: -29666, isHeld: true });
+  const answer = backend.intercept(path, { code: -29666, isHeld: true });
   await app.button('提交').click();
-  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
   await app.answer(answer);
   await app.settle();
@@ -257,11 +257,11 @@ test('a late refusal of a rejection takes no page away from whoever has gone bac
 test('a store’s statement shows what there is of it', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/getSettlementDetailApp';
   await app.open('auditor');
-  backend.disturb(path, { data: { combinationId: 'bare', details: null, company: null } });
+  backend.intercept(path, { data: { combinationId: 'bare', details: null, company: null } });
   await app.goTo('StateMentShopDetail', { combinationId: 'bare' });
   await expect(app.text('结佣单信息')).toBeVisible();
   await app.back();
-  backend.disturb(path, { data: { combinationId: 'sparse', details: [{ refId: 102, roomInfo: null }] } });
+  backend.intercept(path, { data: { combinationId: 'sparse', details: [{ refId: 102, roomInfo: null }] } });
   await app.goTo('StateMentShopDetail', { combinationId: 'sparse' });
   await expect(app.entry('房间')).toContainText('暂无数据');
 });
@@ -291,12 +291,12 @@ test('a statement that was left before it was taken back opens as it is by then'
   await app.open('auditor');
   await app.text('店东对账').first().click();
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
-  const answer = backend.disturb(path, { isHeld: true });
+  const answer = backend.intercept(path, { isHeld: true });
   await app.button('撤回').click();
-  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
   await app.answer(answer);
-  await app.told('撤回成功');
+  await app.expectToast('撤回成功');
   statement.status = shopStatus.invoice;
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await expect(app.text('待开票')).toBeVisible();
@@ -314,20 +314,20 @@ test('a store without a contract is passed by the internal audit as soon as it h
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('通过').click();
   await app.confirm();
-  await app.told('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
-  expect(app.sent('/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
+  await app.expectToast('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+  expect(app.requestsTo('/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
   await app.settle();
   Object.assign(company, { contractFrom: '2026-01-01' });
   await app.button('通过').click();
   await app.confirm();
-  await app.told('通过成功');
+  await app.expectToast('通过成功');
   expect(statement.status).not.toBe(shopStatus.audit);
 });
 
 test('a statement that fails to load can be tried again', async ({ app, backend }) => {
   const [{ id, number }] = waitingOf(backend);
   await app.open('auditor');
-  backend.disturb('/settlement/orderCombination/getSettlementDetailApp', {
+  backend.intercept('/settlement/orderCombination/getSettlementDetailApp', {
     code: 500,
     message: '系统维护中',
   });

@@ -151,12 +151,12 @@ test('a sale that is dropped while the refused ones are being read stays dropped
   await pickSale(page, String(settled));
   await pickSale(page, String(dropped));
   settle(backend, first);
-  const answer = backend.disturb('/settlement/getSell', {
+  const answer = backend.intercept('/settlement/getSell', {
     isHeld: true,
     when: ({ search }) => search === settled,
   });
   await app.button('生成对账单').last().click();
-  await app.told(/请重新选择$/);
+  await app.expectToast(/请重新选择$/);
   await ticks(page).click();
   await expect(app.text('已选择1个成销')).toBeVisible();
   await app.answer(answer);
@@ -206,7 +206,7 @@ test('when one of three picked sales is settled by somebody else, the others kee
   await card.getByText('确定').click();
   settle(backend, first);
   await app.button('保存并生成对账单').click();
-  await app.told(/已被处理，不再选中$/);
+  await app.expectToast(/已被处理，不再选中$/);
   await expect(app.heading('已选2个成销')).toBeVisible();
   await app.button('保存并生成对账单').click();
   await expect(app.heading('楼盘对账')).toBeVisible();
@@ -258,7 +258,7 @@ test('the list keeps to its filters until it is left', async ({ app, page, backe
 test('a combination is taken apart from the list, unless the backend refuses', async ({ app, backend }) => {
   await openList(app, 'auditor', true);
   const path = '/settlement/orderCombination/combinationRevocation';
-  backend.disturb(path, { code: 1, message: '该组合单已确认' });
+  backend.intercept(path, { code: 1, message: '该组合单已确认' });
   await app.button('取消组合').click();
   await expect(app.toast()).toHaveText('该组合单已确认');
   await expect(app.text('组合单')).toBeVisible();
@@ -312,10 +312,10 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
   await card.getByRole('textbox', { name: '本次成交佣金' }).fill('12.34');
   await card.getByText('确定').click();
   // A refusal, after which all sales are read again, leaves what was entered.
-  backend.disturb('/settlement/addSettlement', { code: 1, message: '系统维护中' });
+  backend.intercept('/settlement/addSettlement', { code: 1, message: '系统维护中' });
   const read = page.waitForResponse(/getSell/);
   await app.button('保存并生成对账单').click();
-  await app.told('系统维护中');
+  await app.expectToast('系统维护中');
   await read;
   await app.settle();
   await app.button('保存并生成对账单').click();
@@ -343,7 +343,7 @@ test('wherever money is checked, two phases of an estate can be told apart, on r
     ['SellingChangeTabList', undefined],
   ] as const) {
     await app.goTo(route, params);
-    const name = app.inSight(/^姑苏湖畔.+期$/).first();
+    const name = app.visibleText(/^姑苏湖畔.+期$/).first();
     await expect(name).toBeVisible();
     const isCut = await name.evaluate(
       (text) => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 2,

@@ -41,7 +41,7 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   await page.getByRole('textbox', { name: '处理结果' }).fill('已更正');
   correction.result = { text: '同事已处理', attachments: [], time: '2026-12-25 09:00:00' };
   await app.text('完成').click();
-  await app.told('该纠错已处理完成');
+  await app.expectToast('该纠错已处理完成');
   await page.goBack();
   await expect(app.text('同事已处理')).toBeVisible();
   await expect(app.text('处理纠纷')).toBeHidden();
@@ -58,9 +58,9 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await app.text('写跟进').click();
   await page.getByRole('textbox', { name: '跟进信息' }).fill('周末再来看房');
   await page.clock.install();
-  backend.disturb('/custom/follow/add', { isHeld: true });
+  backend.intercept('/custom/follow/add', { isHeld: true });
   await app.text('提交').click();
-  await expect.poll(() => app.sent('/custom/follow/add').length).toBe(1);
+  await expect.poll(() => app.requestsTo('/custom/follow/add').length).toBe(1);
   await page.clock.runFor(10_000);
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
 });
@@ -92,7 +92,7 @@ test('a changed password ends the session although its page was left meanwhile',
   await app.goTo('ChangePassword');
   await page.getByRole('textbox', { name: '旧密码' }).fill('Pass1234');
   for (const name of ['新密码', '确认密码']) await page.getByRole('textbox', { name }).fill('Pass12345');
-  const answer = backend.disturb('/my/changePassword', { isHeld: true });
+  const answer = backend.intercept('/my/changePassword', { isHeld: true });
   await page.getByRole('button', { name: '确认修改' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
@@ -106,7 +106,7 @@ test('a changed role opens its tabs although its page was left meanwhile', async
   await app.open('manager');
   await app.goTo('ChooseRole');
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  const answer = backend.disturb('/login/changeRoles', { isHeld: true });
+  const answer = backend.intercept('/login/changeRoles', { isHeld: true });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
@@ -127,7 +127,7 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   const former = () => page.evaluate(() => zvhm.appStore.getState().chooseRole.allRoleClassify);
   expect(await former()).not.toEqual([]);
-  backend.disturb('/login/changeRoles', { isHeld: true });
+  backend.intercept('/login/changeRoles', { isHeld: true });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
@@ -140,14 +140,14 @@ test('the end of the session uncovers the login page and forgets the user', asyn
 test('hidden tabs follow a change before they are opened', async ({ app, backend }) => {
   await app.open('auditor');
   await app.text('报备审核').first().click();
-  const loads = () => app.sent('/estateOperation/takeLookList/V2').length;
+  const loads = () => app.requestsTo('/estateOperation/takeLookList/V2').length;
   await expect.poll(loads).toBe(1);
-  await expect(app.inSight('待审核').first()).toBeVisible();
-  const isFirst = backend.disturb('/estateOperation/reportList', { isHeld: true });
-  await app.tap(app.inSight('待审核').first());
+  await expect(app.visibleText('待审核').first()).toBeVisible();
+  const isFirst = backend.intercept('/estateOperation/reportList', { isHeld: true });
+  await app.tap(app.visibleText('待审核').first());
   await app.button('通过').click();
   await app.text('确认').click();
-  await app.told('审核完成');
+  await app.expectToast('审核完成');
   expect(loads()).toBe(1);
   await app.answer(isFirst);
   await expect.poll(loads).toBe(2);
@@ -158,7 +158,7 @@ async function openCompany(app: App) {
   for (const company of app.backend.records.companies) company.status = 0;
   await app.open('auditor');
   await app.text('门店管理').first().click();
-  await app.tap(app.inSight(/公司$/).nth(1));
+  await app.tap(app.visibleText(/公司$/).nth(1));
   await expect(app.button('通过')).toBeVisible();
   await app.settle();
 }
@@ -168,19 +168,19 @@ test('a list that is refused when it follows a change covers nothing, and loads 
 }) => {
   const stores = '/management/getStoreList';
   await openCompany(app);
-  app.backend.disturb(stores, { code: 7, message: '无权查看门店' });
+  app.backend.intercept(stores, { code: 7, message: '无权查看门店' });
   await app.button('通过').click();
   await expect(app.pageTab('公司管理')).toBeVisible();
-  await expect.poll(() => app.sent(stores).length).toBe(2);
+  await expect.poll(() => app.requestsTo(stores).length).toBe(2);
   await app.settle();
-  await app.told('审核通过');
+  await app.expectToast('审核通过');
   await app.pageTab('门店管理').click();
-  await expect.poll(() => app.sent(stores).length).toBe(3);
+  await expect.poll(() => app.requestsTo(stores).length).toBe(3);
 });
 
 test('a reload that hangs since an earlier page holds up no later one', async ({ app, page }) => {
   await openCompany(app);
-  app.backend.disturb('/management/getCompanyList', { isHeld: true });
+  app.backend.intercept('/management/getCompanyList', { isHeld: true });
   await app.button('通过').click();
   await expect(app.pageTab('公司管理')).toBeVisible();
   await app.clearToast();
@@ -195,7 +195,7 @@ test('a reload that hangs since an earlier page holds up no later one', async ({
 
 test('a page that was left for another one before it closed is up to date on the return', async ({ app }) => {
   await openCompany(app);
-  app.backend.disturb('/management/getCompanyList', { delay: 500 });
+  app.backend.intercept('/management/getCompanyList', { delay: 500 });
   await app.button('通过').click();
   await expect(app.toast()).toHaveText('审核通过');
   const reload = app.page.waitForResponse(/getCompanyDetail/);

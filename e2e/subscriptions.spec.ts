@@ -48,13 +48,13 @@ test('an agent records a subscription', async ({ app, page }) => {
   await expect(app.field('成交GMV')).toHaveValue('0');
   await app.field('成交GMV').fill('2350000');
   await app.text('保存').click();
-  await app.told('请选择认购时间');
+  await app.expectToast('请选择认购时间');
   await page.getByRole('button', { name: '认购时间' }).click();
   await app.text('确定').click();
   await addPhoto(app, 0);
   await app.wait(3000);
   await app.text('保存').click();
-  await app.told('请上传客户证件');
+  await app.expectToast('请上传客户证件');
   await addPhoto(app, 1);
   await addPhoto(app, 2);
 
@@ -72,7 +72,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await app.text('保存').dblclick();
   await expect(app.toast()).toHaveText('新增成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  const [sent, ...again] = app.sent('/subscribe/save');
+  const [sent, ...again] = app.requestsTo('/subscribe/save');
   expect(again).toEqual([]);
   expect(sent).toMatchObject({
     block: 'A3',
@@ -93,7 +93,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
   await app.field('成交奖').fill('8000');
   await page.getByRole('button', { name: '通过' }).click();
-  await app.told('请正确填写供应商打款');
+  await app.expectToast('请正确填写供应商打款');
   await app.field('供应商打款').fill('52000.5');
 
   // Neither another order's page nor the form of a rejection takes it away.
@@ -111,7 +111,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.field('供应商打款')).toHaveValue('52000.5');
 
   await app.wait(3000);
-  app.backend.disturb('/subscribe/checkSuccess', { code: 500, message: '系统维护中' });
+  app.backend.intercept('/subscribe/checkSuccess', { code: 500, message: '系统维护中' });
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该认购单信息吗？')).toBeVisible();
   await app.text('确认').click();
@@ -124,7 +124,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('审核通过');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  expect(app.sent('/subscribe/checkSuccess')).toHaveLength(2);
+  expect(app.requestsTo('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
   // Given another order, the page forgets what was typed for the first.
@@ -164,7 +164,7 @@ for (const isAgent of [false, true])
     await app.text('确认').dblclick();
     await expect(app.text('¥43,210.50')).toBeVisible();
     await expect(app.text(state)).toBeVisible();
-    expect(app.sent('/estateOperation/addSubscribeLog')).toHaveLength(2);
+    expect(app.requestsTo('/estateOperation/addSubscribeLog')).toHaveLength(2);
 
     if (isAgent) return;
     await page.getByRole('button', { name: '日志' }).click();
@@ -182,7 +182,7 @@ test('an agent withdraws a subscription from where its deal is followed', async 
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('无效成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  expect(app.sent('/subscribe/editInvalid')).toHaveLength(1);
+  expect(app.requestsTo('/subscribe/editInvalid')).toHaveLength(1);
   expect(subscription.status).toBe('invalid');
   await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...agentView, isAgent: true });
   await expect(app.text('无效').first()).toBeVisible();
@@ -199,7 +199,7 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   const ids = idsOf(subscription);
   await app.goTo('EstateSubscribeDetail', { ...ids, ...checker });
   await expect(app.entry('认购编号')).toContainText(subscription.number);
-  app.backend.disturb('/custom/sell/detail', { code: 500, message: '稍后再试' });
+  app.backend.intercept('/custom/sell/detail', { code: 500, message: '稍后再试' });
   await app.goTo('EstateDraftDetail', {
     id: sale.id,
     type: 1,
@@ -232,7 +232,7 @@ test('what a subscription has no value for is left out of its correction', async
   await app.field('成交奖').fill('777');
   await app.text('确认').click();
   await expect(app.field('成交奖')).toBeHidden();
-  const [sent] = app.sent('/estateOperation/addSubscribeLog');
+  const [sent] = app.requestsTo('/estateOperation/addSubscribeLog');
   expect(sent).toMatchObject({ changeDealPrize: '777' });
   expect(sent).not.toHaveProperty('changePayment');
 });

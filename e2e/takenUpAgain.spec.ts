@@ -1,7 +1,7 @@
 import { notify } from '../backend/records/messages.ts';
 import { expect, test } from './app.ts';
 import { openOrders } from './orderSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 test('a phone that is taken up again shows new messages', async ({ app, backend: { records } }) => {
   await app.open('agent');
@@ -18,7 +18,7 @@ test('a phone that is taken up again shows new messages', async ({ app, backend:
 test('amounts that are being typed stay when the phone is put down', async ({ app, page }) => {
   await app.open('auditor');
   await openOrders(app, '认购');
-  await tapFor(app.inSight('待审核').first(), app.field('供应商打款'));
+  await tapUntilVisible(app.visibleText('待审核').first(), app.field('供应商打款'));
   await app.field('供应商打款').fill('60000');
   const loaded = page.waitForResponse((response) => /subscribe/i.test(response.url()));
   await app.comeBack();
@@ -38,5 +38,5 @@ test('customers who are picked for an agent are not asked for one by one', async
   await app.comeBack();
   await loaded;
   await app.settle();
-  expect(app.sent('/customPool/list')).toEqual([]);
+  expect(app.requestsTo('/customPool/list')).toEqual([]);
 });

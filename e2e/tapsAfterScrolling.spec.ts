@@ -123,8 +123,8 @@ const deeds: Record<string, Deed> = {
       await app.text('签约消息').click();
     },
     target: (app) => app.button(/\[未读\]/).nth(1),
-    untouched: async (app) => expect(app.sent('/message/getRead')).toHaveLength(0),
-    done: (app) => expect.poll(() => app.sent('/message/getRead').length).toBe(1),
+    untouched: async (app) => expect(app.requestsTo('/message/getRead')).toHaveLength(0),
+    done: (app) => expect.poll(() => app.requestsTo('/message/getRead').length).toBe(1),
   },
   'an operation on an estate closes the sheet of them': {
     as: 'operator',
@@ -200,7 +200,7 @@ test('a page that glides to a section by itself takes the next tap', async ({ ap
   await expect(app.button('周边配套，查看更多')).toBeAttached();
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 500);
-  await app.rest();
+  await app.waitForScrollEnd();
   await tap(app.pageTab('户型介绍'));
   await page.waitForTimeout(400);
   const mayOpen = await page.evaluate(() => zvhm.NavigationService.pushPage({}, 'Feedback'));

@@ -20,9 +20,9 @@ test('requests that need nothing from each other are under way at once', async (
       '/report/newHouseParameterData/v2',
     ],
   ] as const) {
-    const answer = app.backend.disturb(first, { isHeld: true });
+    const answer = app.backend.intercept(first, { isHeld: true });
     await open();
-    await expect.poll(() => app.sent(other).length).toBe(1);
+    await expect.poll(() => app.requestsTo(other).length).toBe(1);
     await app.answer(answer);
   }
 });

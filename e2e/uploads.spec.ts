@@ -24,7 +24,7 @@ test('an upload shows its progress, can be stopped, and keeps only its own form'
   await page.screenshot({ path: 'test-results/upload-pdf.png' });
 
   await save(app);
-  await app.told('文件上传中，请稍候再提交');
+  await app.expectToast('文件上传中，请稍候再提交');
   await app.field('楼盘名称').fill('改名期间');
   await expect(progress).toBeVisible();
   await page.getByRole('button', { name: '停止上传' }).click();
@@ -34,7 +34,7 @@ test('an upload shows its progress, can be stopped, and keeps only its own form'
 
   await speed(-1);
   await choosePdf(app, pdf);
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await expect(app.text('合作协议.pdf')).toBeVisible();
 });
 
@@ -43,7 +43,7 @@ test('a photo that arrives later joins those that are there by then', async ({ a
   await page.evaluate(() => zvhm.openGallery('photos'));
   await addPictures(app, 0, picture(), picture());
   await expect(app.text('上传2/9')).toBeVisible();
-  const photo = app.backend.disturb('/system/static/upload/ZVHMAppImages', { isHeld: true });
+  const photo = app.backend.intercept('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, 0, picture());
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.screenshot({ path: 'test-results/upload-photo.png' });
@@ -64,11 +64,11 @@ test('what the user folds while its photo is on its way has the photo when he un
   await app.goTo('AddErrorCorrection', { houseId: estate?.id ?? '', houseName: '', buildingAdress: '' });
   await page.getByRole('checkbox', { name: '佣金政策' }).click();
   await app.text('展开').click();
-  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
+  const photo = app.backend.intercept(PHOTOS, { isHeld: true });
   await choosePictures(app, 0, picture());
   await app.text('收起').click();
   await app.text('提交').click();
-  await app.told('文件上传中，请稍候再提交');
+  await app.expectToast('文件上传中，请稍候再提交');
   await app.answer(photo);
   await app.text('展开').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -78,12 +78,12 @@ test('a file on its way holds back a form only while the form has its field', as
   await app.open('operator');
   const estate = app.backend.records.estates[0];
   await app.goTo('EstateUploadContract', { id: estate?.id ?? '', isEdit: false });
-  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
+  const photo = app.backend.intercept(PHOTOS, { isHeld: true });
   await choosePictures(app, 1, picture());
   await app.text('上传合同pdf').click();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await choosePdf(app, pdf);
-  await app.told('上传成功');
+  await app.expectToast('上传成功');
   await app.answer(photo);
   await app.text('上传合同图片').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -94,7 +94,7 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await app.goTo('PersonalEdit');
   await row(app, '设置头像').click();
   await app.text('重新上传').last().click();
-  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
+  const photo = app.backend.intercept(PHOTOS, { isHeld: true });
   const chooser = page.waitForEvent('filechooser');
   await app.text('从相册上传').click();
   await (await chooser).setFiles(picture());
@@ -117,7 +117,7 @@ test('whoever steps back in a wizard learns that his photo did not arrive', asyn
   await app.open('operator');
   await app.goTo('AddCompanyInfo');
   await app.goTo('AddCompanyCertificates');
-  backend.disturb(PHOTOS, { isHeld: true });
+  backend.intercept(PHOTOS, { isHeld: true });
   await choosePictures(app, 0, picture());
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.goBack();

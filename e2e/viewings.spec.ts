@@ -1,7 +1,7 @@
 import type { TakeLook } from '../backend/records/orders.ts';
 import { type App, expect, test } from './app.ts';
 import { addPhoto, pickTime } from './orderSteps.ts';
-import { tapFor } from './people.ts';
+import { tapUntilVisible } from './people.ts';
 
 /** Viewings of that status, of one agent or of all, newest first. */
 function takeLooks({ backend }: App, status: string, login?: string) {
@@ -29,15 +29,15 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
   await app.text('保存').last().click();
-  await app.told('请选择带看日期');
+  await app.expectToast('请选择带看日期');
   await pickTime(app, '带看时间');
   await app.text('保存').last().click();
-  await app.told('请上传带看单');
+  await app.expectToast('请上传带看单');
   await addPhoto(app);
 
-  backend.disturb('/custom/takelook/save', { code: 500, message: '系统维护中' });
+  backend.intercept('/custom/takelook/save', { code: 500, message: '系统维护中' });
   await app.text('保存').last().click();
-  await app.told('系统维护中');
+  await app.expectToast('系统维护中');
   await expect(app.text('上传1/8')).toBeVisible();
   const count = backend.records.takeLooks.length;
   await app.text('保存').last().dblclick();
@@ -58,7 +58,7 @@ test('what is decided on a page from a message is decided about its own viewing'
   const open = ({ id, report }: TakeLook) =>
     app.goTo('EstateTakeLookPage', { id, reportId: report.id, isCheck: true, hasReportInfo: true });
   const DETAIL = '/custom/takelook/detail/v3';
-  const late = backend.disturb(DETAIL, { isHeld: true });
+  const late = backend.intercept(DETAIL, { isHeld: true });
   await open(first);
   await expect.poll(() => backend.calls.some(({ path }) => path === DETAIL)).toBe(true);
   await open(second);
@@ -72,7 +72,7 @@ test('what is decided on a page from a message is decided about its own viewing'
   await expect(app.toast()).toHaveText('审核完成');
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['pending', 'passed']);
-  expect(app.sent('/custom/takelook/check')).toEqual([{ id: second.id, status: 1 }]);
+  expect(app.requestsTo('/custom/takelook/check')).toEqual([{ id: second.id, status: 1 }]);
 
   await open(second);
   await expect(app.text('审核通过').last()).toBeVisible();
@@ -117,10 +117,10 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
   await page.clock.install();
   await app.text('录复访').click();
   await app.text('保存').last().click();
-  await app.told('请选择复访时间');
+  await app.expectToast('请选择复访时间');
   await pickTime(app, '复访时间');
   await app.text('保存').last().click();
-  await app.told('请选择复访单');
+  await app.expectToast('请选择复访单');
   await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
@@ -148,7 +148,7 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
     .click();
   await app.text('确定').click();
 
-  await tapFor(app.text(revisit.takeLook.report.number).last(), app.text('复访单：'));
+  await tapUntilVisible(app.text(revisit.takeLook.report.number).last(), app.text('复访单：'));
   await page.context().setOffline(true);
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').click();
@@ -167,7 +167,7 @@ test('revisits that could not be loaded can be asked for again', async ({ app, b
   const [revisit] = backend.records.revisits;
   if (!revisit) throw new Error('no revisit');
   const { id, report } = revisit.takeLook;
-  backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
+  backend.intercept('/estateOperation/takeLookAgainList', { status: 500 });
   await app.goTo('EstateTakeLookPage', { id, reportId: report.id });
   await app.tap(app.text('加载失败，点击重新加载'));
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
@@ -198,14 +198,14 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   const open = () => app.tap(app.text('复访信息(1)').locator('xpath=../..').getByRole('button'));
   await open();
   const reason = page.getByRole('textbox', { name: '驳回原因' });
-  await tapFor(page.getByRole('button', { name: '驳回' }), reason);
+  await tapUntilVisible(page.getByRole('button', { name: '驳回' }), reason);
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   // A viewing that is opened from this list leads back to it, though another one lies beneath.
   const viewings = page.getByRole('tab', { name: '带看', exact: true });
   await viewings.click();
-  await app.tap(app.inSight('报备单号：').first());
+  await app.tap(app.visibleText('报备单号：').first());
   await expect(app.heading('带看单').last()).toBeVisible();
   await app.back();
   await expect(viewings).toHaveAttribute('aria-selected', 'true');

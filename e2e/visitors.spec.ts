@@ -18,7 +18,7 @@ const openVisitor = (app: App, id = '') => app.goTo('VisitorManagerDetail', { id
 test('a call to a visitor counts, and asks before it dials', async ({ app, page }) => {
   const [first, withoutPhone] = ownVisitors(app);
   await openVisitors(app);
-  const call = app.backend.disturb(CALL, { isHeld: true });
+  const call = app.backend.intercept(CALL, { isHeld: true });
   await app.text('打电话').first().click();
   await expect(dialog(app)).toContainText(`是否拨打:${first?.phone}`);
   await dialog(app).getByText('取消').click();
@@ -28,7 +28,7 @@ test('a call to a visitor counts, and asks before it dials', async ({ app, page 
   await openVisitor(app, first?.id);
   await expect(app.text('拨打1次')).toBeVisible();
   await page.getByRole('button', { name: '复制手机号码' }).click();
-  await app.told(/^复制/);
+  await app.expectToast(/^复制/);
   await openVisitor(app, withoutPhone?.id);
   await expect(app.heading('访客详情')).toBeVisible();
   await expect(page.getByRole('button', { name: '复制手机号码' })).toBeHidden();
@@ -84,8 +84,8 @@ test('a visitor whose customer has become invalid can be entered anew', async ({
 test("a visitor's history leads to the estates", async ({ app, page }) => {
   const [first] = ownVisitors(app);
   await openVisitors(app);
-  app.backend.disturb('/visitors/customer/detail', { status: 500 });
-  app.backend.disturb('/visitors/customer/detailHouse', { status: 500 });
+  app.backend.intercept('/visitors/customer/detail', { status: 500 });
+  app.backend.intercept('/visitors/customer/detailHouse', { status: 500 });
   await openVisitor(app, first?.id);
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('浏览时长')).toBeVisible();

@@ -38,7 +38,7 @@ export type Watch = ReturnType<typeof watchPages>;
  * Opens each page of a feature with a real login, and tells what a user would find wrong there. Where that takes long,
  * a second test opens the `others` at the same time.
  */
-export function drawPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
+export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
   test('every page can be drawn', async () => {
     const watch = watchPages();
     const unopened = new Set(Object.keys(pages).filter((name) => !others.includes(name as RouteName)));

@@ -119,7 +119,7 @@ async function benchCustomers(browser: Browser, app: App) {
   const { records } = backend;
   fillCustomers(records, ROWS);
   const own = records.customers.filter(({ agent }) => agent?.login === 'agent');
-  backend.disturb('/customer/list', { data: customerPage(records, own, { page: 1, size: ROWS }) });
+  backend.intercept('/customer/list', { data: customerPage(records, own, { page: 1, size: ROWS }) });
   await app.open('agent');
   await app.tab('客源').click();
   await app.text(`总数${ROWS}个`).waitFor();

@@ -5,7 +5,7 @@ import { existsSync, globSync, readFileSync, statSync, utimesSync, writeFileSync
 import { resolve } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { compressFiles } from './compressFiles.ts';
-import { packScripts } from './mergeChunks.ts';
+import { mergeChunks } from './mergeChunks.ts';
 
 const sources = [
   'src/**/*',
@@ -89,7 +89,7 @@ export async function build(platform: Platform) {
   try {
     if (!(await exportBundle(platform, folder))) return false;
     if (platform === 'web') {
-      packScripts(folder);
+      mergeChunks(folder);
       compileWhileLoading(folder);
       await compressFiles(folder);
     }

@@ -63,7 +63,7 @@ function packOf(files: string[], scripts: Map<string, string>, users: Map<string
 }
 
 /** `folder` holds a finished build, `page` is its first page. */
-export function packScripts(folder: string) {
+export function mergeChunks(folder: string) {
   const source = folder + FOLDER;
   const scripts = new Map(
     readdirSync(source)

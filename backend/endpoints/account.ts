@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import forge from 'node-forge';
 import type { Account } from '../accounts.ts';
-import { type EndpointTable, open, Refusal } from '../endpoint.ts';
+import { ApiError, type EndpointTable, open } from '../endpoint.ts';
 import { enums } from '../enums.ts';
 import type { Records } from '../records.ts';
 
@@ -12,7 +12,7 @@ function decipher(text: string) {
   const cipher = forge.cipher.createDecipher('DES-ECB', process.env.LOGIN_KEY ?? 'localkey');
   cipher.start({ iv: '' });
   cipher.update(forge.util.createBuffer(forge.util.decode64(text)));
-  if (!cipher.finish()) throw new Refusal('账号或密码错误');
+  if (!cipher.finish()) throw new ApiError('账号或密码错误');
   const plain = forge.util.decodeUtf8(cipher.output.getBytes());
   return plain.slice(0, plain.lastIndexOf('-'));
 }
@@ -31,7 +31,7 @@ export function endSessions(records: Records, account: Account) {
 
 /** Callers name themselves by either of their two ids. */
 export function requireOwn({ userId, personId }: Account, id: unknown) {
-  if (![userId, personId].includes(String(id).toLowerCase())) throw new Refusal('只能查看或修改本人资料');
+  if (![userId, personId].includes(String(id).toLowerCase())) throw new ApiError('只能查看或修改本人资料');
 }
 
 const detailsOf = (account: Account) => ({
@@ -46,8 +46,8 @@ const detailsOf = (account: Account) => ({
 export const accountEndpoints: EndpointTable = {
   'POST /login/password/v108': open(({ records, body }) => {
     const account = records.accounts.find(({ login, phone }) => [login, phone].includes(body.account));
-    if (!account || decipher(body.password) !== account.password) throw new Refusal('账号或密码错误');
-    if (!account.hasLoginRight) throw new Refusal('账号暂无登录权限', NO_LOGIN_RIGHT);
+    if (!account || decipher(body.password) !== account.password) throw new ApiError('账号或密码错误');
+    if (!account.hasLoginRight) throw new ApiError('账号暂无登录权限', NO_LOGIN_RIGHT);
     return {
       token: startSession(records, account),
       role: account.role,

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { AgencyDetail } from '../../src/data/cooperativeCompany/types.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { managedEstate } from '../estateAccess.ts';
 import { type Agency, noAgency } from '../records/agencies.ts';
 
 function findAgency({ records }: Call, id: unknown): Agency {
   const agency = records.agencies.find((entry) => entry.id === id);
-  if (!agency) throw new Refusal('代理商不存在');
+  if (!agency) throw new ApiError('代理商不存在');
   return agency;
 }
 
@@ -36,7 +36,7 @@ const holds = (texts: string[], word: unknown) =>
 function agencyList(call: Call) {
   requireGrant(call, 'cooperativeCompanyBtn');
   const { records, body } = call;
-  return pageOf(
+  return paginate(
     records.agencies.filter(
       ({ name, isValid, isDirect, contactName, contactPhone, address }) =>
         (isOpen(body.status) || isValid === body.status) &&
@@ -53,9 +53,9 @@ function agencyList(call: Call) {
 function saveAgency(call: Call) {
   requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
   const { records, body } = call;
-  if (!body.name) throw new Refusal('请填写代理名称');
+  if (!body.name) throw new ApiError('请填写代理名称');
   if (records.agencies.some(({ id, name }) => name === body.name && id !== body.id))
-    throw new Refusal('代理商名称已存在');
+    throw new ApiError('代理商名称已存在');
   const facts = {
     name: body.name,
     isDirect: body.directIssue === 1,
@@ -76,7 +76,7 @@ function changeValidity(call: Call) {
   requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
   const isValid = call.query.queryType === '1';
   const agency = findAgency(call, call.query.id);
-  if (agency.isValid === isValid) throw new Refusal(isValid ? '该代理商已有效' : '该代理商已无效');
+  if (agency.isValid === isValid) throw new ApiError(isValid ? '该代理商已有效' : '该代理商已无效');
   agency.isValid = isValid;
 }
 
@@ -85,7 +85,7 @@ function bindEstate(call: Call) {
   const { newHouseId = '', cooperativeCompanyId } = call.query;
   const estate = managedEstate(call, 'cooperativeCompanyChangeBtn', newHouseId);
   const agency = cooperativeCompanyId ? findAgency(call, cooperativeCompanyId) : noAgency;
-  if (!agency.isValid && agency !== estate.agency) throw new Refusal('该代理商已无效');
+  if (!agency.isValid && agency !== estate.agency) throw new ApiError('该代理商已无效');
   estate.agency = agency;
 }
 

@@ -1,10 +1,10 @@
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { centsOf, deed, envelope, hasEnvelope, withdrawalStatus } from '../records/points.ts';
 
 /** Points and cash are shown to nobody but their owner. */
 export function requireOwner({ account, body }: Call) {
   if (String(body?.userId ?? account.userId).toLowerCase() !== account.userId)
-    throw new Refusal('只能操作本人账户');
+    throw new ApiError('只能操作本人账户');
 }
 
 const SMALLEST_CENTS = 888;
@@ -19,8 +19,8 @@ export const cashOutEndpoints: EndpointTable = {
   'POST /activity/envelopes/collar/register/trans': (call) => {
     requireOwner(call);
     const { records, account } = call;
-    if (records.banned.has(account)) throw new Refusal('您已被管理员封禁，暂时无法参与门店活动');
-    if (hasEnvelope(records, account)) throw new Refusal('您已领取过该红包');
+    if (records.banned.has(account)) throw new ApiError('您已被管理员封禁，暂时无法参与门店活动');
+    if (hasEnvelope(records, account)) throw new ApiError('您已领取过该红包');
     records.envelopes.push({ ...deed(account), ...envelope });
     return { money: envelope.cents / 100, integral: envelope.point };
   },
@@ -32,7 +32,7 @@ export const cashOutEndpoints: EndpointTable = {
   /** A consent is good for one use. */
   'POST /activity/envelopes/alipay/userInfo': ({ records, body }) => {
     const nickName = records.consents.get(body.authCode);
-    if (!nickName) throw new Refusal('授权已失效，请重新授权');
+    if (!nickName) throw new ApiError('授权已失效，请重新授权');
     records.consents.delete(body.authCode);
     return { externalUserId: `2088${body.authCode.replace(/\D/g, '').slice(0, 12)}`, nickName };
   },
@@ -40,14 +40,14 @@ export const cashOutEndpoints: EndpointTable = {
     requireOwner(call);
     const { records, account, body } = call;
     const { accountName, accountId, accountType } = body;
-    if (!accountId || !accountName) throw new Refusal('支付宝账户信息不完整');
-    if (records.payAccounts.has(account.userId)) throw new Refusal('您已绑定支付宝账户');
+    if (!accountId || !accountName) throw new ApiError('支付宝账户信息不完整');
+    if (records.payAccounts.has(account.userId)) throw new ApiError('您已绑定支付宝账户');
     const id = `pay-${account.userId}`;
     records.payAccounts.set(account.userId, { id, accountName, accountId, accountType });
   },
   'POST /activity/envelopes/unbound/agent/account': (call) => {
     requireOwner(call);
-    if (!call.records.payAccounts.delete(call.account.userId)) throw new Refusal('您还没有绑定支付宝账户');
+    if (!call.records.payAccounts.delete(call.account.userId)) throw new ApiError('您还没有绑定支付宝账户');
   },
 
   'POST /activity/envelopes/balance': (call) => {
@@ -58,17 +58,17 @@ export const cashOutEndpoints: EndpointTable = {
     requireOwner(call);
     const { records, account, body } = call;
     const cents = centsFrom(body.transAmount);
-    if (cents === undefined) throw new Refusal('提现金额有误');
-    if (cents < SMALLEST_CENTS) throw new Refusal('提现金额8.88元起');
-    if (cents > centsOf(records, account)) throw new Refusal('金额不足');
+    if (cents === undefined) throw new ApiError('提现金额有误');
+    if (cents < SMALLEST_CENTS) throw new ApiError('提现金额8.88元起');
+    if (cents > centsOf(records, account)) throw new ApiError('金额不足');
     if (records.payAccounts.get(account.userId)?.accountId !== body.accountId)
-      throw new Refusal('收款账户已变更，请确认后重新提现');
+      throw new ApiError('收款账户已变更，请确认后重新提现');
     records.withdrawals.push({ ...deed(account), cents, status: 'pending' });
   },
   'POST /activity/envelopes/user/withdrawal/list': (call) => {
     requireOwner(call);
     const own = call.records.withdrawals.filter(({ account }) => account === call.account);
-    return pageOf(own.reverse(), call.body, ({ id, time, cents, status }) => ({
+    return paginate(own.reverse(), call.body, ({ id, time, cents, status }) => ({
       id,
       withdrawalTypeDes: '支付宝',
       balance: cents / 100,

@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, pageOf, requireGrant } from '../endpoint.ts';
+import { type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { type Partner, partnerStatus } from '../records/companies.ts';
 import type { Store } from '../records/stores.ts';
 import { regionCities } from '../regions.ts';
@@ -56,7 +56,7 @@ function table(call: Call) {
   }));
   const { orderBy } = call.body;
   if (orderBy) rows.sort((a, b) => (orderBy === ASCENDING ? a.count - b.count : b.count - a.count));
-  return pageOf(rows, call.body, ({ store, count }) => ({
+  return paginate(rows, call.body, ({ store, count }) => ({
     id: store.id,
     cityName: regionCities.find(({ code }) => code === store.cityCode)?.label ?? '',
     companyName: store.company.name,
@@ -82,6 +82,6 @@ export const channelStoreEndpoints: EndpointTable = {
     const found = records.stores.filter(
       ({ status, name }) => status === partnerStatus.passed && matches(body.keyword, [name]),
     );
-    return pageOf(found, body, ({ id, name }) => ({ id, name }));
+    return paginate(found, body, ({ id, name }) => ({ id, name }));
   },
 };

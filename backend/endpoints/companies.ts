@@ -10,8 +10,8 @@ import {
   storeDetail,
   storeRow,
 } from '../companyResponses.ts';
-import { changeOwner, joinFirstStore, tellOfPosts } from '../departures.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { changeOwner, joinFirstStore, notifyOfPosts } from '../departures.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { holdersOf } from '../grants.ts';
 import { provinceCities } from '../provinces.ts';
 import {
@@ -22,19 +22,19 @@ import {
   partnerStatus,
   reject,
 } from '../records/companies.ts';
-import { notify, takeBack } from '../records/messages.ts';
+import { deleteTaskMessages, notify } from '../records/messages.ts';
 import type { Store } from '../records/stores.ts';
 import { type Region, regions } from '../regions.ts';
 
 export function findCompany({ records }: Call, id: unknown): Company {
   const company = records.companies.find((entry) => entry.id === id);
-  if (!company) throw new Refusal('公司不存在');
+  if (!company) throw new ApiError('公司不存在');
   return company;
 }
 
 export function findStore({ records }: Pick<Call, 'records'>, id: unknown): Store {
   const store = records.stores.find((entry) => entry.id === id);
-  if (!store) throw new Refusal('门店不存在');
+  if (!store) throw new ApiError('门店不存在');
   return store;
 }
 
@@ -65,14 +65,14 @@ function listed<Kind extends Partner>(
 }
 
 const companyList = ({ records, body }: Call) =>
-  pageOf(
+  paginate(
     listed(records.companies, body, ({ name, legalPerson, address }) => [name, legalPerson, address]),
     body,
     (company) => companyRow(records, company),
   );
 
 const storeList = ({ records, body }: Call) =>
-  pageOf(
+  paginate(
     listed(
       records.stores.filter(({ company }) => isOpen(body.companyId) || company.id === body.companyId),
       body,
@@ -86,11 +86,11 @@ const storeList = ({ records, body }: Call) =>
 function review(call: Call, partner: Company | Store, [toPass, toReject]: [AuthorityKey, AuthorityKey]) {
   const { status, reason } = call.body;
   if (status !== partnerStatus.passed && status !== partnerStatus.rejected)
-    throw new Refusal('审核状态不正确');
+    throw new ApiError('审核状态不正确');
   const isPassing = status === partnerStatus.passed;
   requireGrant(call, isPassing ? toPass : toReject);
-  if (partner.status !== partnerStatus.pending) throw new Refusal('已被审核，请勿重复操作');
-  if (!isPassing && !reason?.trim()) throw new Refusal('请填写驳回原因');
+  if (partner.status !== partnerStatus.pending) throw new ApiError('已被审核，请勿重复操作');
+  if (!isPassing && !reason?.trim()) throw new ApiError('请填写驳回原因');
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
   const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;
@@ -100,7 +100,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   );
   // Once both have left, those who name the next specialist.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
-  takeBack(records, partner.id);
+  deleteTaskMessages(records, partner.id);
   notify(records, to, {
     about: 'system',
     title: isPassing ? '合作方审核通过' : '合作方被驳回',
@@ -126,8 +126,8 @@ function bindOwner(call: Call) {
   requireGrant(call, 'companyBindExecutiveBtn');
   const company = findCompany(call, call.body.companyId);
   const owner = ownerCandidates(call).find(({ userId }) => userId === call.body.userIds?.[0]);
-  if (!owner) throw new Refusal('该人员不能绑定为店东');
-  if (owner === company.owner) throw new Refusal('与当前店东相同');
+  if (!owner) throw new ApiError('该人员不能绑定为店东');
+  if (owner === company.owner) throw new ApiError('与当前店东相同');
   changeOwner(call.records, company, owner);
 }
 
@@ -142,7 +142,7 @@ const specialists = ({ records, body }: Call) => {
       [account.name, account.phone, codeOf(account)].some((text) =>
         text.toUpperCase().includes(body.search.toUpperCase()),
       ));
-  return pageOf(records.accounts.filter(fits), body, (account) => ({
+  return paginate(records.accounts.filter(fits), body, (account) => ({
     id: account.userId,
     name: account.name,
     phone: account.phone,
@@ -155,11 +155,11 @@ function handOver(call: Call, partners: (Company | Store)[], userId: unknown, gr
   requireGrant(call, grant);
   const { records, account } = call;
   const specialist = records.accounts.find((entry) => entry.userId === userId);
-  if (!specialist || !isSpecialist(specialist)) throw new Refusal('外渠人员不存在');
+  if (!specialist || !isSpecialist(specialist)) throw new ApiError('外渠人员不存在');
   const changing = partners.filter((partner) => partner.specialist !== specialist);
-  if (changing.length === 0) throw new Refusal('与当前外渠相同');
+  if (changing.length === 0) throw new ApiError('与当前外渠相同');
   const posts = changing.map(({ name, specialist: former }) => ({ name, former }));
-  tellOfPosts(records, '外渠', posts, specialist);
+  notifyOfPosts(records, '外渠', posts, specialist);
   for (const partner of changing) changeSpecialist(partner, specialist, account);
 }
 
@@ -196,7 +196,7 @@ export const checkName = (
   name: string,
   message: string,
 ) => {
-  if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new Refusal(message);
+  if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new ApiError(message);
 };
 
 /** Companies and their stores, as their managers see them. The forms that make them have endpoints of their own. */
@@ -218,7 +218,7 @@ export const companyEndpoints: EndpointTable = {
     ]),
   ),
   'POST /management/getCompanyRejectList': managed((call) =>
-    pageOf(findCompany(call, call.body.companyId).rejections, call.body),
+    paginate(findCompany(call, call.body.companyId).rejections, call.body),
   ),
   'POST /management/company/updateExternal': managed((call) =>
     handOverCompanies(call, [call.body.companyId]),
@@ -227,10 +227,10 @@ export const companyEndpoints: EndpointTable = {
     handOverCompanies(call, call.body.companyIds),
   ),
   'POST /management/operateCompanyLog': managed((call) =>
-    pageOf(findCompany(call, call.body.companyId).specialistChanges, call.body),
+    paginate(findCompany(call, call.body.companyId).specialistChanges, call.body),
   ),
   'POST /management/getExecutiveList': managed((call) =>
-    pageOf(
+    paginate(
       ownerCandidates(call).filter(
         (account) =>
           isOpen(call.body.name) ||
@@ -254,7 +254,7 @@ export const companyEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const store = findStore(call, body.storeId);
     if (account.grants.has('shopManagerBtn')) return storeDetail(records, store);
-    if (store.status !== partnerStatus.passed) throw new Refusal('门店尚未通过审核');
+    if (store.status !== partnerStatus.passed) throw new ApiError('门店尚未通过审核');
     return publicStore(records, store);
   },
   'POST /management/checkStoreNameExists': managed(({ records, body }) =>
@@ -262,14 +262,14 @@ export const companyEndpoints: EndpointTable = {
   ),
   'POST /management/reviewStore': managed(reviewStore),
   'POST /management/getStoreRejectList': managed((call) =>
-    pageOf(findStore(call, call.body.storeId).rejections, call.body),
+    paginate(findStore(call, call.body.storeId).rejections, call.body),
   ),
   'GET /management/updateExternalChannelList': managed((call) =>
     handOverStores(call, [call.query.storeId], call.query.userId),
   ),
   'POST /management/updateExternal': managed((call) => handOverStores(call, call.body.storeIds)),
   'POST /management/operateStoreLog': managed((call) =>
-    pageOf(findStore(call, call.body.storeId).specialistChanges, call.body),
+    paginate(findStore(call, call.body.storeId).specialistChanges, call.body),
   ),
 
   'POST /management/getChannelSpecialist': managed(specialists),

@@ -1,6 +1,6 @@
 import type { Account } from '../accounts.ts';
 import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peopleOf } from '../contacts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
 
 /** Only the platform's heads see the companies of a whole city. */
@@ -10,13 +10,13 @@ function findOrganisation(call: Call, wanted: unknown) {
   const own = organisationOf(call.records, call.account);
   if (!wanted || own?.id === wanted) return own;
   const other = organisationsOf(call.records).find(({ id }) => id === wanted);
-  if (!other || !seesAll(call)) throw new Refusal('公司不存在或无权查看');
+  if (!other || !seesAll(call)) throw new ApiError('公司不存在或无权查看');
   return other;
 }
 
 function findDepartment(call: Call, companyId: unknown, wanted: unknown) {
   const department = findOrganisation(call, companyId)?.departments.find(({ id }) => id === wanted);
-  if (!department) throw new Refusal('部门不存在');
+  if (!department) throw new ApiError('部门不存在');
   return department;
 }
 
@@ -32,7 +32,7 @@ function isKnown(call: Call, person: Account) {
 function findPerson(call: Call, wanted: unknown) {
   const id = String(wanted).toLowerCase();
   const person = call.records.accounts.find(({ userId }) => userId === id);
-  if (!person || !isKnown(call, person)) throw new Refusal('联系人不存在或无权查看');
+  if (!person || !isKnown(call, person)) throw new ApiError('联系人不存在或无权查看');
   return person;
 }
 
@@ -48,7 +48,7 @@ function searchable(call: Call) {
 }
 
 const search = (call: Call, text = '') =>
-  pageOf(
+  paginate(
     searchable(call).filter((account) => isFoundBy(account, text)),
     call.body,
     memberReply,
@@ -60,7 +60,7 @@ const GROUPED = '渠道拓展';
 function departmentPeople(call: Call) {
   const { companyId, deptId, channelType } = call.body;
   const { people } = findDepartment(call, companyId, deptId);
-  return pageOf(
+  return paginate(
     people.filter(({ role }) => !channelType || role === channelType),
     call.body,
     memberReply,
@@ -74,7 +74,7 @@ export const contactEndpoints: EndpointTable = {
     return { userType: seesAll(call) ? 1 : 2, companyId: company?.id, companyName: company?.name };
   },
   'POST /addressBook/getAdminCompanyList': (call) => {
-    if (!seesAll(call)) throw new Refusal('暂无权限，请联系管理员');
+    if (!seesAll(call)) throw new ApiError('暂无权限，请联系管理员');
     return organisationsOf(call.records)
       .filter(({ cityCode }) => cityCode === call.body.cityCode)
       .map(({ id, name }) => ({ companyId: id, companyName: name }));

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { roleMap } from '../../src/utils/authority.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, managedEstate, whoManages, workingCity } from '../estateAccess.ts';
 import {
   type Attachment,
@@ -9,7 +9,7 @@ import {
   correctionNumber,
 } from '../records/corrections.ts';
 import { postsOf } from '../records/estates.ts';
-import { notify, takeBack } from '../records/messages.ts';
+import { deleteTaskMessages, notify } from '../records/messages.ts';
 import { dateTime } from '../time.ts';
 
 const TEXT_LIMIT = 50;
@@ -27,8 +27,8 @@ const summary = (correction: Correction) => ({
 });
 
 function requireFitting(text: string, attachments: Attachment[]) {
-  if (text.length > TEXT_LIMIT) throw new Refusal(`内容不超过${TEXT_LIMIT}字`);
-  if (attachments.length > PICTURE_LIMIT) throw new Refusal(`最多上传${PICTURE_LIMIT}张图片`);
+  if (text.length > TEXT_LIMIT) throw new ApiError(`内容不超过${TEXT_LIMIT}字`);
+  if (attachments.length > PICTURE_LIMIT) throw new ApiError(`最多上传${PICTURE_LIMIT}张图片`);
 }
 
 function add(call: Call) {
@@ -36,7 +36,7 @@ function add(call: Call) {
   const { records, account, body } = call;
   const estate = findEstate(call, body.houseId);
   const options: CorrectionOption[] = body.correctOptionsList ?? [];
-  if (options.length === 0) throw new Refusal('请选择纠错类型');
+  if (options.length === 0) throw new ApiError('请选择纠错类型');
   for (const { correctContent, correctAttachmentList } of options)
     requireFitting(correctContent, correctAttachmentList);
   const now = Date.now();
@@ -75,7 +75,7 @@ function list(call: Call) {
         value.includes(text),
       ),
   );
-  return pageOf(
+  return paginate(
     found.map((correction) => ({
       ...summary(correction),
       correctTypeNameList: correction.options.map(({ correctTypeName }) => correctTypeName),
@@ -86,7 +86,7 @@ function list(call: Call) {
 
 function find({ records }: Call, wanted: string) {
   const correction = records.corrections.find(({ id }) => id === wanted);
-  if (!correction) throw new Refusal('该纠错不存在');
+  if (!correction) throw new ApiError('该纠错不存在');
   return correction;
 }
 
@@ -114,11 +114,11 @@ function settle(call: Call) {
   const { correctId, correctResult: text, correctAttachmentList: attachments = [] } = call.body;
   const correction = find(call, correctId);
   managedEstate(call, 'errorCorrectionCanDeal', correction.estate.id);
-  if (correction.result) throw new Refusal('该纠错已处理完成');
-  if (!text) throw new Refusal('请输入处理结果');
+  if (correction.result) throw new ApiError('该纠错已处理完成');
+  if (!text) throw new ApiError('请输入处理结果');
   requireFitting(text, attachments);
   correction.result = { text, attachments, time: dateTime(Date.now()) };
-  takeBack(call.records, correction.id);
+  deleteTaskMessages(call.records, correction.id);
   notify(call.records, [correction.author], {
     about: 'dictionary',
     title: '楼盘纠错已处理',

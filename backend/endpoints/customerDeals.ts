@@ -1,5 +1,5 @@
 import { findCustomer } from '../access.ts';
-import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { findOrder } from '../orderAudit.ts';
 import {
   reportDetail,
@@ -42,11 +42,11 @@ export const customerDealEndpoints: EndpointTable = {
     };
   },
   'POST /custom/deal/report/page': (call) =>
-    pageOf(dealsOf(call).reports, call.body, (report) => withVisit(reportRow(call, report))),
+    paginate(dealsOf(call).reports, call.body, (report) => withVisit(reportRow(call, report))),
   'POST /custom/deal/look/page/v1': (call) =>
-    pageOf(dealsOf(call).takeLooks, call.body, (takeLook) => takeLookRow(call, takeLook)),
+    paginate(dealsOf(call).takeLooks, call.body, (takeLook) => takeLookRow(call, takeLook)),
   'POST /custom/deal/Subscriptions/page': (call) =>
-    pageOf(dealsOf(call).subscriptions, call.body, (subscription) => ({
+    paginate(dealsOf(call).subscriptions, call.body, (subscription) => ({
       ...subscriptionRow(call, subscription),
       draftTime: draftOf(call.records, subscription)?.createdAt ?? '',
       finishedSaleTime: saleOf(call.records, subscription)?.createdAt ?? '',

@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
 import { findOrder } from '../orderAudit.ts';
 import type { Report } from '../records/orders.ts';
 import { dateTime } from '../time.ts';
@@ -23,7 +23,7 @@ function reportOf(call: Call): Report {
   if (sourceType === TAKE_LOOK) return findOrder(call, takeLooks, sourceId, ({ report }) => report).report;
   if (sourceType === SUBSCRIPTION)
     return findOrder(call, subscriptions, sourceId, ({ takeLook }) => takeLook.report).takeLook.report;
-  throw new Refusal('单据类型有误');
+  throw new ApiError('单据类型有误');
 }
 
 function note({ records, account, body }: Call) {
@@ -35,7 +35,7 @@ function awardedReport(call: Call): Report {
   const application = call.records.awardApplications.find(
     ({ takeLook }) => takeLook.id === call.body.sourceId,
   );
-  if (!application) throw new Refusal('单据不存在或无权查看');
+  if (!application) throw new ApiError('单据不存在或无权查看');
   return application.takeLook.report;
 }
 
@@ -47,7 +47,7 @@ function reportInSight(call: Call): Report {
 
 function phonesOf(call: Call) {
   const { phones } = reportInSight(call).buyer;
-  if (phones.length === 0) throw new Refusal('号码不存在');
+  if (phones.length === 0) throw new ApiError('号码不存在');
   note(call);
   return phones;
 }

@@ -2,7 +2,7 @@ import { customerLike, isOwn, storesOf } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';
 import { customerPage } from '../customerSearch.ts';
 import { handCustomersTo } from '../departures.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { type Customer, isSamePerson } from '../records/customers.ts';
 import { agentsOf } from '../statistics.ts';
 
@@ -18,7 +18,7 @@ export const customerPoolEndpoints: EndpointTable = {
   'POST /customPool/list': (call) => customerPage(call.records, pooled(call), call.body),
   'POST /customPool/detail': (call) => {
     const customer = pooled(call).find(({ id }) => id === call.body.id);
-    if (!customer) throw new Refusal('该客源已不在客源池');
+    if (!customer) throw new ApiError('该客源已不在客源池');
     return customerDetail(call.records, call.account, customer);
   },
 
@@ -28,7 +28,7 @@ export const customerPoolEndpoints: EndpointTable = {
     const agents = agentsOf(call.records, stores).filter((agent) =>
       [agent.name, agent.phone, agent.login.toUpperCase()].some((text) => text.includes(name.toUpperCase())),
     );
-    return pageOf(agents, call.body, (agent) => ({
+    return paginate(agents, call.body, (agent) => ({
       id: agent.personId,
       agentId: agent.userId,
       agentName: agent.name,
@@ -41,10 +41,10 @@ export const customerPoolEndpoints: EndpointTable = {
     const ids: string[] = call.body.customIds ?? [];
     const customers = pooled(call).filter(({ id }) => ids.includes(id));
     const agent = call.records.accounts.find(({ userId }) => userId === call.body.agentId);
-    if (ids.length === 0) throw new Refusal('请选择客源');
-    if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
+    if (ids.length === 0) throw new ApiError('请选择客源');
+    if (customers.length < ids.length) throw new ApiError('所选客源已被分配，请刷新后重试');
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
-      throw new Refusal('只能分配给客源所属门店的经纪人');
+      throw new ApiError('只能分配给客源所属门店的经纪人');
     const others: Customer[] = [];
     const known: string[] = [];
     for (const customer of customers) {
@@ -57,6 +57,6 @@ export const customerPoolEndpoints: EndpointTable = {
     }
     if (others.length > 0) handCustomersTo(call.records, others, agent, call.account);
     if (known.length > 0)
-      throw new Refusal([...known, ...(others.length > 0 ? ['其他客源已分配'] : [])].join('，'));
+      throw new ApiError([...known, ...(others.length > 0 ? ['其他客源已分配'] : [])].join('，'));
   },
 };

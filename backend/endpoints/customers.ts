@@ -3,7 +3,7 @@ import { maskPhones } from '../../src/utils/RegularUtil.ts';
 import { customerLike, findCustomer, isOwn, storeOf } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';
 import { customerPage, findByText } from '../customerSearch.ts';
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';
 import { isUnderWay, keepsOut } from '../orderRules.ts';
 import {
@@ -16,7 +16,7 @@ import {
 import { buyerOf } from '../records/orders.ts';
 import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
-import { reportedRefusal } from './reports.ts';
+import { alreadyReportedError } from './reports.ts';
 
 /** Takes the fields of a record that the sender has filled in, and no others. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
@@ -34,7 +34,7 @@ function wholePhone(sent: string, stored: string[], position = 0) {
 /** With another main number a customer is somebody else, whom the agent or others may have already. */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
-  if (known) throw new Refusal(`该客源已存在（${known.name}），可去【客源列表】查看详情`);
+  if (known) throw new ApiError(`该客源已存在（${known.name}），可去【客源列表】查看详情`);
   if (!stored) return;
   const underWay = records.reports.filter(
     (report) => report.customer === stored && isUnderWay(records, report),
@@ -46,17 +46,17 @@ function requireNewPerson({ records, account }: Call, phones: string[], stored?:
       estates.has(report.estate) &&
       keepsOut(records, report, { ...stored, phones }),
   );
-  if (rival) throw reportedRefusal(account, rival);
+  if (rival) throw alreadyReportedError(account, rival);
 }
 
 function basicsOf(call: Call, sent: Call['body'], stored?: Customer) {
   const phones = ((sent.customerTels ?? []) as { tel?: string }[])
     .map(({ tel }, index) => wholePhone(tel?.trim() ?? '', stored?.phones ?? [], index))
     .filter(Boolean);
-  if (!sent.name) throw new Refusal('请输入姓名');
-  if (!['男', '女'].includes(sent.sex)) throw new Refusal('请选择性别');
+  if (!sent.name) throw new ApiError('请输入姓名');
+  if (!['男', '女'].includes(sent.sex)) throw new ApiError('请选择性别');
   if (phones.length === 0 || phones.some((phone) => !/^1\d{10}$/.test(phone)))
-    throw new Refusal('请输入正确的手机号码');
+    throw new ApiError('请输入正确的手机号码');
   if (!stored || !isSamePerson(stored, { phones })) requireNewPerson(call, phones, stored);
   const profile = known(emptyProfile, sent);
   return {
@@ -89,7 +89,7 @@ const ownCustomers = ({ records, account }: Call) =>
   );
 
 function phoneOf({ records, account, query }: Call, phone: string | undefined) {
-  if (!phone) throw new Refusal('号码不存在');
+  if (!phone) throw new ApiError('号码不存在');
   records.phoneAccesses.push({ account, time: dateTime(Date.now()), query });
   return phone;
 }
@@ -111,10 +111,10 @@ export const customerEndpoints: EndpointTable = {
     findCustomer(call, call.body.customerId).demand = known(emptyDemand, call.body);
   },
 
-  'POST /custom/follow/list': (call) => pageOf(findCustomer(call, call.body.customId).notes, call.body),
+  'POST /custom/follow/list': (call) => paginate(findCustomer(call, call.body.customId).notes, call.body),
   'POST /custom/follow/add': (call) => {
     const { customId, memo } = call.body;
-    if (!memo) throw new Refusal('请输入详细跟进内容');
+    if (!memo) throw new ApiError('请输入详细跟进内容');
     findCustomer(call, customId).notes.unshift({
       id: randomUUID(),
       time: dateTime(Date.now()),
@@ -125,8 +125,8 @@ export const customerEndpoints: EndpointTable = {
   'POST /custom/invalid': (call) => {
     const { customerId, type, reason } = call.body;
     const customer = findCustomer(call, customerId);
-    if (customer.invalidation) throw new Refusal('该客源已无效');
-    if (!type) throw new Refusal('请选择申请原因');
+    if (customer.invalidation) throw new ApiError('该客源已无效');
+    if (!type) throw new ApiError('请选择申请原因');
     customer.invalidation = { type, reason, time: dateTime(Date.now()) };
   },
 
@@ -142,7 +142,7 @@ export const customerEndpoints: EndpointTable = {
     const customers = findByText(ownCustomers(call), call.body.keyword)
       .filter((customer) => !reports.some((report) => keepsOut(call.records, report, customer)))
       .sort(newestFirst);
-    return pageOf(customers, call.body, ({ id, name, sex, phones }) => ({
+    return paginate(customers, call.body, ({ id, name, sex, phones }) => ({
       id,
       name,
       sex,
@@ -158,6 +158,6 @@ export const customerEndpoints: EndpointTable = {
     const estates = findEstates(records.estates, query, account.userId).filter(
       ({ tradeArea }) => tradeAreaIds.length === 0 || tradeAreaIds.includes(tradeArea.value),
     );
-    return pageOf(estates, body, ({ id, name }) => ({ id, houseId: id, houseName: name }));
+    return paginate(estates, body, ({ id, name }) => ({ id, houseId: id, houseName: name }));
   },
 };

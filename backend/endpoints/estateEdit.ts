@@ -1,7 +1,7 @@
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fullRecord, withFullRecord } from '../estateForm.ts';
-import { tellOfEstate } from '../estateNotifications.ts';
+import { notifyOfEstate } from '../estateNotifications.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { newEstate } from '../records/estateWork.ts';
 import { dateTime } from '../time.ts';
@@ -9,7 +9,7 @@ import { isSameEstate, requireEstateStaff, requireNewName } from './estateManage
 
 function dictionaryEntry({ records }: Call, wanted: string) {
   const entry = records.estateDictionary.find(({ id }) => id === wanted);
-  if (!entry) throw new Refusal('楼盘字典中没有该楼盘');
+  if (!entry) throw new ApiError('楼盘字典中没有该楼盘');
   return entry;
 }
 
@@ -21,15 +21,15 @@ function save(call: Call) {
   const estate = isNew
     ? newEstate(workingCity(call), entry)
     : managedEstate(call, 'estateEditFullDetailBtn', body.newHouseId);
-  if (estate.release.status === auditStatus.passed) throw new Refusal('楼盘信息已审核通过，不能修改');
+  if (estate.release.status === auditStatus.passed) throw new ApiError('楼盘信息已审核通过，不能修改');
   const changed = withFullRecord(estate, body, records.accounts);
   requireNewName(call, changed);
   const hasNewContract = changed.contract !== estate.contract;
   Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
   if (isNew) records.estates.unshift(estate);
   logChange(call, estate, isNew ? '新增【楼盘】' : '编辑【楼盘详细信息】');
-  tellOfEstate(records, estate, 'release');
-  if (hasNewContract) tellOfEstate(records, estate, 'contract');
+  notifyOfEstate(records, estate, 'release');
+  if (hasNewContract) notifyOfEstate(records, estate, 'contract');
 }
 
 /** Pictures are told to carry a watermark by the word in their file. */
@@ -54,7 +54,7 @@ export const estateEditEndpoints: EndpointTable = {
     const found = call.records.accounts.filter(
       ({ name, roles }) => roles.includes(caseUserType) && name.includes(userName?.trim() ?? ''),
     );
-    return pageOf(
+    return paginate(
       found.map(({ userId, name, phone, personal }) => ({
         userId,
         name,
@@ -77,7 +77,7 @@ export const estateEditEndpoints: EndpointTable = {
         // An estate is started once.
         !records.estates.some((estate) => isSameEstate(estate, entry)),
     );
-    return pageOf(
+    return paginate(
       found.map((entry) => ({
         id: entry.id,
         newHouseName: entry.name,

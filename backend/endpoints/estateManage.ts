@@ -1,7 +1,7 @@
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
-import { auditGrants, tellOfEstate } from '../estateNotifications.ts';
+import { auditGrants, notifyOfEstate } from '../estateNotifications.ts';
 import { feeText } from '../estateResponses.ts';
 import { fits } from '../estateSearch.ts';
 import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
@@ -14,7 +14,7 @@ const REMARK_LIMIT = 200;
 
 export function requireEstateStaff({ account }: Call) {
   if (!account.grants.has('houseManagerBtn') && !account.grants.has('contractVerificationBtn'))
-    throw new Refusal('暂无权限，请联系管理员');
+    throw new ApiError('暂无权限，请联系管理员');
 }
 
 /** Endpoints for estate staff that only read one estate. */
@@ -25,7 +25,7 @@ const ofEstate = (answer: (estate: Estate, call: Call) => unknown) => (call: Cal
 
 const pageOfEstate = (rows: (estate: Estate) => unknown[]) =>
   ofEstate((estate, { query }) =>
-    pageOf(rows(estate), { page: Number(query.page), size: Number(query.size) }),
+    paginate(rows(estate), { page: Number(query.page), size: Number(query.size) }),
   );
 
 /** The estates of the user's city, those changed last first. */
@@ -45,7 +45,7 @@ function buildingList(call: Call) {
       (!isContractList || !body.auditStatus || estate.contract.status === body.auditStatus) &&
       fits(estate, { searchText: body.regionOrName, status: body.status }),
   );
-  return pageOf(
+  return paginate(
     found.map((estate) => ({
       id: estate.id,
       name: estate.name,
@@ -79,7 +79,7 @@ function releaseList(call: Call) {
         price_E: body.priceEnd,
       }),
   );
-  return pageOf(
+  return paginate(
     found.map((estate) => ({
       id: `release-${estate.id}`,
       newHouseId: estate.id,
@@ -200,9 +200,9 @@ function filesOf({ agreementType, ...sent }: ContractUpload): ContractFile[] {
     ? images('进场函', fileType.entryLetter, sent.teamworkImages)
     : images('合同图片', fileType.agreement, sent.teamworkImages);
   const pdfFiles = sent.pdfFiles ?? [];
-  if (main.length + pdfFiles.length === 0) throw new Refusal('请上传合同或进场函');
+  if (main.length + pdfFiles.length === 0) throw new ApiError('请上传合同或进场函');
   const permits = images('预售许可证', fileType.permit, sent.presaleImages);
-  if (agreementType === 3 && permits.length === 0) throw new Refusal('请上传商品房预售许可证');
+  if (agreementType === 3 && permits.length === 0) throw new ApiError('请上传商品房预售许可证');
   const letters = letter ? [] : images('进场函', fileType.entryLetter, sent.enterImages);
   return [...main, ...pdfFiles, ...letters, ...permits];
 }
@@ -212,7 +212,7 @@ function uploadContract(call: Call) {
   const estate = managedEstate(call, 'estateOperateBtn', body.id);
   const { none, pending, rejected } = auditStatus;
   if (estate.contract.status !== none && estate.contract.status !== rejected)
-    throw new Refusal('合同待审核或已通过，不能重复提交');
+    throw new ApiError('合同待审核或已通过，不能重复提交');
   estate.contract = {
     ...estate.contract,
     status: pending,
@@ -222,7 +222,7 @@ function uploadContract(call: Call) {
     files: filesOf(body),
   };
   logChange(call, estate, '上传【合同】');
-  tellOfEstate(call.records, estate, 'contract');
+  notifyOfEstate(call.records, estate, 'contract');
 }
 
 /** `type` 1 audits the contract, 0 the facts of the estate, with which it comes into the catalogue. */
@@ -231,10 +231,10 @@ function check(call: Call) {
   const part = type === 1 ? 'contract' : 'release';
   const estate = managedEstate(call, auditGrants[part], houseId);
   const { pending, passed, rejected } = auditStatus;
-  if (status !== passed && status !== rejected) throw new Refusal('审核结果不正确');
-  if (estate[part].status !== pending) throw new Refusal('该楼盘不在待审核状态');
-  if (status === rejected && !remark) throw new Refusal('请输入驳回原因');
-  if (remark.length > REMARK_LIMIT) throw new Refusal(`驳回原因不超过${REMARK_LIMIT}字`);
+  if (status !== passed && status !== rejected) throw new ApiError('审核结果不正确');
+  if (estate[part].status !== pending) throw new ApiError('该楼盘不在待审核状态');
+  if (status === rejected && !remark) throw new ApiError('请输入驳回原因');
+  if (remark.length > REMARK_LIMIT) throw new ApiError(`驳回原因不超过${REMARK_LIMIT}字`);
   if (part === 'release' && status === passed) release(call, estate);
 
   const audit = estate[part];
@@ -243,17 +243,17 @@ function check(call: Call) {
   if (status === rejected) audit.rejections = [rejection(remark, changedAt), ...audit.rejections];
   const subject = part === 'contract' ? '合同' : '楼盘信息';
   logChange(call, estate, `${subject}审核：${status === passed ? '通过' : `驳回，${remark}`}`);
-  tellOfEstate(call.records, estate, part);
+  notifyOfEstate(call.records, estate, part);
 }
 
 /** A contract that came with the facts is audited with them. */
 function release(call: Call, estate: Estate) {
   const { contract } = estate;
-  if (contract.status === auditStatus.rejected) throw new Refusal('合同已被驳回，请先重新提交合同');
+  if (contract.status === auditStatus.rejected) throw new ApiError('合同已被驳回，请先重新提交合同');
   if (contract.status !== auditStatus.passed) {
     Object.assign(contract, { status: auditStatus.passed, changedAt: Date.now() });
     logChange(call, estate, '合同审核：通过');
-    tellOfEstate(call.records, estate, 'contract');
+    notifyOfEstate(call.records, estate, 'contract');
   }
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
@@ -265,7 +265,7 @@ export const isSameEstate = (one: Estate, other: Estate) =>
 
 export function requireNewName({ records }: Call, estate: Estate) {
   if (records.estates.some((other) => other.id !== estate.id && isSameEstate(other, estate)))
-    throw new Refusal('该楼盘已存在');
+    throw new ApiError('该楼盘已存在');
 }
 
 /** Estate management: the lists, the estate's pages, its contract and both audits. */
@@ -306,8 +306,8 @@ export const estateManageEndpoints: EndpointTable = {
   'POST /buildingManage/addFollowUp': (call) => {
     const { id, content } = call.body;
     const { followUps } = managedEstate(call, 'estateOperateBtn', id);
-    if (!content) throw new Refusal('请输入跟进信息');
-    if (content.length > REMARK_LIMIT) throw new Refusal(`跟进信息不超过${REMARK_LIMIT}字`);
+    if (!content) throw new ApiError('请输入跟进信息');
+    if (content.length > REMARK_LIMIT) throw new ApiError(`跟进信息不超过${REMARK_LIMIT}字`);
     const followUp = { time: dateTime(Date.now()), memo: content, surveyUserId: call.account.userId };
     followUps.unshift(followUp);
   },

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable } from '../endpoint.ts';
 import { reportAging } from '../reportAging.ts';
 
 /** Takes the one part `file` of a multipart form. */
 function store({ records, body, origin }: Call) {
   const file = body instanceof FormData ? (body.get('file') as File | null) : null;
-  if (!file) throw new Refusal('上传文件失败');
+  if (!file) throw new ApiError('上传文件失败');
   const id = randomUUID();
   const path = `${origin}/img/files/${id}`;
   return file.arrayBuffer().then((bytes) => {

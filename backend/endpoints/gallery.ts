@@ -1,4 +1,4 @@
-import { type EndpointTable, open, pageOf } from '../endpoint.ts';
+import { type EndpointTable, open, paginate } from '../endpoint.ts';
 
 const kinds = ['住宅', '公寓', '别墅'];
 
@@ -21,13 +21,13 @@ const orders = Array.from({ length: 48 }, (_, index) => ({
 /** The rows with which the gallery shows its lists. */
 export const galleryEndpoints: EndpointTable = {
   'POST /gallery/rows': open(({ body }) =>
-    pageOf(
+    paginate(
       rows.filter(({ kind }) => !body.kind || kind === body.kind),
       body,
     ),
   ),
   'POST /gallery/orders': open(({ body }) =>
-    pageOf(
+    paginate(
       orders.filter(
         ({ kind, status, createTime, estateName, customName }) =>
           kind === body.kind &&

@@ -1,6 +1,6 @@
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { estateCard } from '../estateResponses.ts';
 import { picture } from '../pictures.ts';
 import { isAdvertised, posterCard } from '../posterResponses.ts';
@@ -60,8 +60,8 @@ export const homeEndpoints: EndpointTable = {
 
   'POST /operate/location/house': ({ records, body }) => {
     const position = records.operatePositions.find(({ id }) => id === body.locationLocationId);
-    if (!position) throw new Refusal('该专题已下线', POSITION_GONE);
-    return pageOf(position.estates.filter(({ isShown }) => isShown).map(estateCard), body);
+    if (!position) throw new ApiError('该专题已下线', POSITION_GONE);
+    return paginate(position.estates.filter(({ isShown }) => isShown).map(estateCard), body);
   },
 
   'POST /recommend/location/home/list': ({ records, body }) =>
@@ -75,7 +75,7 @@ export const homeEndpoints: EndpointTable = {
 
   'POST /recommend/location/home/detail': ({ records, body }) => {
     const poster = records.recommendPosters.find(({ id }) => id === body.locationId);
-    if (!poster || !isAdvertised(poster)) throw new Refusal('该推荐已下线');
+    if (!poster || !isAdvertised(poster)) throw new ApiError('该推荐已下线');
     return posterCard(poster);
   },
 

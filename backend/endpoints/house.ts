@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate } from '../estateAccess.ts';
 import {
   albumTabs,
@@ -35,7 +35,7 @@ export const houseEndpoints: EndpointTable = {
   /** The one paged list that comes without its totals. */
   'GET /newHouse/buildingDynamic': ofEstate(
     (estate, { query }) =>
-      pageOf(newsItems(estate, Number(query.dynamicType)), {
+      paginate(newsItems(estate, Number(query.dynamicType)), {
         page: Number(query.page),
         size: Number(query.size),
       }).data,
@@ -45,7 +45,7 @@ export const houseEndpoints: EndpointTable = {
       const type = estate.houseTypes.find(({ id }) => id === query.modelId);
       if (type) return houseTypeDetail(estate, type);
     }
-    throw new Refusal('户型不存在或已删除');
+    throw new ApiError('户型不存在或已删除');
   },
 
   'GET /estate/round/getPoiFatherType': () => surroundingsCategories,
@@ -59,7 +59,7 @@ export const houseEndpoints: EndpointTable = {
 
   'POST /house/editShowOutSide': (call) => {
     const estate = managedEstate(call, 'houseOperateOnlineStatus', call.body.houseId);
-    if (estate.isDisplayLocked) throw new Refusal('该楼盘暂不能上下架');
+    if (estate.isDisplayLocked) throw new ApiError('该楼盘暂不能上下架');
     estate.isShown = call.body.isShowOutSide;
     logChange(call, estate, `【${estate.isShown ? '上架' : '下架'}】楼盘`);
   },
@@ -67,15 +67,15 @@ export const houseEndpoints: EndpointTable = {
     const { levelId, newHouseId } = call.body;
     const estate = managedEstate(call, 'houseDetailBindHouseLevel', newHouseId);
     const level = call.records.estateLevels.find(({ id }) => id === levelId);
-    if (levelId && !level) throw new Refusal('楼盘等级不存在');
+    if (levelId && !level) throw new ApiError('楼盘等级不存在');
     estate.level = level ?? null;
     logChange(call, estate, `楼盘等级：${level?.name ?? '无'}`);
   },
   'POST /house/editCommissionPolicy': (call) => {
     const { body } = call;
     const estate = managedEstate(call, 'houseDetailCommissionPolicyEdit', body.newHouseId);
-    if (!body.commissionPolicy) throw new Refusal('请填写佣金政策');
-    if (!body.commissionPolicyEffectiveTime) throw new Refusal('请选择生效日期');
+    if (!body.commissionPolicy) throw new ApiError('请填写佣金政策');
+    if (!body.commissionPolicyEffectiveTime) throw new ApiError('请选择生效日期');
     estate.commission = {
       text: body.commissionPolicy,
       disclaimer: body.commissionPolicyDisclaimers,
@@ -87,8 +87,8 @@ export const houseEndpoints: EndpointTable = {
   'POST /house/editIncentivePolicy': (call) => {
     const { body } = call;
     const estate = managedEstate(call, 'houseDetailIncentivePolicyEdit', body.newHouseId);
-    if (!body.incentivePolicy) throw new Refusal('请填写激励政策');
-    if (!body.incentivePolicyEffectiveTime) throw new Refusal('请选择生效日期');
+    if (!body.incentivePolicy) throw new ApiError('请填写激励政策');
+    if (!body.incentivePolicyEffectiveTime) throw new ApiError('请选择生效日期');
     estate.incentive = {
       text: body.incentivePolicy,
       effectiveDate: body.incentivePolicyEffectiveTime,
@@ -97,10 +97,10 @@ export const houseEndpoints: EndpointTable = {
     logChange(call, estate, '编辑【激励政策】');
   },
   'POST /house/log': (call) =>
-    pageOf(managedEstate(call, 'houseDetailOperationLogShow', call.body.newHouseId).log, call.body),
+    paginate(managedEstate(call, 'houseDetailOperationLogShow', call.body.newHouseId).log, call.body),
 
   'GET /newHouse/getNewhousePoster': ofEstate((_, { query }) =>
-    pageOf(
+    paginate(
       posterBackgrounds.map(({ number, colour }) => ({
         id: `background-${number}`,
         imageUrl: picture('background', number),

@@ -1,5 +1,5 @@
 import { type Channel, channelStatistics } from '../channelStatistics.ts';
-import { type Answer, type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { type Answer, ApiError, type Call, type EndpointTable } from '../endpoint.ts';
 import { reportAging } from '../reportAging.ts';
 
 /** Each channel is read by those who manage it, or who see its figures in the data center. */
@@ -12,7 +12,7 @@ export const ofChannel =
   (channel: Channel, answer: (call: Call, channel: Channel) => unknown): Answer =>
   (call) => {
     if (!readers[channel].some((key) => call.account.grants.has(key)))
-      throw new Refusal('暂无权限，请联系管理员');
+      throw new ApiError('暂无权限，请联系管理员');
     return answer(call, channel);
   };
 

@@ -1,5 +1,5 @@
 import { type Channel, countsFor } from '../channelStatistics.ts';
-import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderResponses.ts';
 import { draftOf, reportProtectedUntil, saleOf, takeLookOf } from '../orderRules.ts';
 import { auditCodes, channelEnds, signingCodes, visitCodes } from '../orderStatus.ts';
@@ -88,7 +88,7 @@ const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
         codes.length === 0 || filterCodes(chain, stage).some((code) => codes.includes(code as number)),
     )
     .sort((a, b) => newestFirst(a.order, b.order));
-  return pageOf(found, call.body, (chain) => rowOf(call, chain, stage));
+  return paginate(found, call.body, (chain) => rowOf(call, chain, stage));
 };
 
 const ordersIn = (channel: Channel): EndpointTable => ({

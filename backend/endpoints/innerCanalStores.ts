@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { managerOf, storeFacts } from '../channelStatistics.ts';
 import { codeOf } from '../companyResponses.ts';
-import { tellOfPosts } from '../departures.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { notifyOfPosts } from '../departures.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { partnerStatus } from '../records/companies.ts';
 import { careOf, isInnerOperator } from '../records/storeCare.ts';
 import type { Store } from '../records/stores.ts';
@@ -57,11 +57,11 @@ function storeList(call: Call) {
   const noted = (store: Store) => careOf(records, store).followUps[0]?.time ?? '';
   const way = body.orderByVO?.seq === 0 ? 1 : -1;
   found.sort((a, b) => way * noted(a).localeCompare(noted(b)));
-  return pageOf(found, body, (store) => storeReply(records, store));
+  return paginate(found, body, (store) => storeReply(records, store));
 }
 
 const operators = ({ records, body }: Call) =>
-  pageOf(
+  paginate(
     records.accounts.filter(
       (account) => isInnerOperator(account) && account.name.includes((body.searchText ?? '').trim()),
     ),
@@ -78,20 +78,20 @@ const operators = ({ records, body }: Call) =>
 function changeOperator(call: Call, storeIds: unknown[] = []) {
   const { records, body } = call;
   const operator = records.accounts.find(({ userId }) => userId === body.operateUserId);
-  if (!operator || !isInnerOperator(operator)) throw new Refusal('内渠运营不存在');
+  if (!operator || !isInnerOperator(operator)) throw new ApiError('内渠运营不存在');
   const changing = storeIds
     .map((id) => findStore(call, id))
     .map((store) => ({ name: store.name, care: careOf(records, store) }))
     .filter(({ care }) => care.operator !== operator);
-  if (changing.length === 0) throw new Refusal('与当前运营相同');
+  if (changing.length === 0) throw new ApiError('与当前运营相同');
   const posts = changing.map(({ name, care }) => ({ name, former: care.operator }));
-  tellOfPosts(records, '运营', posts, operator);
+  notifyOfPosts(records, '运营', posts, operator);
   for (const { care } of changing) care.operator = operator;
 }
 
 function saveFollowUp(call: Call) {
   const { records, account, body } = call;
-  if (!body.message?.trim()) throw new Refusal('请输入详细跟进内容');
+  if (!body.message?.trim()) throw new ApiError('请输入详细跟进内容');
   careOf(records, findStore(call, body.storeId)).followUps.unshift({
     id: randomUUID(),
     time: dateTime(Date.now()),
@@ -115,7 +115,7 @@ export const innerCanalStoreEndpoints: EndpointTable = {
   ),
   'POST /innerCanal/store/follow/save': granted('innerCanalStoreAddFollowBtn', saveFollowUp),
   'POST /innerCanal/store/follow/list': granted('innerCanalManagerBtn', (call) =>
-    pageOf(careOf(call.records, findStore(call, call.body.storeId)).followUps, call.body, (note) => ({
+    paginate(careOf(call.records, findStore(call, call.body.storeId)).followUps, call.body, (note) => ({
       id: note.id,
       followUpDate: note.time,
       userName: note.account.name,

@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { ledgerDetail, ledgerRow, namesOf } from '../ledgerResponses.ts';
 import type { Subscription } from '../records/orders.ts';
 import { matches } from '../settlementRules.ts';
@@ -61,7 +61,7 @@ function ledgerPage(call: Call, codes: Codes) {
       const own = dealStateOf(records, subscription);
       return own && (!state || own === state) && matches(body.search, textsOf(subscription));
     });
-  return pageOf(found.sort(newestFirst), body, (subscription) => ledgerRow(records, subscription));
+  return paginate(found.sort(newestFirst), body, (subscription) => ledgerRow(records, subscription));
 }
 
 const columns = {
@@ -84,7 +84,7 @@ export const ledgerEndpoints: EndpointTable = {
     requireGrant(call, 'dataCenterParameterBtn');
     const { records, account, query } = call;
     const subscription = records.subscriptions.find(({ id }) => id === query.subscribeId);
-    if (!subscription) throw new Refusal('台账不存在');
+    if (!subscription) throw new ApiError('台账不存在');
     return ledgerDetail(records, subscription, account);
   },
   /** A text, for the app to parse. */

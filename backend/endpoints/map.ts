@@ -1,5 +1,5 @@
 import { cities } from '../cities.ts';
-import { type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type EndpointTable, paginate } from '../endpoint.ts';
 import { estateCard, estateOnMap } from '../estateResponses.ts';
 import { findEstates, startingPrice } from '../estateSearch.ts';
 import { distanceBetween, isInside, type Point } from '../geo.ts';
@@ -85,7 +85,7 @@ export const mapEndpoints: EndpointTable = {
 
   'POST /map/house/detail': ({ records, body }) => {
     const estate = records.estates.find(({ id }) => id === body.houseId);
-    if (!estate) throw new Refusal('楼盘不存在');
+    if (!estate) throw new ApiError('楼盘不存在');
     return {
       ...estateCard(estate),
       schoolInfoVOS: schoolsAt(records.schools, estate).map((school) => ({
@@ -109,7 +109,7 @@ export const mapEndpoints: EndpointTable = {
   },
 
   'POST /house/new/es/list': ({ records, body }) =>
-    pageOf(records.estates.filter(({ id }) => id === body.houseId).map(estateCard), {}),
+    paginate(records.estates.filter(({ id }) => id === body.houseId).map(estateCard), {}),
 
   'POST /map/house/new/search': ({ records, account, body }) => {
     const [band] = body.salePriceRangeList ?? [];

@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { type Message, messageTypes } from '../records/messages.ts';
 
 const BIRTHDAY = 146;
@@ -18,7 +18,7 @@ function read(messages: Message[]) {
 
 function detail(call: Call) {
   const message = messagesOf(call).find(({ messageId }) => messageId === call.body.id);
-  if (!message) throw new Refusal('该消息不存在，所述事项可能已处理');
+  if (!message) throw new ApiError('该消息不存在，所述事项可能已处理');
   const { title, createdAt, content, isBirthday, account, link, list, reportNumber } = message;
   return {
     title,
@@ -52,7 +52,7 @@ export const messageEndpoints: EndpointTable = {
     const found = messagesOf(call, typeId).filter(({ title, content }) =>
       [title, content].some((text) => text.includes(queryString)),
     );
-    return pageOf(found, call.body, ({ id, messageId, account, title, content, createdAt, isRead }) => ({
+    return paginate(found, call.body, ({ id, messageId, account, title, content, createdAt, isRead }) => ({
       id,
       messageId,
       messageUserId: account.userId,

@@ -1,7 +1,7 @@
 import { isNewPassword } from '../../src/data/mine/password.ts';
 import { followerOf } from '../access.ts';
 import { closeAccount, lossesOf } from '../departures.ts';
-import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
 import { feedbackTypes } from '../records/feedback.ts';
 import { dateTime } from '../time.ts';
@@ -57,12 +57,12 @@ export const mineEndpoints: EndpointTable = {
   },
   'POST /my/saveUserInfo': ({ records, account, body }) => {
     requireOwn(account, body.id);
-    if (!body.name?.trim()) throw new Refusal('请输入姓名');
-    if (!/^1\d{10}$/.test(body.cellPhone)) throw new Refusal('请输入正确手机号码');
+    if (!body.name?.trim()) throw new ApiError('请输入姓名');
+    if (!/^1\d{10}$/.test(body.cellPhone)) throw new ApiError('请输入正确手机号码');
     const isTaken = records.accounts.some(
       (other) => other !== account && [other.phone, other.login].includes(body.cellPhone),
     );
-    if (isTaken) throw new Refusal('该手机号已被其他账号使用');
+    if (isTaken) throw new ApiError('该手机号已被其他账号使用');
     account.name = body.name;
     account.phone = body.cellPhone;
     for (const field of PERSONAL_FIELDS) account.personal[field] = body[field];
@@ -70,21 +70,22 @@ export const mineEndpoints: EndpointTable = {
 
   'POST /my/changePassword': ({ records, account, body }) => {
     const { oldPassword, newPassword, confirmPassword } = body;
-    if (oldPassword !== account.password) throw new Refusal('旧密码错误');
+    if (oldPassword !== account.password) throw new ApiError('旧密码错误');
     if (newPassword !== confirmPassword || newPassword === oldPassword || !isNewPassword(newPassword))
-      throw new Refusal('新密码不符合要求');
+      throw new ApiError('新密码不符合要求');
     account.password = newPassword;
     endSessions(records, account);
   },
 
   'POST /login/account/cancel/info': (call) => {
-    if (call.body.userId !== call.account.userId) throw new Refusal('只能注销本人账号');
+    if (call.body.userId !== call.account.userId) throw new ApiError('只能注销本人账号');
     return cancellation(call);
   },
   'POST /login/account/cancel': (call) => {
     const { records, account, body } = call;
-    if (body.userId !== account.userId || body.phone !== account.phone) throw new Refusal('只能注销本人账号');
-    if (!cancellation(call).isPass) throw new Refusal('您还有未处理完的事项，暂时无法注销');
+    if (body.userId !== account.userId || body.phone !== account.phone)
+      throw new ApiError('只能注销本人账号');
+    if (!cancellation(call).isPass) throw new ApiError('您还有未处理完的事项，暂时无法注销');
     takeCode(records, body.phone, body.code);
     closeAccount(records, account);
     endSessions(records, account);
@@ -93,7 +94,7 @@ export const mineEndpoints: EndpointTable = {
   'GET /my/feedback/type': () => feedbackTypes,
   'POST /my/feedback': ({ records, account, body }) => {
     const { typeList, description, pictureList } = body;
-    if (!typeList?.length || !description) throw new Refusal('反馈内容不完整');
+    if (!typeList?.length || !description) throw new ApiError('反馈内容不完整');
     records.feedback.unshift({ account, time: dateTime(Date.now()), typeList, description, pictureList });
   },
 
@@ -105,7 +106,7 @@ export const mineEndpoints: EndpointTable = {
     requireGrant(call, 'mineCompanyList');
     const { records, account, body } = call;
     const company = records.cityCompanies.find(({ id }) => id === body.cityCompanyId);
-    if (!company || body.chooseId !== `choice-${company.id}`) throw new Refusal('该公司不存在或已停用');
+    if (!company || body.chooseId !== `choice-${company.id}`) throw new ApiError('该公司不存在或已停用');
     account.cityCompanyId = company.id;
   },
 };

@@ -1,6 +1,6 @@
 import type { OperationListQuery } from '../../src/data/estateOperation/EstateOperationApi.ts';
 import { listsReport } from '../access.ts';
-import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import {
   dealRow,
   reportRow,
@@ -57,7 +57,7 @@ function orderPage<Entry extends Order>(
       (!text || matchesText(report, text))
     );
   });
-  return pageOf(found.sort(newestFirst), { page, size }, rowOf);
+  return paginate(found.sort(newestFirst), { page, size }, rowOf);
 }
 
 const reportOfTakeLook = ({ report }: TakeLook) => report;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { companyDetail, hasAreas, storeDetail } from '../companyResponses.ts';
-import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
 import { holdersOf } from '../grants.ts';
 import {
   type Company,
@@ -21,7 +21,7 @@ type Form = Call['body'];
 
 const requireFilled = (form: Form, names: Record<string, string>) => {
   const missing = Object.entries(names).find(([key]) => !form[key]?.length);
-  if (missing) throw new Refusal(`请完善${missing[1]}`);
+  if (missing) throw new ApiError(`请完善${missing[1]}`);
 };
 
 function placeOf({ records }: Call, form: Form) {
@@ -33,14 +33,14 @@ function placeOf({ records }: Call, form: Form) {
       : children.some((area) => area.value === form.tradeAreaId),
   );
   const tradeArea = district?.children.find(({ value }) => value === form.tradeAreaId);
-  if (!city || !district || !tradeArea) throw new Refusal('请选择运营城市和商圈');
+  if (!city || !district || !tradeArea) throw new ApiError('请选择运营城市和商圈');
   return { cityCode: city.cityCode, district, tradeArea };
 }
 
 /** Only what was rejected can be handed in again; it then waits for its audit as if it were new. */
 function handInAgain(call: Call, partner: Partner) {
   requireGrant(call, 'companyAgainCommitBtn');
-  if (partner.status !== partnerStatus.rejected) throw new Refusal('当前状态不能重新提交');
+  if (partner.status !== partnerStatus.rejected) throw new ApiError('当前状态不能重新提交');
 }
 
 const waiting = ({ account }: Call) => ({
@@ -78,7 +78,7 @@ function companyFacts(call: Call) {
   });
   checkName(call.records.companies, form.id, form.name, '公司名称已存在');
   if (form.accountList.some((entry: PayeeAccount) => !entry.account?.trim() || !entry.accountName?.trim()))
-    throw new Refusal('请完善收款账户');
+    throw new ApiError('请完善收款账户');
   const accounts: PayeeAccount[] = form.accountList.map((account: PayeeAccount) => ({
     ...account,
     id: account.id || randomUUID(),
@@ -177,7 +177,7 @@ function saveStore(call: Call) {
   const { records, body } = call;
   const partner = firstTime(call, 'storeAddBtn');
   const company = findCompany(call, body.param.companyId);
-  if (company.status !== partnerStatus.passed) throw new Refusal('公司尚未通过审核');
+  if (company.status !== partnerStatus.passed) throw new ApiError('公司尚未通过审核');
   const specialist = company.specialist ?? partner.specialist;
   const store: Store = { id: randomUUID(), company, ...partner, specialist, ...storeFacts(call) };
   records.stores.push(store);

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
 import {
   centsOf,
@@ -34,13 +34,13 @@ const takesPart = ({ role }: Account) => role === 'A1101' || role === 'A000';
 /** Whoever changes something about his own points. */
 function requirePlayer(call: Call) {
   requireOwner(call);
-  if (!takesPart(call.account)) throw new Refusal('您暂时无法参与该活动');
-  if (call.records.banned.has(call.account)) throw new Refusal('您已被管理员封禁，暂时无法参与门店活动');
+  if (!takesPart(call.account)) throw new ApiError('您暂时无法参与该活动');
+  if (call.records.banned.has(call.account)) throw new ApiError('您已被管理员封禁，暂时无法参与门店活动');
 }
 
 function findProduct({ records, body }: Call) {
   const product = records.products.find(({ id }) => id === body.awardId);
-  if (!product) throw new Refusal('商品不存在或已下架');
+  if (!product) throw new ApiError('商品不存在或已下架');
   return product;
 }
 
@@ -74,9 +74,9 @@ const latestFirst = (a: { time: string }, b: { time: string }) => b.time.localeC
 
 function findExchange(call: Call) {
   requireGrant(call, 'pointsAwardConfirmEntrance');
-  if (storesOf(call.records, call.account).length === 0) throw new Refusal('您还没有绑定门店');
+  if (storesOf(call.records, call.account).length === 0) throw new ApiError('您还没有绑定门店');
   const exchange = call.records.exchanges.find(({ code }) => code === call.body.code);
-  if (!exchange) throw new Refusal('兑换码不存在，请核对后重试');
+  if (!exchange) throw new ApiError('兑换码不存在，请核对后重试');
   return exchange;
 }
 
@@ -121,7 +121,7 @@ export const pointsEndpoints: EndpointTable = {
     requirePlayer(call);
     const { records, account } = call;
     const { isTodaySignIn, count } = signedDays(records, account);
-    if (isTodaySignIn) throw new Refusal('今日已签到，请明天再来');
+    if (isTodaySignIn) throw new ApiError('今日已签到，请明天再来');
     const point = signInPoints[Math.min(count, signInPoints.length - 1)] as number;
     records.signIns.push({ ...deed(account), point });
     return { point };
@@ -129,14 +129,14 @@ export const pointsEndpoints: EndpointTable = {
 
   'POST /activity/point/app/flow': (call) => {
     requireOwner(call);
-    return pageOf(pointsFlow(call.records, call.account), call.body, ({ isSpent, ...flow }) => ({
+    return paginate(pointsFlow(call.records, call.account), call.body, ({ isSpent, ...flow }) => ({
       ...flow,
       useType: isSpent ? 2 : 1,
     }));
   },
 
   'POST /activity/point/app/award/page': ({ records, body }) =>
-    pageOf(records.products, body, ({ id, name, imageUrl, price }) => ({
+    paginate(records.products, body, ({ id, name, imageUrl, price }) => ({
       awardId: id,
       awardName: name,
       awardImgUrl: imageUrl,
@@ -160,9 +160,9 @@ export const pointsEndpoints: EndpointTable = {
     requirePlayer(call);
     const { records, account, body } = call;
     const product = findProduct(call);
-    if (isOverLimit(records, account, product)) throw new Refusal('您已达到该商品的兑换上限');
-    if (product.stock === 0) throw new Refusal('该商品已兑完');
-    if (product.price > pointsOf(records, account)) throw new Refusal('积分不足');
+    if (isOverLimit(records, account, product)) throw new ApiError('您已达到该商品的兑换上限');
+    if (product.stock === 0) throw new ApiError('该商品已兑完');
+    if (product.price > pointsOf(records, account)) throw new ApiError('积分不足');
     product.stock -= 1;
     const code = exchangeCode(records.exchanges);
     records.exchanges.push({
@@ -178,7 +178,7 @@ export const pointsEndpoints: EndpointTable = {
   'POST /activity/point/app/exchange/list': (call) => {
     requireOwner(call);
     const own = call.records.exchanges.filter(({ account }) => account === call.account).sort(latestFirst);
-    return pageOf(own, call.body, exchangeReply(call.records));
+    return paginate(own, call.body, exchangeReply(call.records));
   },
 
   'POST /activity/point/app/turnPlate/detail': (call) => {
@@ -195,8 +195,8 @@ export const pointsEndpoints: EndpointTable = {
   'POST /activity/point/app/turnPlate': (call) => {
     requirePlayer(call);
     const { records, account } = call;
-    if (drewToday(records, account)) throw new Refusal('今天抽奖机会已用完，请明天再来');
-    if (wheel.price > pointsOf(records, account)) throw new Refusal('积分不足');
+    if (drewToday(records, account)) throw new ApiError('今天抽奖机会已用完，请明天再来');
+    if (wheel.price > pointsOf(records, account)) throw new ApiError('积分不足');
     const point = wheel.prizes[randomInt(wheel.prizes.length)] as number;
     records.draws.push({ ...deed(account), price: wheel.price, point });
     return { point };
@@ -204,7 +204,7 @@ export const pointsEndpoints: EndpointTable = {
   'POST /activity/point/app/turnPlate/record': (call) => {
     requireOwner(call);
     const own = call.records.draws.filter(({ account }) => account === call.account).sort(latestFirst);
-    return pageOf(own, call.body, ({ id, time, point }) => ({
+    return paginate(own, call.body, ({ id, time, point }) => ({
       id,
       activityName: '幸运大转盘',
       operateTime: time,
@@ -229,13 +229,13 @@ export const pointsEndpoints: EndpointTable = {
       .filter(({ userName, userPhone, storeName, exchangeCode }) =>
         [userName, userPhone, storeName, exchangeCode].some((text) => text?.includes(word)),
       );
-    return pageOf(found, body);
+    return paginate(found, body);
   },
   'POST /activity/point/app/exchange/verify/confirm': (call) =>
     exchangeReply(call.records)(findExchange(call)),
   'POST /activity/point/app/award/verify': (call) => {
     const exchange = findExchange(call);
-    if (exchange.verification) throw new Refusal('该兑换码已核销，请勿重复操作');
+    if (exchange.verification) throw new ApiError('该兑换码已核销，请勿重复操作');
     exchange.verification = { account: call.account, time: dateTime(Date.now()) };
   },
 };

@@ -1,6 +1,6 @@
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
-import { tellOfAward } from '../awardNotifications.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { notifyOfAward } from '../awardNotifications.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate } from '../estateAccess.ts';
 import { awardRule } from '../estateResponses.ts';
 import { isOver, takeLookProtectedUntil } from '../orderRules.ts';
@@ -84,7 +84,7 @@ function detail(takeLook: TakeLook) {
 }
 
 const applicationDetail = (call: Call, application: AwardApplication | undefined) => {
-  if (!application) throw new Refusal('申请单不存在或无权查看');
+  if (!application) throw new ApiError('申请单不存在或无权查看');
   const { takeLook, paidAt, photos, rejections } = application;
   return {
     ...detail(takeLook),
@@ -115,11 +115,11 @@ function applicationPage(call: Call, applications: AwardApplication[]) {
         [estate.name, number, agent.name, agent.phone].some((fact) => fact.toLowerCase().includes(text)))
     );
   });
-  return pageOf(found.sort(latestFirst), query, row(call));
+  return paginate(found.sort(latestFirst), query, row(call));
 }
 
 const waiting = (call: Call, wanted: AwardApplication['status']) =>
-  pageOf(
+  paginate(
     call.records.awardApplications.filter(({ status }) => status === wanted).sort(latestFirst),
     call.body,
     row(call),
@@ -127,10 +127,10 @@ const waiting = (call: Call, wanted: AwardApplication['status']) =>
 
 /** The wanted ones, if all of them can be had: a batch is done as a whole or not at all. */
 function findAll<Entry>(ids: unknown, find: (id: string) => Entry | undefined, refusal: string): Entry[] {
-  if (!Array.isArray(ids) || ids.length === 0) throw new Refusal('请选择带看单');
+  if (!Array.isArray(ids) || ids.length === 0) throw new ApiError('请选择带看单');
   return [...new Set<string>(ids)].map((id) => {
     const entry = find(id);
-    if (!entry) throw new Refusal(refusal);
+    if (!entry) throw new ApiError(refusal);
     return entry;
   });
 }
@@ -148,7 +148,7 @@ const findWaiting = ({ records, body }: Call, statuses: AwardApplication['status
 /** Awards for take-looks: the agent applies, the case site confirms, finance decides. */
 export const projectAwardEndpoints: EndpointTable = {
   'POST /projectAward/getApplicationAddList': (call) =>
-    pageOf(
+    paginate(
       openAwards(call.records, call.account).sort((a, b) => b.visitedAt.localeCompare(a.visitedAt)),
       call.body,
       openRow(call),
@@ -163,7 +163,7 @@ export const projectAwardEndpoints: EndpointTable = {
   'POST /projectAward/getApplicationAddDetail': (call) => {
     const { records, account, body } = call;
     const takeLook = records.takeLooks.find(({ id, agent }) => id === body.takeLookId && agent === account);
-    if (!takeLook) throw new Refusal('带看单不存在或无权查看');
+    if (!takeLook) throw new ApiError('带看单不存在或无权查看');
     // Whoever still looks at what is settled by now can do nothing with it.
     const settled = !openAwards(records, account).includes(takeLook) && { isApply: false, isDel: false };
     return { ...detail(takeLook), ...openRow(call)(takeLook), ...settled };
@@ -194,17 +194,17 @@ export const projectAwardEndpoints: EndpointTable = {
       '带看单已申请或已过期，请刷新后查看',
     );
     if (!records.payAccounts.has(account.userId))
-      throw new Refusal('您还未绑定支付宝账户，请完善后再申请', NO_PAY_ACCOUNT);
+      throw new ApiError('您还未绑定支付宝账户，请完善后再申请', NO_PAY_ACCOUNT);
     for (const takeLook of takeLooks) {
       const application = newApplication(takeLook);
       records.awardApplications.push(application);
-      tellOfAward(records, application);
+      notifyOfAward(records, application);
     }
   },
   'POST /projectAward/deleteApplication': ({ records, account, body }) => {
     const takeLook = openAwards(records, account).find(({ id }) => id === body.takeLookId);
-    if (!takeLook) throw new Refusal('该带看单已申请或已删除');
-    if (!isOver(applyUntil(takeLook))) throw new Refusal('未过期的带看单不能删除');
+    if (!takeLook) throw new ApiError('该带看单已申请或已删除');
+    if (!isOver(applyUntil(takeLook))) throw new ApiError('未过期的带看单不能删除');
     records.droppedAwards.add(takeLook);
   },
 
@@ -215,7 +215,7 @@ export const projectAwardEndpoints: EndpointTable = {
     for (const application of findWaiting(call, [awardStatus.applied, awardStatus.rejected])) {
       application.status = awardStatus.confirmed;
       if (body.fileList) application.photos = body.fileList;
-      tellOfAward(records, application);
+      notifyOfAward(records, application);
     }
   },
   'POST /projectAward/checkApplication': (call) => {
@@ -223,13 +223,13 @@ export const projectAwardEndpoints: EndpointTable = {
     const { records, body } = call;
     const { isAdopt, rejectCause } = body;
     const applications = findWaiting(call, [awardStatus.confirmed]);
-    if (!isAdopt && !rejectCause) throw new Refusal('请填写驳回原因');
+    if (!isAdopt && !rejectCause) throw new ApiError('请填写驳回原因');
     if (isAdopt && applications.some(({ takeLook }) => !records.payAccounts.has(takeLook.agent.userId)))
-      throw new Refusal('经纪人未绑定支付宝帐号');
+      throw new ApiError('经纪人未绑定支付宝帐号');
     for (const application of applications) {
       application.status = isAdopt ? awardStatus.passed : awardStatus.rejected;
       if (!isAdopt) application.rejections.unshift({ text: rejectCause, time: dateTime(Date.now()) });
-      tellOfAward(records, application);
+      notifyOfAward(records, application);
     }
   },
 
@@ -242,5 +242,5 @@ export const projectAwardEndpoints: EndpointTable = {
     return waiting(call, awardStatus.confirmed);
   },
   'POST /projectAward/getRuleList': (call) =>
-    pageOf(validRules(findEstate(call, call.body.houseId), day(Date.now())), call.body, awardRule),
+    paginate(validRules(findEstate(call, call.body.houseId), day(Date.now())), call.body, awardRule),
 };

@@ -1,5 +1,5 @@
 import { sumOf } from '../../src/data/stateMent/amounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderResponses.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';
 import { matches, statementTexts } from '../settlementRules.ts';
@@ -28,7 +28,7 @@ function list(call: Call) {
         statements.flatMap(({ statement, lines }) => statementTexts(statement, lines)),
       ),
   );
-  return pageOf(found, body, (change) => ({
+  return paginate(found, body, (change) => ({
     ...(change.statements[0] && statementFacts(change.statements[0])),
     id: change.id,
     changeStatus: change.status,
@@ -40,7 +40,7 @@ function list(call: Call) {
 function find(call: Call, wanted: unknown) {
   requireGrant(call, 'reconciliationChangeBtn');
   const change = call.records.reconciliationChanges.find(({ id }) => id === wanted);
-  if (!change) throw new Refusal('该变更不存在');
+  if (!change) throw new ApiError('该变更不存在');
   return change;
 }
 

@@ -1,4 +1,4 @@
-import { type EndpointTable, pageOf } from '../endpoint.ts';
+import { type EndpointTable, paginate } from '../endpoint.ts';
 import { regionCities, regions } from '../regions.ts';
 
 const withoutInitial = ({ initial: _, ...city }: (typeof regionCities)[number]) => city;
@@ -7,7 +7,7 @@ const withoutInitial = ({ initial: _, ...city }: (typeof regionCities)[number]) 
 export const regionEndpoints: EndpointTable = {
   'GET /city-region/city/all': ({ query }) => regions[query.cityId ?? '320500'] ?? [],
   'POST /city-region/city': ({ body }) =>
-    pageOf(regionCities.filter(({ label }) => label.includes(body.name)).map(withoutInitial), body),
+    paginate(regionCities.filter(({ label }) => label.includes(body.name)).map(withoutInitial), body),
   'POST /city-region/group/city': () =>
     Object.entries(Object.groupBy(regionCities, ({ initial }) => initial))
       .sort(([a], [b]) => a.localeCompare(b))

@@ -1,6 +1,6 @@
 import { findCustomer, storeOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate } from '../estateAccess.ts';
 import { holdersOf } from '../grants.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
@@ -15,28 +15,28 @@ const MOST_ESTATES = 5;
 
 const findReport = (call: Call, id?: string) => findOrder(call, call.records.reports, id, (report) => report);
 
-export const reportedRefusal = (account: Account, { agent, estate }: Report) =>
-  new Refusal(`该客源已${agent === account ? '' : '由其他经纪人'}报备${estate.name}`);
+export const alreadyReportedError = (account: Account, { agent, estate }: Report) =>
+  new ApiError(`该客源已${agent === account ? '' : '由其他经纪人'}报备${estate.name}`);
 
 /** Reports one customer for each of the estates, or for none of them. */
 function addReports(call: Call) {
   requireGrant(call, 'estateOperationAddReportBtn');
   const { records, account, body } = call;
   const ids = [...new Set<string>(body.newHouseIdList ?? [])];
-  if (ids.length === 0) throw new Refusal('请至少选择一个新房');
-  if (ids.length > MOST_ESTATES) throw new Refusal(`最多选择${MOST_ESTATES}项`);
-  if (!body.expectArriveTime) throw new Refusal('请选择到访时间');
+  if (ids.length === 0) throw new ApiError('请至少选择一个新房');
+  if (ids.length > MOST_ESTATES) throw new ApiError(`最多选择${MOST_ESTATES}项`);
+  if (!body.expectArriveTime) throw new ApiError('请选择到访时间');
   if (account.role !== 'A000') storeOf(call);
   const customer = findCustomer(call, body.customId);
   // Estates that are no longer shown to customers can still be reported.
   const estates = ids.map((id) => {
     const estate = findEstate(call, id);
-    if (estate.release.status !== auditStatus.passed) throw new Refusal('楼盘尚未上架');
-    if (!estate.takesReports) throw new Refusal(`${estate.name}暂不可报备`);
+    if (estate.release.status !== auditStatus.passed) throw new ApiError('楼盘尚未上架');
+    if (!estate.takesReports) throw new ApiError(`${estate.name}暂不可报备`);
     const present = records.reports.find(
       (report) => report.estate === estate && keepsOut(records, report, customer),
     );
-    if (present) throw reportedRefusal(account, present);
+    if (present) throw alreadyReportedError(account, present);
     return estate;
   });
   const { store } = customer;
@@ -67,14 +67,14 @@ export const reportEndpoints: EndpointTable = {
   'POST /estateOperation/checkReport': (call) => {
     requireGrant(call, 'estateOperationCheckReportBtn');
     const { id, status, checkRemark } = call.body;
-    if (status === 3) throw new Refusal('审核状态有误');
+    if (status === 3) throw new ApiError('审核状态有误');
     decide(call, findReport(call, id), status, checkRemark);
   },
   'POST /estateOperation/invalidReport': (call) => {
     const report = findReport(call, call.body.reportId);
-    if (!mayInvalidate(call.account, report, report)) throw new Refusal('该报备单不能无效');
+    if (!mayInvalidate(call.account, report, report)) throw new ApiError('该报备单不能无效');
     decide(call, report, 3);
   },
   'POST /operation/schedule': (call) =>
-    pageOf(historyOf(call.records, findReport(call, call.body.reportId)), call.body, eventRow),
+    paginate(historyOf(call.records, findReport(call, call.body.reportId)), call.body, eventRow),
 };

@@ -1,4 +1,4 @@
-import { type EndpointTable, Refusal } from '../endpoint.ts';
+import { ApiError, type EndpointTable } from '../endpoint.ts';
 import { grantsOf } from '../grants.ts';
 import { roleClasses } from '../roles.ts';
 import { startSession } from './account.ts';
@@ -17,7 +17,7 @@ export const roleEndpoints: EndpointTable = {
     ),
   /** The old token ends with the old role. */
   'POST /login/changeRoles': ({ records, account, token, body }) => {
-    if (!account.roles.includes(body.role)) throw new Refusal('您没有该角色');
+    if (!account.roles.includes(body.role)) throw new ApiError('您没有该角色');
     account.role = body.role;
     account.grants = grantsOf(account);
     const next = startSession(records, account);

@@ -1,4 +1,4 @@
-import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { estateCard } from '../estateResponses.ts';
 import { findEstates } from '../estateSearch.ts';
 
@@ -6,10 +6,10 @@ const find = ({ records, account, body }: Call) => findEstates(records.estates, 
 
 /** The estate lists and what their filters offer. */
 export const searchEndpoints: EndpointTable = {
-  'POST /newHouse/houseList/es': (call) => pageOf(find(call).map(estateCard), call.body),
+  'POST /newHouse/houseList/es': (call) => paginate(find(call).map(estateCard), call.body),
   /** Those for which customers can be reported. */
   'POST /newHouse/houseList': (call) =>
-    pageOf(
+    paginate(
       find(call)
         .filter(({ takesReports }) => takesReports)
         .map(estateCard),

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf, differenceOf, sumOf } from '../../src/data/stateMent/amounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { tellOfNewAmounts, tellOfOrder } from '../orderNotifications.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
+import { notifyOfNewAmounts, notifyOfOrder } from '../orderNotifications.ts';
 import { noteReturn } from '../records/homeReturns.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { noteChange } from '../records/subscriptionChanges.ts';
-import { tellOfReturnedHome, tellOfSellingChange } from '../settlementNotifications.ts';
+import { notifyOfReturnedHome, notifyOfSellingChange } from '../settlementNotifications.ts';
 import { changeAuditors, matches, saleTexts, tradingNumber } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
@@ -84,7 +84,7 @@ function list(call: Call) {
       isBetween(createdAt, body.startTime, body.endTime) &&
       matches(body.searchText, saleTexts(sale)),
   );
-  return pageOf(found, body, recordOf);
+  return paginate(found, body, recordOf);
 }
 
 const openChangeOf = ({ records }: Call, sale: Signing) =>
@@ -97,7 +97,7 @@ function changeable(call: Call) {
   const found = call.records.sales.filter(
     (sale) => canBeChanged(call, sale) && matches(call.body.searchText, saleTexts(sale)),
   );
-  return pageOf(found.sort(newestFirst), call.body, (sale) => {
+  return paginate(found.sort(newestFirst), call.body, (sale) => {
     const { agent, takeLook } = sale.subscription;
     const { buyer, store, estate } = takeLook.report;
     return {
@@ -117,9 +117,9 @@ function changeable(call: Call) {
 
 function findSale(call: Call, wanted: unknown) {
   const sale = call.records.sales.find(({ id }) => id === wanted);
-  if (!sale) throw new Refusal('成销单不存在');
-  if (sale.status === 'withdrawing') throw new Refusal(`成销单${sale.subscription.number}退单中`);
-  if (sale.status !== 'passed') throw new Refusal(`成销单${sale.subscription.number}已退单`);
+  if (!sale) throw new ApiError('成销单不存在');
+  if (sale.status === 'withdrawing') throw new ApiError(`成销单${sale.subscription.number}退单中`);
+  if (sale.status !== 'passed') throw new ApiError(`成销单${sale.subscription.number}已退单`);
   return sale;
 }
 
@@ -138,7 +138,7 @@ function find(call: Call, wanted: unknown) {
   const { grants } = call.account;
   if (!grants.has('sellingChangeAuditBtn')) requireGrant(call, 'sellingChangeBtn');
   const change = call.records.sellingChanges.find(({ id }) => id === wanted);
-  if (!change) throw new Refusal('该变更不存在');
+  if (!change) throw new ApiError('该变更不存在');
   return change;
 }
 
@@ -150,35 +150,35 @@ function readAfter(type: SellingChange['type'], before: ChangedAmounts, sent: Re
     // Only what was changed counts as changed, whatever the sale has got meanwhile.
     if (from !== undefined && differenceOf(sent[key] as number, from) === 0) return before[key];
     if (from !== undefined && differenceOf(from, before[key]) !== 0)
-      throw new Refusal(`成销单${sent.subscribeNum}的${amountNames[key]}已变化，请刷新后重新修改`);
+      throw new ApiError(`成销单${sent.subscribeNum}的${amountNames[key]}已变化，请刷新后重新修改`);
     const value = Number(sent[key] ?? before[key]);
     if (!Number.isFinite(value) || value < 0 || centsOf(value) / 100 !== value)
-      throw new Refusal(`请正确填写${amountNames[key]}`);
+      throw new ApiError(`请正确填写${amountNames[key]}`);
     return value;
   });
   const differences = amounts((key) => differenceOf(after[key], before[key]));
   if (type === ADDITION && amountKeys.some((key) => differences[key] < 0))
-    throw new Refusal('追加时修改后金额不得小于原金额');
+    throw new ApiError('追加时修改后金额不得小于原金额');
   if (type === DEDUCTION && amountKeys.some((key) => differences[key] > 0))
-    throw new Refusal('扣减时修改后金额不得大于原金额');
+    throw new ApiError('扣减时修改后金额不得大于原金额');
   if (!differences.commission && !differences.companyIncome && !differences.dealPrize)
-    throw new Refusal('成交佣金、公司收入和成交奖请至少修改一项');
+    throw new ApiError('成交佣金、公司收入和成交奖请至少修改一项');
   return after;
 }
 
 function requireNoOther(call: Call, sale: Signing) {
-  if (openChangeOf(call, sale)) throw new Refusal(`成销单${sale.subscription.number}已有变更在审核中`);
+  if (openChangeOf(call, sale)) throw new ApiError(`成销单${sale.subscription.number}已有变更在审核中`);
 }
 
 function add(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const items: Record<string, unknown>[] = call.body.commissionChangeDTOS ?? [];
-  if (items.length === 0) throw new Refusal('请先选中成销单');
+  if (items.length === 0) throw new ApiError('请先选中成销单');
   const changes = items.map((item): SellingChange => {
     const sale = findSale(call, item.sellId);
     requireNoOther(call, sale);
     const type = Number(item.type) as SellingChange['type'];
-    if (![ADDITION, DEDUCTION, RETURN].includes(type)) throw new Refusal('变更类型有误');
+    if (![ADDITION, DEDUCTION, RETURN].includes(type)) throw new ApiError('变更类型有误');
     const before = presentAmounts(sale);
     const createdAt = dateTime(Date.now());
     return {
@@ -192,31 +192,31 @@ function add(call: Call) {
     };
   });
   if (new Set(changes.map(({ sale }) => sale)).size < changes.length)
-    throw new Refusal('同一成销单不能重复选择');
+    throw new ApiError('同一成销单不能重复选择');
   call.records.sellingChanges.unshift(...changes);
-  for (const change of changes) tellOfSellingChange(call.records, change);
+  for (const change of changes) notifyOfSellingChange(call.records, change);
   return true;
 }
 
 function edit(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const change = find(call, call.body.id);
-  if (change.status !== REJECTED) throw new Refusal('该变更状态已变化，请刷新后查看');
+  if (change.status !== REJECTED) throw new ApiError('该变更状态已变化，请刷新后查看');
   const sale = findSale(call, change.sale.id);
   requireNoOther(call, sale);
   const before = presentAmounts(sale);
   Object.assign(change, { before, after: readAfter(change.type, before, call.body), status: 1 });
-  tellOfSellingChange(call.records, change);
+  notifyOfSellingChange(call.records, change);
   return true;
 }
 
 function invalidate(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const change = find(call, call.body.id);
-  if (!isUnderAudit(change)) throw new Refusal('该变更状态已变化，请刷新后查看');
+  if (!isUnderAudit(change)) throw new ApiError('该变更状态已变化，请刷新后查看');
   change.status = INVALID;
   followReturn(call, change);
-  tellOfSellingChange(call.records, change);
+  notifyOfSellingChange(call.records, change);
   return true;
 }
 
@@ -229,8 +229,8 @@ function apply({ records, account }: Call, { type, sale, before, after }: Sellin
       account,
       time: dateTime(Date.now()),
     });
-    tellOfOrder(records, sale);
-    tellOfReturnedHome(records, sale);
+    notifyOfOrder(records, sale);
+    notifyOfReturnedHome(records, sale);
     return;
   }
   const changed = amountKeys.filter((key) => after[key] !== before[key]);
@@ -240,7 +240,7 @@ function apply({ records, account }: Call, { type, sale, before, after }: Sellin
     changed.map((key) => ({ label: amountNames[key], old: before[key], value: after[key] })),
   );
   Object.assign(subscription, after);
-  if (changed.some((key) => key === 'commission' || key === 'dealPrize')) tellOfNewAmounts(records, sale);
+  if (changed.some((key) => key === 'commission' || key === 'dealPrize')) notifyOfNewAmounts(records, sale);
 }
 
 /** While finance decides about a home, its deal is on its way back; when it doesn't go, the deal stands again. */
@@ -257,12 +257,12 @@ function check(call: Call) {
   const { account, body } = call;
   const change = find(call, body.id);
   const auditor = changeAuditors[change.status];
-  if (!auditor) throw new Refusal('该变更已处理，请刷新后查看');
+  if (!auditor) throw new ApiError('该变更已处理，请刷新后查看');
   if (account.role !== 'A000' && !auditor.roles.includes(account.role))
-    throw new Refusal(`该变更待${auditor.name}审核`);
-  if (body.changeType !== PASSED && body.changeType !== REJECTED) throw new Refusal('审核状态有误');
+    throw new ApiError(`该变更待${auditor.name}审核`);
+  if (body.changeType !== PASSED && body.changeType !== REJECTED) throw new ApiError('审核状态有误');
   const sent = body.commissionChangeDTO ?? {};
-  if (sent.status !== change.status) throw new Refusal('该变更状态已变化，请刷新后查看');
+  if (sent.status !== change.status) throw new ApiError('该变更状态已变化，请刷新后查看');
   change.after = readAfter(change.type, change.before, sent);
   if (body.changeType === REJECTED) change.status = REJECTED;
   else if (change.status === WITH_FINANCE) {
@@ -270,7 +270,7 @@ function check(call: Call) {
     apply(call, change);
   } else change.status = change.status === 1 ? 2 : WITH_FINANCE;
   followReturn(call, change);
-  tellOfSellingChange(call.records, change);
+  notifyOfSellingChange(call.records, change);
   return true;
 }
 

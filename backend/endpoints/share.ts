@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type EndpointTable, pageOf } from '../endpoint.ts';
+import { type EndpointTable, paginate } from '../endpoint.ts';
 import { roundCode } from '../pictures/qrCode.ts';
 import { isAdvertised, posterCard } from '../posterResponses.ts';
 import { dateTime } from '../time.ts';
@@ -28,7 +28,7 @@ export const shareEndpoints: EndpointTable = {
     records.shares.push({ userId: account.userId, time: dateTime(Date.now()) });
   },
   'POST /operate/material/page': ({ records, body }) =>
-    pageOf(
+    paginate(
       records.posterCategories
         .filter(({ cityCode }) => cityCode === body.cityCode)
         .map(({ id, name, posters }) => ({

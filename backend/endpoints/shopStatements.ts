@@ -1,8 +1,8 @@
 import { worksIn } from '../access.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { takeBack } from '../records/messages.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
+import { deleteTaskMessages } from '../records/messages.ts';
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
-import { tellOfShopStatement } from '../settlementNotifications.ts';
+import { notifyOfShopStatement } from '../settlementNotifications.ts';
 import {
   combinableRow,
   companyInfo,
@@ -39,19 +39,19 @@ function list(call: Call) {
       (!body.refId || String(statement.terms.channel) === body.refId) &&
       matches(body.search, textsOf(statement)),
   );
-  return pageOf(found, body, shopStatementRow);
+  return paginate(found, body, shopStatementRow);
 }
 
 function find({ records, account }: Call, wanted: unknown): ShopStatement {
   const statement = records.shopStatements.find(({ id }) => id === wanted);
   const combination = records.shopStatements.find(({ parts }) => parts.some(({ id }) => id === wanted));
   if (!statement && combination && seesShopStatement(account, combination))
-    throw new Refusal(`该结佣单已组合为${combination.number}，请在列表中查看`);
-  if (!statement || !seesShopStatement(account, statement)) throw new Refusal('该结佣单不存在或无权查看');
+    throw new ApiError(`该结佣单已组合为${combination.number}，请在列表中查看`);
+  if (!statement || !seesShopStatement(account, statement)) throw new ApiError('该结佣单不存在或无权查看');
   return statement;
 }
 
-const outOfTurn = ({ number }: ShopStatement) => new Refusal(`结佣单${number}状态已变化，请刷新后查看`);
+const outOfTurn = ({ number }: ShopStatement) => new ApiError(`结佣单${number}状态已变化，请刷新后查看`);
 
 function confirm(call: Call) {
   const { records, body } = call;
@@ -70,13 +70,13 @@ function confirm(call: Call) {
     !company.agreementPhotos.length &&
     !company.contractFrom
   )
-    throw new Refusal('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+    throw new ApiError('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
   if (statement.status === shopStatus.audit && company && !company.bankAccount)
-    throw new Refusal(`${company.company.name}没有对公账户，请联系后台补录后，再确认该结佣单`);
+    throw new ApiError(`${company.company.name}没有对公账户，请联系后台补录后，再确认该结佣单`);
   if (statement.status === shopStatus.store && company && !company.isConfirmed)
-    throw new Refusal('请先确认公司信息');
+    throw new ApiError('请先确认公司信息');
   statement.status = next;
-  tellOfShopStatement(records, statement);
+  notifyOfShopStatement(records, statement);
   return true;
 }
 
@@ -85,7 +85,7 @@ function withdraw(call: Call) {
   requireGrant(call, 'stateMentShopDetailPassBtn');
   if (!canBeWithdrawn(call.records, statement)) throw outOfTurn(statement);
   statement.status = shopStatus.audit;
-  tellOfShopStatement(call.records, statement);
+  notifyOfShopStatement(call.records, statement);
   return true;
 }
 
@@ -98,7 +98,7 @@ function combinable(call: Call) {
   const found = records.shopStatements.filter(
     (statement) => canBeCombined(statement) && matches(body.search, textsOf(statement)),
   );
-  return pageOf(found, body, (statement) => combinableRow(call, statement));
+  return paginate(found, body, (statement) => combinableRow(call, statement));
 }
 
 function combine(call: Call) {
@@ -108,25 +108,25 @@ function combine(call: Call) {
   const picked = sent.map(({ combinationId, combinationNo = '' }) => {
     const statement = records.shopStatements.find(({ id }) => id === combinationId);
     if (!statement || !seesShopStatement(account, statement))
-      throw new Refusal(`结佣单${combinationNo}不存在或已组合，请重新选择`);
+      throw new ApiError(`结佣单${combinationNo}不存在或已组合，请重新选择`);
     if (!canBeCombined(statement)) throw outOfTurn(statement);
     return statement;
   });
   const [first] = picked;
-  if (!first) throw new Refusal('请先选中结佣单');
-  if (new Set(picked).size < picked.length) throw new Refusal('同一结佣单不能重复选择');
+  if (!first) throw new ApiError('请先选中结佣单');
+  if (new Set(picked).size < picked.length) throw new ApiError('同一结佣单不能重复选择');
   if (picked.some(({ terms }) => terms.store !== first.terms.store))
-    throw new Refusal('请选中同一门店下的结佣单');
+    throw new ApiError('请选中同一门店下的结佣单');
   if (picked.some(({ terms }) => terms.way !== first.terms.way))
-    throw new Refusal('请选中同一结佣方式的结佣单');
+    throw new ApiError('请选中同一结佣方式的结佣单');
   records.combinationCount += 1;
   const combination = combinationOf(picked, dateTime(Date.now()), records.combinationCount);
   records.shopStatements = [
     combination,
     ...records.shopStatements.filter((statement) => !picked.includes(statement)),
   ];
-  for (const statement of picked) takeBack(records, statement.id);
-  tellOfShopStatement(records, combination);
+  for (const statement of picked) deleteTaskMessages(records, statement.id);
+  notifyOfShopStatement(records, combination);
   return true;
 }
 
@@ -141,8 +141,8 @@ function takeApart(call: Call) {
   records.shopStatements = records.shopStatements.flatMap((statement) =>
     statement === combination ? singles : [statement],
   );
-  takeBack(records, combination.id);
-  for (const single of singles) tellOfShopStatement(records, single);
+  deleteTaskMessages(records, combination.id);
+  for (const single of singles) notifyOfShopStatement(records, single);
   return true;
 }
 
@@ -151,7 +151,7 @@ function findCompany({ records, account }: Call, fits: (storeId: string, company
   const store = records.stores.find(({ id, company }) => fits(id, company.id));
   const company = records.invoiceCompanies.find((entry) => entry.company === store?.company);
   if (!store || !company || (account.grants.has('stateMentReportDimension') && !worksIn(account, store)))
-    throw new Refusal('公司不存在或无权查看');
+    throw new ApiError('公司不存在或无权查看');
   return company;
 }
 
@@ -164,8 +164,8 @@ function saveCompany(call: Call) {
   requireGrant(call, 'stateMentShopDetailSureBtn');
   const { companyId, invoiceHead, taxpayersNo } = call.body;
   const company = findCompany(call, (_, id) => id === companyId);
-  if (!invoiceHead) throw new Refusal('请输入发票抬头');
-  if (!taxpayersNo) throw new Refusal('请输入纳税人识别号');
+  if (!invoiceHead) throw new ApiError('请输入发票抬头');
+  if (!taxpayersNo) throw new ApiError('请输入纳税人识别号');
   Object.assign(company, { invoiceHead, taxpayersNo, isConfirmed: true });
   return true;
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf } from '../../src/data/stateMent/amounts.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { takeBack } from '../records/messages.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
+import { deleteTaskMessages } from '../records/messages.ts';
 import {
   type HouseStatement,
   houseStatementNumber,
@@ -11,7 +11,7 @@ import {
   shopStatementsOf,
   storeTermsOf,
 } from '../records/settlements.ts';
-import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNotifications.ts';
+import { notifyOfHouseStatement, notifyOfShopStatement } from '../settlementNotifications.ts';
 import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementResponses.ts';
 import {
   canBeSettled,
@@ -28,7 +28,7 @@ import { dateTime, isBetween, newestFirst } from '../time.ts';
 
 /** The app reads this refusal itself: what it shows is out of date. */
 const OUT_OF_DATE = -29666;
-const outOfDate = (message: string) => new Refusal(message, OUT_OF_DATE);
+const outOfDate = (message: string) => new ApiError(message, OUT_OF_DATE);
 
 function list(call: Call) {
   requireGrant(call, 'stateMentHouseBtn');
@@ -43,13 +43,13 @@ function list(call: Call) {
       (!body.refId || statement.lines.some((line) => String(channelOf(line)) === body.refId)) &&
       matches(body.search, statementTexts(statement, statement.lines)),
   );
-  return pageOf(found, body, houseStatementRow);
+  return paginate(found, body, houseStatementRow);
 }
 
 function find(call: Call, wanted: unknown): HouseStatement {
   requireGrant(call, 'stateMentHouseBtn');
   const statement = call.records.houseStatements.find(({ id }) => id === wanted);
-  if (!statement) throw new Refusal('该对账单不存在');
+  if (!statement) throw new ApiError('该对账单不存在');
   return statement;
 }
 
@@ -62,7 +62,7 @@ function sales(call: Call) {
       matches(body.search, [...saleTexts(sale), sale.agency.name]) &&
       canBeSettled(records, sale),
   );
-  return pageOf(found.sort(newestFirst), body, (sale) => saleRow(call, sale));
+  return paginate(found.sort(newestFirst), body, (sale) => saleRow(call, sale));
 }
 
 interface SentLine {
@@ -75,7 +75,7 @@ interface SentLine {
 
 function amount(sent: unknown, name: string) {
   const value = Number(sent ?? 0);
-  if (!Number.isFinite(value) || centsOf(value) / 100 !== value) throw new Refusal(`请正确填写${name}`);
+  if (!Number.isFinite(value) || centsOf(value) / 100 !== value) throw new ApiError(`请正确填写${name}`);
   return value;
 }
 
@@ -122,15 +122,16 @@ function save(call: Call) {
 
   const lines = items.flatMap((item) => item.list ?? []).map((sent) => lineOf(call, sent, edited));
   const byEstate = Map.groupBy(lines, estateOf);
-  if (lines.length === 0) throw new Refusal('至少选中一个成销单');
-  if (new Set(lines.map(({ sale }) => sale)).size < lines.length) throw new Refusal('同一成销单不能重复选择');
+  if (lines.length === 0) throw new ApiError('至少选中一个成销单');
+  if (new Set(lines.map(({ sale }) => sale)).size < lines.length)
+    throw new ApiError('同一成销单不能重复选择');
   if (new Set(lines.map(({ sale }) => sale.agency)).size > 1)
-    throw new Refusal('请选中同一代理商渠道下的成销单');
+    throw new ApiError('请选中同一代理商渠道下的成销单');
 
   if (edited) {
-    if (byEstate.size > 1 || !byEstate.has(edited.estate)) throw new Refusal('请选中同一楼盘下的成销单');
+    if (byEstate.size > 1 || !byEstate.has(edited.estate)) throw new ApiError('请选中同一楼盘下的成销单');
     Object.assign(edited, { lines, status: houseStatus.pending });
-    tellOfHouseStatement(records, edited);
+    notifyOfHouseStatement(records, edited);
     return true;
   }
   const createdAt = dateTime(Date.now());
@@ -147,28 +148,28 @@ function save(call: Call) {
       bookedAt: '',
     };
     records.houseStatements.unshift(statement);
-    tellOfHouseStatement(records, statement);
+    notifyOfHouseStatement(records, statement);
   }
   return true;
 }
 
 function requirePending({ status }: HouseStatement) {
-  if (status !== houseStatus.pending) throw new Refusal('该对账单已处理，请刷新后查看');
+  if (status !== houseStatus.pending) throw new ApiError('该对账单已处理，请刷新后查看');
 }
 
 function audit(call: Call) {
   const { records, body } = call;
   const statement = find(call, body.settlementId);
   const isPassed = body.settlementStatus === houseStatus.passed;
-  if (!isPassed && body.settlementStatus !== houseStatus.rejected) throw new Refusal('审核状态有误');
+  if (!isPassed && body.settlementStatus !== houseStatus.rejected) throw new ApiError('审核状态有误');
   requireGrant(call, isPassed ? 'stateMentHouseDetailPassBtn' : 'stateMentHouseDetailRejectedBtn');
   requirePending(statement);
   const time = dateTime(Date.now());
   if (!isPassed) {
-    if (!body.message) throw new Refusal('请输入驳回原因');
+    if (!body.message) throw new ApiError('请输入驳回原因');
     statement.rejections.unshift({ time, text: body.message });
     statement.status = houseStatus.rejected;
-    tellOfHouseStatement(records, statement);
+    notifyOfHouseStatement(records, statement);
     return true;
   }
   // The sale may have changed since the statement was made.
@@ -179,8 +180,8 @@ function audit(call: Call) {
     terms: termsOf(records, each),
   }));
   records.shopStatements.unshift(...toStores);
-  tellOfHouseStatement(records, statement);
-  for (const each of toStores) tellOfShopStatement(records, each);
+  notifyOfHouseStatement(records, statement);
+  for (const each of toStores) notifyOfShopStatement(records, each);
   return true;
 }
 
@@ -189,8 +190,8 @@ function invalidate(call: Call) {
   requireGrant(call, 'stateMentHouseDetailInvalidBtn');
   if (statement.status !== houseStatus.rejected) requirePending(statement);
   statement.status = houseStatus.invalid;
-  takeBack(call.records, statement.id);
-  if (statement.author !== call.account) tellOfHouseStatement(call.records, statement);
+  deleteTaskMessages(call.records, statement.id);
+  if (statement.author !== call.account) notifyOfHouseStatement(call.records, statement);
   return true;
 }
 
@@ -198,7 +199,7 @@ function rejections(call: Call) {
   requireGrant(call, 'stateMentHouseBtn');
   const { records, body } = call;
   const found = records.houseStatements.find(({ number }) => number === body.settlementNo)?.rejections ?? [];
-  return pageOf(found, body, ({ time, text }: Rejection) => ({ createTime: time, message: text }));
+  return paginate(found, body, ({ time, text }: Rejection) => ({ createTime: time, message: text }));
 }
 
 /** What developers owe: statements made from sales, and their audit. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { followerOf } from '../access.ts';
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { roomText, signingDetail, subscriptionDetail } from '../orderResponses.ts';
 import { dealCode, mayChangeAmounts, mayInvalidate, mayRecordSubscription } from '../orderRules.ts';
@@ -41,13 +41,13 @@ const amountKeys = Object.keys(amountLabels) as AmountKey[];
 
 function roomPart(key: RoomKey, sent: unknown) {
   const text = String(sent ?? '');
-  if (!/^[A-Za-z0-9]+$/.test(text)) throw new Refusal(`请正确填写${roomLabels[key]}`);
+  if (!/^[A-Za-z0-9]+$/.test(text)) throw new ApiError(`请正确填写${roomLabels[key]}`);
   return text;
 }
 
 function amount(key: AmountKey, sent: unknown) {
   const text = String(sent ?? '');
-  if (!/^(0|[1-9]\d*)(\.\d{0,2})?$/.test(text)) throw new Refusal(`请正确填写${amountLabels[key]}`);
+  if (!/^(0|[1-9]\d*)(\.\d{0,2})?$/.test(text)) throw new ApiError(`请正确填写${amountLabels[key]}`);
   return Number(text);
 }
 
@@ -59,7 +59,7 @@ const read = <Key extends string, Value>(
 
 /** What both the agent's form and the auditor's tell. */
 function homeOf({ body }: Call) {
-  if (!body.subscribeTime) throw new Refusal('请选择认购时间');
+  if (!body.subscribeTime) throw new ApiError('请选择认购时间');
   const attachments: { path: string; type: number }[] = body.attachmentList ?? [];
   const photos = (type: number, name: string) =>
     requirePhotos(
@@ -85,7 +85,7 @@ function requireFree({ records }: Call, home: Pick<Subscription, 'takeLook' | 'r
       other.takeLook.report.estate === home.takeLook.report.estate &&
       isSameHome(other.room, home.room),
   );
-  if (isTaken) throw new Refusal(`${roomText(home)}已被认购`);
+  if (isTaken) throw new ApiError(`${roomText(home)}已被认购`);
 }
 
 const findSubscription = (call: Call, id?: string) =>
@@ -133,7 +133,7 @@ export const subscriptionEndpoints: EndpointTable = {
     requireGrant(call, 'estateOperationAddSubscribeBtn');
     const { records, account, body } = call;
     const takeLook = findOrder(call, records.takeLooks, body.takeLookId, ({ report }) => report);
-    if (!mayRecordSubscription(records, account, takeLook)) throw new Refusal('该带看单不能录认购');
+    if (!mayRecordSubscription(records, account, takeLook)) throw new ApiError('该带看单不能录认购');
     const home = homeOf(call);
     requireFree(call, { ...home, takeLook });
     const { report } = takeLook;
@@ -175,14 +175,14 @@ export const subscriptionEndpoints: EndpointTable = {
   'POST /subscribe/editInvalid': (call) => {
     const subscription = findSubscription(call, call.query.id);
     if (!mayInvalidate(call.account, subscription, subscription.takeLook.report))
-      throw new Refusal('该认购单不能无效');
+      throw new ApiError('该认购单不能无效');
     decide(call, subscription, 3);
   },
 
   'POST /estateOperation/addSubscribeLog': (call) => {
     const subscription = findSubscription(call, call.body.id);
     if (!mayChangeAmounts(call.records, call.account, subscription))
-      throw new Refusal('该认购单不能修改金额');
+      throw new ApiError('该认购单不能修改金额');
     changeSubscription(call, subscription);
   },
   'POST /estateOperation/getSubscribeLog': (call) =>
@@ -194,7 +194,7 @@ export const subscriptionEndpoints: EndpointTable = {
     })),
 
   'POST /operation/followInfo': (call) =>
-    pageOf(findSubscription(call, call.body.sourceId).notes, call.body, ({ id, time, account, memo }) => ({
+    paginate(findSubscription(call, call.body.sourceId).notes, call.body, ({ id, time, account, memo }) => ({
       id,
       time,
       memo,
@@ -207,7 +207,7 @@ export const subscriptionEndpoints: EndpointTable = {
   'POST /operation/addFollowInfo': (call) => {
     requireGrant(call, 'estateOperationCreateFollowInfoBtn');
     const { sourceId, memo } = call.body;
-    if (!memo) throw new Refusal('请输入详细跟进内容');
+    if (!memo) throw new ApiError('请输入详细跟进内容');
     findSubscription(call, sourceId).notes.unshift({
       id: randomUUID(),
       time: dateTime(Date.now()),

@@ -1,5 +1,5 @@
 import { followerOf } from '../access.ts';
-import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { takeLookDetail } from '../orderResponses.ts';
 import { mayInvalidate, mayRecordTakeLook, mayRevisit, rivalOf } from '../orderRules.ts';
@@ -11,8 +11,8 @@ const findTakeLook = (call: Call, id?: string) =>
 
 /** For a visit that is still to come nobody is protected yet. */
 function requireTime(time: string | undefined, name: string) {
-  if (!time) throw new Refusal(`请选择${name}`);
-  if (!isBetween(time, null, day(Date.now()))) throw new Refusal(`${name}不能晚于今天`);
+  if (!time) throw new ApiError(`请选择${name}`);
+  if (!isBetween(time, null, day(Date.now()))) throw new ApiError(`${name}不能晚于今天`);
 }
 
 /** Visits to an estate: the first one, and those after it. */
@@ -22,7 +22,7 @@ export const takeLookEndpoints: EndpointTable = {
     requireGrant(call, 'estateOperationAddTookLookBtn');
     const { records, account, body } = call;
     const report = findOrder(call, records.reports, body.reportId, (entry) => entry);
-    if (!mayRecordTakeLook(records, account, report)) throw new Refusal('该报备单不能录带看');
+    if (!mayRecordTakeLook(records, account, report)) throw new ApiError('该报备单不能录带看');
     requireTime(body.takeLookTime, '带看日期');
     const photos = requirePhotos(body.fileList, '请上传带看单');
     addOrder(call, records.takeLooks, {
@@ -35,23 +35,23 @@ export const takeLookEndpoints: EndpointTable = {
   'POST /custom/takelook/check': (call) => {
     requireGrant(call, 'estateOperationCheckTookLookBtn');
     const { id, status, checkRemark } = call.body;
-    if (status === 3) throw new Refusal('审核状态有误');
+    if (status === 3) throw new ApiError('审核状态有误');
     const takeLook = findTakeLook(call, id);
-    if (status === 1 && rivalOf(call.records, takeLook)) throw new Refusal('该客源在其他门店的带看保护期内');
+    if (status === 1 && rivalOf(call.records, takeLook)) throw new ApiError('该客源在其他门店的带看保护期内');
     decide(call, takeLook, status, checkRemark);
   },
   /** The app edits a visit only to take it back. */
   'POST /custom/takelook/edit': (call) => {
     const takeLook = findTakeLook(call, call.body.takeLookId);
     if (call.body.isValid !== false || !mayInvalidate(call.account, takeLook, takeLook.report))
-      throw new Refusal('该带看单不能无效');
+      throw new ApiError('该带看单不能无效');
     decide(call, takeLook, 3);
   },
 
   'POST /custom/takeLookAgain/submitTakeLookAgain': (call) => {
     const { records, account, body } = call;
     const takeLook = findTakeLook(call, body.takeLookId);
-    if (!mayRevisit(account, takeLook)) throw new Refusal('该带看单不能录复访');
+    if (!mayRevisit(account, takeLook)) throw new ApiError('该带看单不能录复访');
     requireTime(body.takeLookTime, '复访时间');
     const photos = requirePhotos(body.images, '请上传复访单');
     addOrder(call, records.revisits, {
@@ -66,7 +66,7 @@ export const takeLookEndpoints: EndpointTable = {
     const revisit = findOrder(call, call.records.revisits, id, ({ takeLook }) => takeLook.report);
     if (status !== 3) requireGrant(call, 'estateOperationCheckTookLookBtn');
     else if (!mayInvalidate(call.account, revisit, revisit.takeLook.report))
-      throw new Refusal('该复访单不能无效');
+      throw new ApiError('该复访单不能无效');
     decide(call, revisit, status, checkRemark);
   },
 };

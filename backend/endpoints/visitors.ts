@@ -1,6 +1,6 @@
 import { customerLike, isOwn } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
@@ -13,7 +13,7 @@ const ownVisitors = ({ records, account }: Call) =>
 
 function findVisitor(call: Call, visitorId: string) {
   const visitor = ownVisitors(call).find(({ id }) => id === visitorId);
-  if (!visitor) throw new Refusal('访客不存在');
+  if (!visitor) throw new ApiError('访客不存在');
   return visitor;
 }
 
@@ -35,7 +35,7 @@ const visitorItem = (call: Call, visitor: Visitor) => ({
 /** People who opened what an agent has shared. */
 export const visitorEndpoints: EndpointTable = {
   'POST /visitors/customer/page': (call) =>
-    pageOf(
+    paginate(
       ownVisitors(call).filter((visitor) => Boolean(enteredFor(visitor)) === (call.body.type === 1)),
       call.body,
       (visitor) => ({
@@ -55,7 +55,7 @@ export const visitorEndpoints: EndpointTable = {
     };
   },
   'POST /visitors/customer/detailHouse': (call) =>
-    pageOf(findVisitor(call, call.body.accId).visits, call.body, ({ id, estate, type, time, minutes }) => ({
+    paginate(findVisitor(call, call.body.accId).visits, call.body, ({ id, estate, type, time, minutes }) => ({
       id,
       houseId: estate.id,
       houseName: estate.name,
@@ -70,12 +70,12 @@ export const visitorEndpoints: EndpointTable = {
   },
   'POST /visitors/customer/add': (call) => {
     const visitor = findVisitor(call, call.body.sourceId);
-    if (enteredFor(visitor)) throw new Refusal('该访客已录入，可在【已录入】列表查看');
+    if (enteredFor(visitor)) throw new ApiError('该访客已录入，可在【已录入】列表查看');
     visitor.customer = addCustomer(call);
   },
   'POST /visitors/customer/record/detail': (call) => {
     const customer = customerOf(call, findVisitor(call, call.body.id));
-    if (!customer) throw new Refusal('该访客尚未录入');
+    if (!customer) throw new ApiError('该访客尚未录入');
     return customerDetail(call.records, call.account, customer);
   },
 };

@@ -217,7 +217,7 @@ function treeAt(x: number, ground: number, height: number) {
 
 /**
  * The buildings of an estate. `look` gives their form and colours, and those that end in 1 are low houses;
- * `view` gives the place and the time of the photo.
+ * `result` gives the place and the time of the photo.
  */
 export function estatePicture(look: number, view: number) {
   const style = new Random(look);

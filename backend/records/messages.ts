@@ -50,7 +50,7 @@ interface Mailbox {
 }
 
 /** Nobody is asked any more for what no longer waits for him. */
-export function takeBack(mailbox: Mailbox, task: string) {
+export function deleteTaskMessages(mailbox: Mailbox, task: string) {
   mailbox.messages = mailbox.messages.filter((message) => message.task !== task);
 }
 

@@ -298,8 +298,8 @@ function createHouseStatements({ orders, now }: Surroundings, author: Account): 
         id: `settlement-${index + 1}-${position + 1}`,
         number: houseStatementNumber(createdAt, index * 4 + position + 1),
         estate,
-        lines: places.flatMap((place) => {
-          const sale = ofEstate[place];
+        lines: places.flatMap((index) => {
+          const sale = ofEstate[index];
           return sale ? [status === invoiced ? halfLine(sale) : wholeLine(sale)] : [];
         }),
         status,

@@ -50,7 +50,7 @@ function robbedBy({ x, y, width, height }: Box, screen: Box) {
 }
 
 /** Scrolls what is around a view until the view stands in the middle, or as near to it as it gets. */
-function bringIntoSight(box: Box, parents: Box[]) {
+function scrollIntoView(box: Box, parents: Box[]) {
   for (const parent of parents) {
     const [content] = parent.children;
     if (!parent.scrolls || !content) continue;
@@ -76,12 +76,12 @@ function coverOf(box: Box, parents: Box[], screen: Box) {
     return touched(screen, x, y, passes);
   };
   if (hit(meantFor).includes(box)) return undefined;
-  bringIntoSight(box, parents);
-  const isInSight = hit((other) => (own.has(other) ? meantFor(other) : 'none')).includes(box);
+  scrollIntoView(box, parents);
+  const isVisible = hit((other) => (own.has(other) ? meantFor(other) : 'none')).includes(box);
   const found = hit(meantFor);
   for (const parent of parents) parent.scrolled = [0, 0];
   const above = found.findLast((other) => !own.has(other));
-  return isInSight && above && !found.includes(box) && !isLayer(above) ? found[0] : undefined;
+  return isVisible && above && !found.includes(box) && !isLayer(above) ? found[0] : undefined;
 }
 
 export function trapsOf(screen: Box, { os }: Phone): string[] {

@@ -3,8 +3,8 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/overlays/BottomSheet';
-import { FirstText } from '@/component/zvComponent/overlays/InitialFocusText';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { InitialFocusText } from '@/component/zvComponent/overlays/InitialFocusText';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { ModalType } from '@/core/types';
@@ -59,9 +59,9 @@ export function AuthModal(props: AuthModalProps) {
     >
       <View style={styles.content} {...swipe}>
         <Image source={AppImages[picture]} style={styles.picture} contentFit="contain" />
-        <FirstText style={styles.title} role="heading">
+        <InitialFocusText style={styles.title} role="heading">
           {title}
-        </FirstText>
+        </InitialFocusText>
         <Text style={styles.sentence}>{sentence}</Text>
         <View style={styles.wide}>
           <Button type="primary" size="large" text="去认证" style={styles.commit} onPress={commitBtnClick} />
@@ -71,7 +71,7 @@ export function AuthModal(props: AuthModalProps) {
             <Text style={styles.logOutText}>退出登录</Text>
           </Touchable>
         )}
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.closeIcon}
           label="关闭"
           size={scaleSize(48)}

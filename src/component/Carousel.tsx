@@ -13,7 +13,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { outOfReach } from './outOfReach';
 import { useMouseDrag } from './useMouseDrag';
-import { useInSight } from './zvComponent/overlays/useIsVisible';
+import { useIsVisible } from './zvComponent/overlays/useIsVisible';
 
 export interface CarouselHandle {
   turnTo(page: number): void;
@@ -56,14 +56,14 @@ export function Carousel(props: CarouselProps) {
   useLayoutEffect(() => stay(), [copies, width]);
 
   /** Under another page or tab it rests. */
-  const isInSight = useInSight();
+  const isVisible = useIsVisible();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows for the whole time
   useEffect(() => {
-    if (!copies || !isInSight) return;
+    if (!copies || !isVisible) return;
     const timer = setInterval(() => turn(), TURN_TIME);
     return () => clearInterval(timer);
-  }, [copies, current, isInSight]);
+  }, [copies, current, isVisible]);
 
   useMouseDrag(scroller, width);
 
@@ -89,14 +89,14 @@ export function Carousel(props: CarouselProps) {
           if (nearest !== page + copies && Math.abs(place - nearest) < 0.01) turnTo(page, false);
         }}
       >
-        {shown.map((page, place) => {
-          const isCopy = place < copies || place >= count + copies;
+        {shown.map((page, index) => {
+          const isCopy = index < copies || index >= count + copies;
           return (
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-              key={place}
+              key={index}
               // A row that rests turns to whatever the keyboard reaches.
-              ref={outOfReach(isEndless && place !== current + copies)}
+              ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
             >

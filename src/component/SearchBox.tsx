@@ -6,7 +6,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import { AppImages } from './zvComponent/images';
 
 interface SearchBoxProps {
-  word?: string | null;
+  keyword?: string | null;
   placeholder?: string;
   /** Opens the place where the word is typed. */
   onPress: () => void;
@@ -15,15 +15,15 @@ interface SearchBoxProps {
 }
 
 /** Shows the word that a list is searched for. It is typed elsewhere. */
-export const SearchBox = ({ word, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
+export const SearchBox = ({ keyword, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
     <Touchable style={styles.field} onPress={onPress} accessibilityRole="search">
       <Image source={AppImages.commonSearchImg} style={styles.icon} />
-      <Text style={[styles.text, !word && styles.placeholder]} numberOfLines={1}>
-        {word || placeholder}
+      <Text style={[styles.text, !keyword && styles.placeholder]} numberOfLines={1}>
+        {keyword || placeholder}
       </Text>
     </Touchable>
-    {!!word && onClear && (
+    {!!keyword && onClear && (
       <Touchable style={styles.clear} onPress={onClear} accessibilityRole="button" accessibilityLabel="清空">
         <Image source={AppImages.clearIcon} style={styles.icon} />
       </Touchable>

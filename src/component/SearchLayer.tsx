@@ -11,27 +11,27 @@ export interface SearchLayerHandle {
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
   /** The text with which the search opens. The list's next request carries it. */
-  word: string;
+  keyword: string;
   /** What "取消" puts back in place of another text. Without it the typed text stays. */
-  wordInForce?: string;
+  appliedKeyword?: string;
   placeholder: string;
   /** The user has left the search with another text, or emptied it. */
-  onChangeWord: (word: string) => void;
+  onChangeKeyword: (keyword: string) => void;
   /** Runs after the clear button has emptied the word, for lists that reload then. */
   onClear?: () => void;
   /** What "取消" does instead of putting back the word. */
   onCancel?: () => void;
   /** The user wants the list for that word. */
-  onSearch: (word: string) => void;
+  onSearch: (keyword: string) => void;
 }
 
 /** The icon that opens the search. It has the theme colour while a word narrows the list. */
-export const searchIcon = (wordInForce: string | undefined) =>
-  wordInForce?.trim() ? AppImages.searchIconSelected : AppImages.blackSearchIcon;
+export const searchIcon = (appliedKeyword: string | undefined) =>
+  appliedKeyword?.trim() ? AppImages.searchIconSelected : AppImages.blackSearchIcon;
 
 /** What a list puts above itself to be searched. The page's header opens it. */
 export function SearchLayer(props: SearchLayerProps) {
-  const { ref, word, wordInForce, placeholder, onChangeWord, onClear, onCancel, onSearch } = props;
+  const { ref, keyword, appliedKeyword, placeholder, onChangeKeyword, onClear, onCancel, onSearch } = props;
   /** Undefined while the search is closed. A letter redraws the field, and no list. */
   const [typed, setTyped] = useState<string>();
   /** On phones, the last letters and the search key may arrive before anything is redrawn. */
@@ -42,11 +42,11 @@ export function SearchLayer(props: SearchLayerProps) {
   };
   const leave = (text = newest.current) => {
     setTyped(undefined);
-    if (text !== word) onChangeWord(text);
+    if (text !== keyword) onChangeKeyword(text);
   };
   useImperativeHandle(ref, () => ({
     open() {
-      type(word);
+      type(keyword);
       return false;
     },
     close() {
@@ -61,12 +61,12 @@ export function SearchLayer(props: SearchLayerProps) {
       reloadSearchText={type}
       closeSearch={() => leave()}
       onClear={() => {
-        onChangeWord('');
+        onChangeKeyword('');
         onClear?.();
       }}
       onCancel={() => {
         // An emptied search stays empty.
-        leave(newest.current && wordInForce);
+        leave(newest.current && appliedKeyword);
         onCancel?.();
       }}
       operateGoSearch={() => onSearch(newest.current)}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { TapShield } from '@/component/zvComponent/overlays/DoubleTapGuard';
+import { DoubleTapGuard } from '@/component/zvComponent/overlays/DoubleTapGuard';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
@@ -32,7 +32,7 @@ export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitB
         {...button}
       />
     </View>
-    <TapShield />
+    <DoubleTapGuard />
   </View>
 );
 

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useMouseDrag } from './useMouseDrag';
 
@@ -181,7 +181,7 @@ const Fade = ({ side }: { side: 'left' | 'right' }) => (
 );
 
 const box = {
-  height: textRoom(56),
+  height: scaleTextHeight(56),
   paddingHorizontal: scaleSize(24),
   alignItems: 'center',
   justifyContent: 'center',

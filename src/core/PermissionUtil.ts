@@ -6,7 +6,7 @@ import {
   permissionService,
 } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
-import { inTurns } from '@/utils/limitConcurrency';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { notices } from './notices';
 
 interface PermissionSet {
@@ -41,7 +41,7 @@ const isGranted = (status: PermissionStatus) => status === 'granted' || status =
 const isAllowed = (statuses: PermissionStatus[]) =>
   Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
 
-const takeTurn = inTurns(1);
+const takeTurn = limitConcurrency(1);
 const running = new Map<string, Promise<PermissionStatus[]>>();
 
 /** The phone asks one question at a time. Whoever needs the same answer shares it. */

@@ -1,4 +1,4 @@
-import { factsIn } from './comparedFields';
+import { fingerprint } from './comparedFields';
 
 interface Statement {
   total?: number | string | null;
@@ -8,7 +8,7 @@ interface Statement {
 }
 
 const facts = (record: Statement) =>
-  factsIn(record, {
+  fingerprint(record, {
     total: true,
     updateTime: false,
     lines: { id: true, amount: true, rowNum: false },

@@ -35,7 +35,7 @@ export interface AppEvents {
   /** Something was submitted. Records of these kinds may be other ones than pages show. */
   recordsChanged: readonly RecordKind[];
   /** A submission is over: pages that were about to close may still be open. */
-  pagesStay: undefined;
+  submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
   reloadCustomerPool: { customerIds: string[] };

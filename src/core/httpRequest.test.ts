@@ -2,7 +2,7 @@ import { AppStorage } from './AppStorage';
 import { emit } from './events';
 import { httpRequest } from './httpRequest';
 import { notices } from './notices';
-import { SessionOver } from './requestErrors';
+import { SessionEndedError } from './requestErrors';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];
@@ -63,7 +63,7 @@ test('one expired session gives one toast and one way to the login page', async 
   AppStorage.save('userToken', 'first');
   for (let i = 0; i < 3; i += 1) {
     answer({ code: -401, errorMsg: '请重新登录' });
-    await expect(httpRequest({ url: '/a' })).rejects.toBeInstanceOf(SessionOver);
+    await expect(httpRequest({ url: '/a' })).rejects.toBeInstanceOf(SessionEndedError);
   }
   jest.advanceTimersByTime(1000);
   expect([mockToasts, mockResets]).toEqual([['请重新登录'], [1]]);
@@ -82,7 +82,7 @@ test.each([
   answer(body);
   const reply = httpRequest({ url: '/a' });
   AppStorage.save('userToken', 'new');
-  await expect(reply).rejects.toBeInstanceOf(SessionOver);
+  await expect(reply).rejects.toBeInstanceOf(SessionEndedError);
   jest.runAllTimers();
   expect([mockToasts, mockResets]).toEqual([[], []]);
 });
@@ -93,7 +93,7 @@ test('what was asked for the last city has not failed', async () => {
   );
   const reply = httpRequest({ url: '/a' });
   emit('cityLeft');
-  await expect(reply).rejects.toBeInstanceOf(SessionOver);
+  await expect(reply).rejects.toBeInstanceOf(SessionEndedError);
 });
 
 test('a failed transport is silent', async () => {

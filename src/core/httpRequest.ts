@@ -1,6 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isOffline } from '@/platform/network';
-import { mayBearKey } from '@/platform/requestKey';
+import { acceptsIdempotencyKey } from '@/platform/requestKey';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
@@ -8,7 +8,7 @@ import { config } from './config';
 import { listen, type RecordKind } from './events';
 import { NavigationService } from './NavigationService';
 import { notices } from './notices';
-import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './requestErrors';
+import { ApiError, NETWORK_ERROR_TEXT, NoResponseError, SessionEndedError } from './requestErrors';
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 
@@ -20,7 +20,7 @@ interface Change<Name> {
   /** The kind of records that may change. The same is not sent twice at a time. */
   changes: RecordKind;
   /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
-  about?: Name;
+  identifiedBy?: Name;
   /**
    * Names the record of which this is one step of several. When an answer fails to come, the next step may not be what
    * the user takes it for, so he is asked before that one, whichever it is.
@@ -28,21 +28,21 @@ interface Change<Name> {
   stepOf?: Name;
   /** What this sets, and of which record; null for the user himself. Sent again, it does no harm. */
   sets?: Readonly<Record<string, Name | null>>;
-  /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
+  /** What is there twice when it is sent twice, in the user's word. `identifiedBy` names it, where there can be several. */
   creates?: string;
   /** A note, for example: several may be under way. */
   adds?: true;
 }
 
-type Told<Name> =
-  | Pick<Required<Change<Name>>, 'about'>
+type RetryRule<Name> =
+  | Pick<Required<Change<Name>>, 'identifiedBy'>
   | Pick<Required<Change<Name>>, 'stepOf'>
   | Pick<Required<Change<Name>>, 'sets'>
   | Pick<Required<Change<Name>>, 'creates'>
   | Pick<Required<Change<Name>>, 'adds'>;
 
 /** Whoever changes records says more of it, whoever only reads says nothing. */
-export type Submitting<Name> = (Change<Name> & Told<Name>) | { [Key in keyof Change<Name>]?: undefined };
+export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {
   /** Replace the common headers of the same name. */
@@ -86,7 +86,7 @@ export const NO_LOGIN_RIGHT = -29001;
 export const READ_BY_CALLER = -29666;
 
 /** Whether an answer is a refusal that its caller reads himself. */
-export const isRefusal = (answer: unknown): answer is ResponseEnvelope =>
+export const isErrorResponse = (answer: unknown): answer is ResponseEnvelope =>
   typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === READ_BY_CALLER;
 
 const DEFAULT_TIMEOUT = 10000;
@@ -117,23 +117,23 @@ export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Res
 /**
  * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
  * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
- * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
+ * account without login right. Rejects with a `ApiError`, with `NoResponseError` or with `SessionEndedError`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
   const { changes, creates, adds, method, url, params } = options;
   if (!changes) return ask(options);
   const submission = {
     content: JSON.stringify([AppStorage.get('userToken'), method, url, params]),
-    about: aboutOf(options),
+    recordKey: recordKeyOf(options),
     creates,
-    excludes: adds ? undefined : (setOf(options) ?? aboutOf(options)),
+    excludes: adds ? undefined : (setOf(options) ?? recordKeyOf(options)),
   };
   return submit(changes, submission, (key) => ask<Result>(options, key));
 }
 
-function aboutOf(options: RequestOptions) {
-  const { changes, about, stepOf, creates, url } = options;
-  return markOf(options, stepOf ?? about ?? (creates && (() => undefined)), stepOf ? changes : url);
+function recordKeyOf(options: RequestOptions) {
+  const { changes, identifiedBy, stepOf, creates, url } = options;
+  return markOf(options, stepOf ?? identifiedBy ?? (creates && (() => undefined)), stepOf ? changes : url);
 }
 
 function setOf(options: RequestOptions) {
@@ -161,16 +161,16 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   try {
     body = await send(options, token, key);
   } catch (error) {
-    throw isOver(token) ? new SessionOver('', { cause: error }) : error;
+    throw isOver(token) ? new SessionEndedError('', { cause: error }) : error;
   } finally {
     hideLoading?.();
   }
-  if (isOver(token)) throw new SessionOver();
+  if (isOver(token)) throw new SessionEndedError();
 
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
   if (code === READ_BY_CALLER) return body as Result;
-  if (silent) throw new Refusal(body);
+  if (silent) throw new ApiError(body);
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
   if (code === NO_LOGIN_RIGHT) {
@@ -183,11 +183,11 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   }
   if (code === SESSION_INVALID) {
     expireSession(token, message);
-    throw new SessionOver(message ?? '');
+    throw new SessionEndedError(message ?? '');
   }
-  if (isHidden) throw new Refusal(body);
+  if (isHidden) throw new ApiError(body);
   notices.toast[isReload ? 'add' : 'show'](message || NETWORK_ERROR_TEXT);
-  throw new Refusal(body, message);
+  throw new ApiError(body, message);
 }
 
 /** However many requests find the session expired, the user reads it once. */
@@ -214,7 +214,7 @@ async function send(
   if (hasBody && params && !(params instanceof FormData)) headers['Content-Type'] = 'application/json';
 
   const address = addressOf(options, hasBody ? null : params);
-  if (key && mayBearKey(address)) headers['Idempotency-Key'] = key;
+  if (key && acceptsIdempotencyKey(address)) headers['Idempotency-Key'] = key;
 
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -249,9 +249,9 @@ async function send(
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
   } catch (error) {
-    if (isUnwanted) throw new SessionOver('', { cause: error });
-    if (source?.signal.aborted && !isLate) throw new NoAnswer('stopped', error);
-    throw new NoAnswer(wasOffline ? 'offline' : isLate ? 'timeout' : 'network', error);
+    if (isUnwanted) throw new SessionEndedError('', { cause: error });
+    if (source?.signal.aborted && !isLate) throw new NoResponseError('stopped', error);
+    throw new NoResponseError(wasOffline ? 'offline' : isLate ? 'timeout' : 'network', error);
   } finally {
     clearTimeout(timer);
     unfollow();

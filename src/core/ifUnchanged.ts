@@ -1,8 +1,8 @@
-import { type Facts, factsIn } from './comparedFields';
+import { type ComparedFields, fingerprint } from './comparedFields';
 import { recordKinds } from './events';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
-import { Refusal } from './requestErrors';
-import { tellChange } from './submissions';
+import { ApiError } from './requestErrors';
+import { notifyRecordsChanged } from './submissions';
 
 interface Seen<Record> {
   /** What the page shows, as it was loaded. */
@@ -10,22 +10,22 @@ interface Seen<Record> {
   /** Loads it once more. */
   load: () => Promise<Record | null | undefined>;
   /** What the user answers for, above all the amounts. A record of which little counts is given a type with no more. */
-  facts: Facts<NonNullable<Record>>;
+  comparedFields: ComparedFields<NonNullable<Record>>;
 }
 
 /** Makes a request that is sent only as long as the record is what the user has seen. */
-export type OnlyAsShown = <Result>(
+export type IfUnchanged = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
 
 /** For a page that was opened without the record: there is nothing to compare. */
-export const asItIs: OnlyAsShown = (request) => request;
+export const unconditionally: IfUnchanged = (request) => request;
 
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 
 /** Refuses an action as the backend would, and makes the pages reload. */
 export function refuse(errorMsg: string): ResponseEnvelope {
-  tellChange(...recordKinds);
+  notifyRecordsChanged(...recordKinds);
   return { code: READ_BY_CALLER, errorMsg };
 }
 
@@ -36,15 +36,17 @@ export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
  * For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. The
  * request gets the record as it is now: fields that aren't compared may have changed.
  */
-export const onlyAsShown =
-  <Record>({ shown, load, facts }: Seen<Record>) =>
+export const ifUnchanged =
+  <Record>({ shown, load, comparedFields }: Seen<Record>) =>
   <Result>(request: (present: Record) => Promise<Result>) =>
   async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
       // It is gone, or no longer the user's business.
-      if (error instanceof Refusal) tellChange(...recordKinds);
+      if (error instanceof ApiError) notifyRecordsChanged(...recordKinds);
       throw error;
     });
     if (present === undefined) return undefined;
-    return factsIn(present, facts) === factsIn(shown, facts) ? request(present as Record) : outOfDate();
+    return fingerprint(present, comparedFields) === fingerprint(shown, comparedFields)
+      ? request(present as Record)
+      : outOfDate();
   };

@@ -1,12 +1,12 @@
 import { navigationRef } from './NavigationService';
 
 /** Names the page that the user sees, as long as it is open. */
-export const currentPage = () =>
+export const currentRouteKey = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 
 const openPages = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
 
-export const isOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
+export const isPageOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
 
 /** The pages that close when the user returns to that one, or to the page beneath. */
 export function pagesAbove(routeName?: string) {
@@ -16,9 +16,9 @@ export function pagesAbove(routeName?: string) {
 }
 
 /** What `act` does counts only as long as the user sees the page that he sees now. */
-export function whileHere<Args extends unknown[]>(act: (...args: Args) => void) {
-  const page = currentPage();
+export function ifStillOnPage<Args extends unknown[]>(act: (...args: Args) => void) {
+  const page = currentRouteKey();
   return (...args: Args) => {
-    if (page === currentPage()) act(...args);
+    if (page === currentRouteKey()) act(...args);
   };
 }

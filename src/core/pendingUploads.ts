@@ -1,5 +1,5 @@
 import { notices } from './notices';
-import { currentPage } from './openPages';
+import { currentRouteKey } from './openPages';
 
 interface Upload {
   page: string | undefined;
@@ -10,14 +10,14 @@ interface Upload {
 const running = new Set<Upload>();
 
 /** Returns the function that ends the upload. */
-export function noteUpload(upload: Upload) {
+export function trackUpload(upload: Upload) {
   running.add(upload);
   return () => running.delete(upload);
 }
 
 /** Tells the user when the page in front can't be submitted yet, since a file of it is still on its way. */
-export function awaitsUpload() {
-  const front = currentPage();
+export function warnOfPendingUpload() {
+  const front = currentRouteKey();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;
   notices.toast.show('文件上传中，请稍候再提交');
   return true;

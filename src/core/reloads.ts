@@ -23,7 +23,7 @@ async function allSettled() {
 export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WAIT_MS)]);
 
 /** The same for a change that was just made. */
-export async function changeFollowed() {
+export async function reloadedAfterChange() {
   // It is reported after its response.
   await pause(0);
   await reloadsSettled();

@@ -1,7 +1,7 @@
 import { AppStorage } from './AppStorage';
 import { emit, listen } from './events';
 import { notices } from './notices';
-import { NoAnswer, Refusal, SessionOver, StillUnderWay } from './requestErrors';
+import { ApiError, NoResponseError, PendingChangeError, SessionEndedError } from './requestErrors';
 import { type Action, runAction } from './runAction';
 import { submit } from './submissions';
 
@@ -37,13 +37,13 @@ const step = (name: string) => () => {
   steps.push(name);
 };
 const run = async (action: Partial<Action<unknown>> & Pick<Action<unknown>, 'request'>) => {
-  runAction({ onSuccess: step('success'), onRefused: step('refused'), next: step('next'), ...action });
+  runAction({ onSuccess: step('success'), onApiError: step('refused'), next: step('next'), ...action });
   await jest.advanceTimersByTimeAsync(1000);
 };
 
 /** Something submitted that ends as the test says. */
 const submitted = (outcome: unknown, content = 'note') =>
-  submit('orders', { content, about: content }, async () => {
+  submit('orders', { content, recordKey: content }, async () => {
     steps.push('sent');
     if (outcome instanceof Error) throw outcome;
     return outcome;
@@ -65,26 +65,26 @@ const UNSURE = '网络异常，请先确认是否已提交';
 
 test.each<[string, unknown, string[], string[], boolean]>([
   ['a success', null, ['success', 'next'], ['成功'], true],
-  ['a refusal', new Refusal({ code: -1, errorMsg: '已处理' }), ['refused'], [], true],
+  ['a refusal', new ApiError({ code: -1, errorMsg: '已处理' }), ['refused'], [], true],
   ['a refusal that arrives as an answer', { code: -29666 }, ['refused'], ['网络连接异常'], true],
-  ['a timeout', new NoAnswer('timeout', undefined), [], [UNSURE], true],
-  ['a broken connection', new NoAnswer('network', undefined), [], [UNSURE], true],
-  ['no network', new NoAnswer('offline', undefined), [], ['失败'], false],
-  ['a stopped request', new NoAnswer('stopped', undefined), [], [], false],
-  ['the end of the session', new SessionOver(), [], [], false],
+  ['a timeout', new NoResponseError('timeout', undefined), [], [UNSURE], true],
+  ['a broken connection', new NoResponseError('network', undefined), [], [UNSURE], true],
+  ['no network', new NoResponseError('offline', undefined), [], ['失败'], false],
+  ['a stopped request', new NoResponseError('stopped', undefined), [], [], false],
+  ['the end of the session', new SessionEndedError(), [], [], false],
 ])('%s', async (_name, outcome, wantedSteps, toasts, isTold) => {
   await run({ request: () => submitted(outcome), success: '成功', failure: '失败' });
   expect([steps, toasts, changes]).toEqual([['sent', ...wantedSteps], toasts, isTold ? [['orders']] : []]);
 });
 
 test('what was only asked for is not said to be submitted', async () => {
-  const request = () => Promise.reject(new NoAnswer('timeout', undefined));
+  const request = () => Promise.reject(new NoResponseError('timeout', undefined));
   await run({ request, failure: '失败' });
   expect([steps, toasts, changes]).toEqual([[], ['失败'], []]);
 });
 
 test('what got no answer is sent again only after a question', async () => {
-  const request = (content?: string) => () => submitted(new NoAnswer('network', undefined), content);
+  const request = (content?: string) => () => submitted(new NoResponseError('network', undefined), content);
   await run({ request: request() });
   await run({ request: request('another note') });
   await run({ request: request() });
@@ -99,11 +99,11 @@ test('what got no answer is sent again only after a question', async () => {
 
 test('after a step without an answer the next step of the record asks first, too', async () => {
   const step = (content: string, outcome: unknown) => () =>
-    submit('statements', { content, about: 'statement 1' }, async () => {
+    submit('statements', { content, recordKey: 'statement 1' }, async () => {
       if (outcome instanceof Error) throw outcome;
       return outcome;
     });
-  await run({ request: step('confirm', new NoAnswer('network', undefined)) });
+  await run({ request: step('confirm', new NoResponseError('network', undefined)) });
   await run({ request: step('withdraw', null) });
   expect([steps, questions.length]).toEqual([[], 1]);
   questions[0]?.();
@@ -114,11 +114,11 @@ test('after a step without an answer the next step of the record asks first, too
 
 test('something new whose answer was lost is asked for whatever was changed in it, also after a new login', async () => {
   const save = (name: string, outcome: unknown) => () =>
-    submit('customers', { content: name, about: 'customer', creates: '客源' }, async () => {
+    submit('customers', { content: name, recordKey: 'customer', creates: '客源' }, async () => {
       if (outcome instanceof Error) throw outcome;
       return outcome;
     });
-  await run({ request: save('张三', new NoAnswer('timeout', undefined)) });
+  await run({ request: save('张三', new NoResponseError('timeout', undefined)) });
   emit('sessionEnd');
   await run({ request: save('张三丰', null) });
   expect([steps, asked.at(-1)]).toEqual([[], '上次提交的客源未收到回复，可能已经存在。确认再次提交？']);
@@ -130,7 +130,7 @@ test('something new whose answer was lost is asked for whatever was changed in i
 
 test('what still waits for its answer, and what was answered late, lead to no question', async () => {
   const note = (content: string) => () =>
-    submit('customers', { content, about: 'notes of a customer' }, async () => {
+    submit('customers', { content, recordKey: 'notes of a customer' }, async () => {
       steps.push(content);
       return new Promise((resolve) => setTimeout(() => resolve(null), 5000));
     });
@@ -157,7 +157,7 @@ test('while something changes an amount, nothing else does: the user is told, an
   await run({ request: step('second tap') as never });
   mockPage = 'opened again';
   await run({ request: withdraw('balance') });
-  expect([steps, toasts]).toEqual([['sent'], [new StillUnderWay().message]]);
+  expect([steps, toasts]).toEqual([['sent'], [new PendingChangeError().message]]);
   await jest.advanceTimersByTimeAsync(5000);
   await run({ request: withdraw('balance') });
   expect(steps).toEqual(['sent', 'success', 'sent']);

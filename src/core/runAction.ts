@@ -1,26 +1,26 @@
 import { pause } from '@/utils/pause';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
-import { isRefusal, type ResponseEnvelope, requestFor } from './httpRequest';
+import { isErrorResponse, type ResponseEnvelope, requestFor } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
-import { currentPage, pagesAbove } from './openPages';
-import { awaitsUpload } from './pendingUploads';
-import { changeFollowed, closingPages, forgetReloads } from './reloads';
+import { currentRouteKey, pagesAbove } from './openPages';
+import { warnOfPendingUpload } from './pendingUploads';
+import { closingPages, forgetReloads, reloadedAfterChange } from './reloads';
 import {
+  ApiError,
   isStopped,
-  isUnsure,
-  messageOf,
+  isUnconfirmed,
   NETWORK_ERROR_TEXT,
-  Refusal,
-  SentBefore,
-  SessionOver,
-  StillUnderWay,
-  UNSURE_TEXT,
+  PendingChangeError,
+  PossibleDuplicateError,
+  SessionEndedError,
+  shownErrorMessage,
+  UNCONFIRMED_TEXT,
 } from './requestErrors';
 import type { RouteName } from './routes';
-import { forgetLost } from './submissions';
-import { vainTaps } from './throttleResets';
+import { forgetUnconfirmed } from './submissions';
+import { throttleResets } from './throttleResets';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
@@ -52,7 +52,7 @@ export interface Action<Result> {
   /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
   /** Learns of every refusal, after the user has been told its reason. */
-  onRefused?: (answer: ResponseEnvelope) => void;
+  onApiError?: (answer: ResponseEnvelope) => void;
 }
 
 type Answered<Result> = Exclude<Result, undefined>;
@@ -66,12 +66,13 @@ const busyPages = new Set<string | undefined>();
  * where it is, with the records as they are now.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return vainTaps.note();
+  if (busyPages.has(currentRouteKey()) || (!action.changesNothing && warnOfPendingUpload()))
+    return throttleResets.note();
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) notices.toast.show(failed[1]);
   else if (action.question) ask(action.question, action.confirmText, () => send(action));
   else return void send(action);
-  vainTaps.note();
+  throttleResets.note();
 }
 
 const ask = (question: string, confirmText: string | undefined, onConfirm: () => void) =>
@@ -87,7 +88,7 @@ const ask = (question: string, confirmText: string | undefined, onConfirm: () =>
   });
 
 async function send<Result>(action: Action<Result>) {
-  const page = currentPage();
+  const page = currentRouteKey();
   if (busyPages.has(page)) return;
   busyPages.add(page);
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
@@ -97,7 +98,7 @@ async function send<Result>(action: Action<Result>) {
   forgetReloads();
   try {
     const answer = await answerTo(action);
-    if (!answer) return vainTaps.note();
+    if (!answer) return throttleResets.note();
     const { success, delay, outlivesPage, returnsTo } = action;
     const { next = returnsTo && (() => NavigationService.goPage({}, returnsTo)) } = action;
     const leaves = !action.changesNothing && !action.staysOnPage;
@@ -107,8 +108,8 @@ async function send<Result>(action: Action<Result>) {
     const token = AppStorage.get('userToken');
     if (leaves) closing = pagesAbove(returnsTo);
     for (const key of closing) closingPages.add(key);
-    await Promise.all([success && delay && pause(delay), leaves && changeFollowed()]);
-    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentPage();
+    await Promise.all([success && delay && pause(delay), leaves && reloadedAfterChange()]);
+    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentRouteKey();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
     hideLoading?.();
@@ -120,7 +121,7 @@ async function send<Result>(action: Action<Result>) {
     // What follows may submit something itself.
     goOn();
   }
-  emit('pagesStay');
+  emit('submissionSettled');
 }
 
 /** What the backend has accepted. Of anything else the user has been told. */
@@ -130,9 +131,9 @@ async function answerTo<Result>(action: Action<Result>) {
       ? action.request()
       : requestFor('submission', action.request));
     if (result === undefined) return undefined;
-    if (!isRefusal(result)) return { result: result as Answered<Result> };
+    if (!isErrorResponse(result)) return { result: result as Answered<Result> };
     notices.toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
-    action.onRefused?.(result);
+    action.onApiError?.(result);
   } catch (error) {
     failed(action, error);
   }
@@ -142,9 +143,9 @@ async function answerTo<Result>(action: Action<Result>) {
 /** The loading toast covers the page that submits; whoever leaves it can go on with another one. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
-  const page = currentPage();
+  const page = currentRouteKey();
   const unfollow = navigationRef.addListener('state', () => {
-    if (page !== currentPage()) hide();
+    if (page !== currentRouteKey()) hide();
   });
   return () => {
     unfollow();
@@ -153,28 +154,28 @@ function showLoading(text?: string) {
 }
 
 function failed<Result>(action: Action<Result>, error: unknown) {
-  const { failure, onRefused } = action;
-  if (error instanceof SessionOver || isStopped(error)) return;
-  if (error instanceof SentBefore) return askAgain(action, error);
-  if (error instanceof StillUnderWay) return notices.toast.show(error.message);
-  if (isUnsure(error)) return notices.toast.show(UNSURE_TEXT);
-  if (error instanceof Refusal) {
+  const { failure, onApiError } = action;
+  if (error instanceof SessionEndedError || isStopped(error)) return;
+  if (error instanceof PossibleDuplicateError) return askAgain(action, error);
+  if (error instanceof PendingChangeError) return notices.toast.show(error.message);
+  if (isUnconfirmed(error)) return notices.toast.show(UNCONFIRMED_TEXT);
+  if (error instanceof ApiError) {
     // The request has told the reason, if there is one.
-    if (failure && !messageOf(error)) notices.toast.fail(failure);
-    return onRefused?.(error);
+    if (failure && !shownErrorMessage(error)) notices.toast.fail(failure);
+    return onApiError?.(error);
   }
   if (failure) notices.toast.fail(failure);
   else notices.toast.show(NETWORK_ERROR_TEXT);
 }
 
-const askAgain = <Result>(action: Action<Result>, { submission }: SentBefore) =>
+const askAgain = <Result>(action: Action<Result>, { submission }: PossibleDuplicateError) =>
   ask(
     submission.creates
       ? `上次提交的${submission.creates}未收到回复，可能已经存在。确认再次提交？`
       : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
     action.confirmText,
     () => {
-      forgetLost(submission);
+      forgetUnconfirmed(submission);
       send(action);
     },
   );

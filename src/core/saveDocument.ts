@@ -1,10 +1,10 @@
 import type { Transfer } from '@/platform/files';
 import { AppStorage } from './AppStorage';
-import { duringSession } from './abortOnLogout';
+import { abortOnLogout } from './abortOnLogout';
 import { expireSession, SESSION_INVALID } from './httpRequest';
 import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
 import { notices } from './notices';
-import { SessionOver } from './requestErrors';
+import { SessionEndedError } from './requestErrors';
 
 /** The toast can be read before the document covers it. */
 const PREVIEW_DELAY_MS = 350;
@@ -13,7 +13,7 @@ const PREVIEW_DELAY_MS = 350;
 export async function saveDocument(request: Omit<Transfer, 'signal'>) {
   const token = AppStorage.get('userToken');
   try {
-    const path = await duringSession((signal) => fileClient.download({ ...request, signal }));
+    const path = await abortOnLogout((signal) => fileClient.download({ ...request, signal }));
     notices.toast.success('导出成功');
     setTimeout(
       () =>
@@ -23,7 +23,7 @@ export async function saveDocument(request: Omit<Transfer, 'signal'>) {
       PREVIEW_DELAY_MS,
     );
   } catch (error) {
-    if (error instanceof SessionOver) return;
+    if (error instanceof SessionEndedError) return;
     const { code, errorMsg } = error as { code?: number; errorMsg?: string };
     if (code === SESSION_INVALID) expireSession(token, errorMsg || '导出失败');
     else if (errorMsg) notices.toast.show(errorMsg);

@@ -1,13 +1,13 @@
-import { duringSession } from './abortOnLogout';
+import { abortOnLogout } from './abortOnLogout';
 import { notices } from './notices';
-import { SessionOver } from './requestErrors';
+import { SessionEndedError } from './requestErrors';
 
 /** Puts a picture into the phone's album, and tells the user how it went. */
 export async function savePhoto(save: (signal: AbortSignal) => Promise<unknown>) {
   try {
-    await duringSession(save);
+    await abortOnLogout(save);
     notices.toast.success('保存成功');
   } catch (failure) {
-    if (!(failure instanceof SessionOver)) notices.toast.fail('保存失败');
+    if (!(failure instanceof SessionEndedError)) notices.toast.fail('保存失败');
   }
 }

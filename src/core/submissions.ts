@@ -1,11 +1,17 @@
 import { uuid } from 'expo';
-import { textMark } from '@/utils/hashText';
+import { hashText } from '@/utils/hashText';
 import { AppStorage, type Unanswered } from './AppStorage';
 import { emit, type RecordKind } from './events';
-import { currentPage } from './openPages';
-import { NoAnswer, SentBefore, SessionOver, StillUnderWay, type Submission } from './requestErrors';
+import { currentRouteKey } from './openPages';
+import {
+  NoResponseError,
+  PendingChangeError,
+  PossibleDuplicateError,
+  SessionEndedError,
+  type Submission,
+} from './requestErrors';
 
-// When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `about` the same
+// When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `recordKey` the same
 // is asked first, and so is whoever creates one more on the same open page: with a corrected name it is still the same.
 // What was answered, however late, and what still waits for its answer lead to no question.
 
@@ -21,23 +27,23 @@ const unanswered = () =>
 const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Object.fromEntries(sent));
 
 /** What waits for its answer, by its key, with the page from which it was sent. */
-const underWay = new Map<
+const pending = new Map<
   string,
   Pick<Submission, 'content' | 'excludes'> & { page: string | undefined; answer: Promise<unknown> }
 >();
 
-function marksOf({ about, creates }: Submission) {
-  const page = creates && currentPage();
-  return [about, page && `${page} ${creates}`].flatMap((text) => (text ? textMark(text) : []));
+function marksOf({ recordKey, creates }: Submission) {
+  const page = creates && currentRouteKey();
+  return [recordKey, page && `${page} ${creates}`].flatMap((text) => (text ? hashText(text) : []));
 }
 
 const isLost =
   (marks: string[]) =>
   ([key, sent]: [string, Unanswered]) =>
-    !underWay.has(key) && sent.marks.some((mark) => marks.includes(mark));
+    !pending.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
 /** The user has been told that it may have been accepted. The next one needs no question. */
-export function forgetLost(submission: Submission) {
+export function forgetUnconfirmed(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));
 }
@@ -52,18 +58,18 @@ export function submit<Result>(
   send: (key: string) => Promise<Result>,
 ): Promise<Result> {
   const { content, excludes } = submission;
-  const page = currentPage();
-  for (const running of underWay.values()) {
+  const page = currentRouteKey();
+  for (const running of pending.values()) {
     // Two taps in one go are one deed. Whoever has left the page since wants another one.
     if (running.content === content && running.page === page) return running.answer as Promise<Result>;
-    if (excludes && running.excludes === excludes) return Promise.reject(new StillUnderWay());
+    if (excludes && running.excludes === excludes) return Promise.reject(new PendingChangeError());
   }
   const marks = marksOf(submission);
-  if (unanswered().some(isLost(marks))) return Promise.reject(new SentBefore(submission));
+  if (unanswered().some(isLost(marks))) return Promise.reject(new PossibleDuplicateError(submission));
   const key = uuid.v4();
   if (marks.length > 0) keep([...unanswered(), [key, { marks, time: Date.now() }]]);
   const answer = follow(kind, submission, key, send);
-  underWay.set(key, { content, excludes, page, answer });
+  pending.set(key, { content, excludes, page, answer });
   return answer;
 }
 
@@ -77,23 +83,24 @@ async function follow<Result>(
   try {
     const result = await send(key);
     forget();
-    tellChange(kind);
+    notifyRecordsChanged(kind);
     return result;
   } catch (error) {
-    const failure = error instanceof SessionOver ? error.cause : error;
-    const isUnsure = failure instanceof NoAnswer && failure.mayHaveArrived;
-    if (isUnsure) failure.submission = submission;
+    const failure = error instanceof SessionEndedError ? error.cause : error;
+    const isUnconfirmed = failure instanceof NoResponseError && failure.mayHaveArrived;
+    if (isUnconfirmed) failure.submission = submission;
     else forget();
     // A refusal may mean that somebody else has changed the record first, so pages load it anew.
-    if (isUnsure || !(failure instanceof NoAnswer || error instanceof SessionOver)) tellChange(kind);
+    if (isUnconfirmed || !(failure instanceof NoResponseError || error instanceof SessionEndedError))
+      notifyRecordsChanged(kind);
     throw error;
   } finally {
-    underWay.delete(key);
+    pending.delete(key);
   }
 }
 
 /** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
-export const orLook = async <Answer>(
+export const withOutcomeCheck = async <Answer>(
   request: Promise<Answer>,
   look: () => Promise<Answer | undefined>,
 ): Promise<Answer> => {
@@ -101,10 +108,12 @@ export const orLook = async <Answer>(
     return await request;
   } catch (failure) {
     const submission =
-      failure instanceof NoAnswer || failure instanceof SentBefore ? failure.submission : undefined;
+      failure instanceof NoResponseError || failure instanceof PossibleDuplicateError
+        ? failure.submission
+        : undefined;
     const found = submission && (await look().catch(() => undefined));
     if (!submission || found === undefined) throw failure;
-    forgetLost(submission);
+    forgetUnconfirmed(submission);
     return found;
   }
 };
@@ -112,7 +121,7 @@ export const orLook = async <Answer>(
 const changed = new Set<RecordKind>();
 
 /** Tells pages which records have changed, together and only after the user has been told how his submission ended. */
-export function tellChange(...kinds: readonly RecordKind[]) {
+export function notifyRecordsChanged(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;
   for (const kind of kinds) changed.add(kind);
   if (isTold) return;

@@ -1,4 +1,4 @@
-import { mergeEdit } from './threeWayMerge';
+import { threeWayMerge } from './threeWayMerge';
 
 const opened = { bank: 'a', remark: 'r', photos: [1] };
 
@@ -21,7 +21,7 @@ test.each([
     ['photos'],
   ],
 ])('%s', (_, mine, theirs, merged, conflicts) => {
-  expect(mergeEdit([opened], { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
+  expect(threeWayMerge([opened], { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
     merged,
     conflicts,
   });
@@ -29,19 +29,19 @@ test.each([
 
 test('October is not January', () => {
   const [january, october] = [{ opensIn: '2026.1' }, { opensIn: '2026.10' }];
-  expect(mergeEdit([january], october, january).merged).toEqual(october);
+  expect(threeWayMerge([january], october, january).merged).toEqual(october);
 });
 
 test('what belongs together is taken from one of the two', () => {
   const together = [['area', 'tradeArea']] as const;
   const place = { area: 'north', tradeArea: 'n1', name: 'a' };
   const moved = { ...place, area: 'south', tradeArea: 's1' };
-  expect(mergeEdit([place], { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
+  expect(threeWayMerge([place], { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
     merged: { ...place, tradeArea: 'n2' },
     conflicts: ['area', 'tradeArea'],
     unseen: [],
   });
-  expect(mergeEdit([place], { ...place, name: 'b' }, moved, together)).toEqual({
+  expect(threeWayMerge([place], { ...place, name: 'b' }, moved, together)).toEqual({
     merged: { ...moved, name: 'b' },
     conflicts: [],
     unseen: ['area', 'tradeArea'],
@@ -56,7 +56,7 @@ test.each([
 ])('what was sent without an answer %s', (_, bank, nowBank, merged, conflicts) => {
   const known = [opened, { ...opened, bank: 'b' }];
   const now = { ...opened, bank: nowBank, remark: 'theirs' };
-  expect(mergeEdit(known, { ...opened, bank }, now)).toEqual({
+  expect(threeWayMerge(known, { ...opened, bank }, now)).toEqual({
     merged: { ...now, bank: merged },
     conflicts,
     unseen: ['remark'],
@@ -71,6 +71,6 @@ test.each([
   ['02', '2', false],
   ['1.05', '1.5', false],
 ])('what was sent as "%s" and is now "%s" is the user\'s own: %s', (sent, now, isOwn) => {
-  const { merged, conflicts } = mergeEdit([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
+  const { merged, conflicts } = threeWayMerge([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
   expect({ merged, conflicts }).toEqual({ merged: { text: 'a' }, conflicts: isOwn ? [] : ['text'] });
 });

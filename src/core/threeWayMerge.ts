@@ -13,7 +13,7 @@ const stored = (_: string, value: unknown) => asWritten(value);
  * `conflicts` are the keys that he and somebody else have changed, to different values; `unseen` are those that only
  * somebody else has changed. Keys that make sense only `together` count as one.
  */
-export function mergeEdit<Values extends object>(
+export function threeWayMerge<Values extends object>(
   known: readonly Values[],
   edited: Values,
   now: Values,

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 
 /**
  * For what the user asks for again and again, as by typing or moving a map; what belongs to an id has `useRecord`.
  * The place shows one answer at a time. Each request replaces the one before: what that one answers is
  * dropped, and so is every answer after the screen has gone.
  */
-export function useNewestRequest() {
-  const [runs] = useState(newestOnly);
+export function useLatestRequest() {
+  const [runs] = useState(latestOnly);
   const [retry, setRetry] = useState<() => void>();
   useEffect(() => runs.drop, [runs]);
 

@@ -18,14 +18,14 @@ interface Visit {
   isLeave?: boolean;
 }
 
-function noteVisit(page: TrackedPage, visit: Visit) {
+function trackVisit(page: TrackedPage, visit: Visit) {
   NavigationService.operateBuriedPoint({ ...page, ...visit });
   if (visit.isLeave) page.onLeave?.();
 }
 
 /** Notes each visit of the screen: from gaining the focus to losing it. */
 export function usePageView(page: TrackedPage) {
-  const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
+  const note = useEffectEvent((visit: Visit) => trackVisit(page, visit));
   useFocusEffect(
     useCallback(() => {
       const id = uuid.v4();
@@ -36,8 +36,8 @@ export function usePageView(page: TrackedPage) {
 }
 
 /** Notes one visit for as long as the screen is in the stack, whatever is opened above it. */
-export function usePageStay(page: TrackedPage) {
-  const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
+export function usePageViewWhileMounted(page: TrackedPage) {
+  const note = useEffectEvent((visit: Visit) => trackVisit(page, visit));
   useEffect(() => {
     const id = uuid.v4();
     note({ id, event: 'focus' });

@@ -1,16 +1,16 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { recordKinds } from './events';
-import { useFollowing } from './visibility';
+import { useReloadOnChange } from './visibility';
 
 /** A record as its page sees it: there, not there yet, or not to be had. */
-export interface RecordView<Held> {
+export interface RecordResult<Held> {
   record?: Held;
   hasFailed: boolean;
   /** The record is there, but couldn't be brought up to date. */
-  isOutdated?: boolean;
+  isStale?: boolean;
   /** Asks for it again. What is shown stays until the answer has come. */
   reload: () => void;
 }
@@ -28,17 +28,17 @@ export function useRecord<Held>({
   id: string | undefined;
   once?: boolean;
   request: (id: string) => Promise<Held | null | undefined>;
-}): RecordView<Held> {
+}): RecordResult<Held> {
   const [held, setHeld] = useState<{ id: string; record?: Held }>();
   const record = held?.id === id ? held?.record : undefined;
-  const loading = useLoading(id, record !== undefined, async (wanted, signal) => {
+  const loading = useLoadById(id, record !== undefined, async (wanted, signal) => {
     const answer = await request(wanted);
     if (answer && !signal.aborted) setHeld({ id: wanted, record: answer });
   });
-  useFollowing(once ? [] : recordKinds, async () => {
+  useReloadOnChange(once ? [] : recordKinds, async () => {
     if (record !== undefined) await loading.reload();
   });
-  return viewOf(record, loading);
+  return resultOf(record, loading);
 }
 
 interface StoredRecord<Held extends object> {
@@ -57,7 +57,7 @@ interface StoredRecord<Held extends object> {
  * same place: the page in front asks again for its own record whenever the place was emptied or given to another
  * one.
  */
-export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordView<Held> {
+export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordResult<Held> {
   const { id, heldId, load, clear } = stored;
   const record = heldId === id && !isEmptyObject(stored.record) ? stored.record : undefined;
   const leave = useEffectEvent(() => {
@@ -65,7 +65,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   useEffect(() => () => leave(), []);
 
-  const loading = useLoading(id, record !== undefined, (wanted) => load(wanted));
+  const loading = useLoadById(id, record !== undefined, (wanted) => load(wanted));
   const { isFocused } = useNavigation();
   const shownId = useRef<string>(undefined);
   const follow = useEffectEvent((isThere: boolean) => {
@@ -77,20 +77,20 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
   // What isn't there is loaded when its page is in front.
-  useFollowing(recordKinds, async () => {
+  useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });
-  return viewOf(record, loading);
+  return resultOf(record, loading);
 }
 
 /** An answer without a record is as good as none. */
-const viewOf = <Held>(
+const resultOf = <Held>(
   record: Held | undefined,
-  { isAnswered, hasFailed, reload }: ReturnType<typeof useLoading>,
-): RecordView<Held> => ({
+  { isAnswered, hasFailed, reload }: ReturnType<typeof useLoadById>,
+): RecordResult<Held> => ({
   record,
   hasFailed: !record && (isAnswered || hasFailed),
-  isOutdated: !!record && hasFailed,
+  isStale: !!record && hasFailed,
   reload,
 });
 
@@ -98,12 +98,12 @@ const viewOf = <Held>(
  * Loads something that belongs to an id, when the page opens, for another id, and on coming back if it isn't there
  * any more. For lists and other things that may rightly be empty; a record has the hooks above.
  */
-export function useLoading(
+export function useLoadById(
   id: string | undefined,
   isThere: boolean,
   load: (id: string, signal: AbortSignal) => Promise<unknown>,
 ) {
-  const [runs] = useState(newestOnly);
+  const [runs] = useState(latestOnly);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
   /** What was submitted here may be answered when the page is gone, and ask for a reload all the same. */

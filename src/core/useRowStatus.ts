@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { RecordKind } from './events';
-import { tellChange } from './submissions';
+import { notifyRecordsChanged } from './submissions';
 
 export type RowStatus = number | string | null | undefined;
 
@@ -12,7 +12,8 @@ export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: Row
   const isLoaded = status !== undefined;
   const compare = useEffectEvent(() => {
     // The same code may be a number in the list and a text in the record.
-    if (isLoaded && rowStatus !== undefined && String(status) !== String(rowStatus)) tellChange(kind);
+    if (isLoaded && rowStatus !== undefined && String(status) !== String(rowStatus))
+      notifyRecordsChanged(kind);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change made on the page reloads the lists itself
   useEffect(() => compare(), [isLoaded]);

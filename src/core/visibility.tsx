@@ -3,15 +3,15 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
 import { requestFor } from './httpRequest';
-import { isOpen } from './openPages';
+import { isPageOpen } from './openPages';
 import { closingPages, reloadsSettled, trackReload } from './reloads';
 
 /** Whether the part of the page around is shown. */
-export const InSight = createContext(true);
+export const VisibilityContext = createContext(true);
 
 /** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
-export const Sight = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
-  <InSight value={useContext(InSight) && isShown}>{children}</InSight>
+export const VisibilityProvider = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <VisibilityContext value={useContext(VisibilityContext) && isShown}>{children}</VisibilityContext>
 );
 
 /** Hidden tabs and lists reload one after the other. */
@@ -23,23 +23,23 @@ let lastHiddenReload: Promise<unknown> = Promise.resolve();
  * shown; if its `reload` resolves with false, it has failed and is tried again then. A page that is about to close
  * reloads only if it stays open after all.
  */
-export function useFollowing(
+export function useReloadOnChange(
   kinds: readonly RecordKind[],
   reload: () => unknown,
   { onlyShown = false }: { onlyShown?: boolean } = {},
 ) {
-  const isInSight = useContext(InSight);
+  const isVisible = useContext(VisibilityContext);
   const page = useContext(NavigationRouteContext)?.key;
-  const isOutdated = useRef(false);
+  const isStale = useRef(false);
   const catchUp = useEffectEvent(async () => {
-    if (!isOutdated.current) return;
-    isOutdated.current = false;
-    const outcome = await requestFor(isInSight ? 'reload' : 'background', reload);
-    if (outcome === false && !isInSight) isOutdated.current = true;
+    if (!isStale.current) return;
+    isStale.current = false;
+    const outcome = await requestFor(isVisible ? 'reload' : 'background', reload);
+    if (outcome === false && !isVisible) isStale.current = true;
   });
   const follow = useEffectEvent(() => {
-    if (!isOutdated.current || (page && closingPages.has(page))) return;
-    if (isInSight) trackReload(catchUp());
+    if (!isStale.current || (page && closingPages.has(page))) return;
+    if (isVisible) trackReload(catchUp());
     else if (!onlyShown)
       lastHiddenReload = lastHiddenReload
         .then(reloadsSettled)
@@ -48,18 +48,18 @@ export function useFollowing(
   });
   useAppEvent('recordsChanged', (changed) => {
     if (!changed.some((kind) => kinds.includes(kind))) return;
-    isOutdated.current = true;
+    isStale.current = true;
     follow();
   });
   useEffect(() => {
-    if (isInSight) follow();
-  }, [isInSight]);
-  useAppEvent('pagesStay', () => {
-    if (isOpen(page)) follow();
+    if (isVisible) follow();
+  }, [isVisible]);
+  useAppEvent('submissionSettled', () => {
+    if (isPageOpen(page)) follow();
   });
   useEffect(
     () => () => {
-      isOutdated.current = false;
+      isStale.current = false;
     },
     [],
   );

@@ -1,8 +1,8 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
-import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from '@/core/lists/filters/choices';
+import { copyChoices, initialChoices, isCalendar, isRegion, optionsOf } from '@/core/lists/filters/choices';
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { partnerLists } from '@/data/company/lists';
 import { agencyLists } from '@/data/cooperativeCompany/lists';
 import { correctionLists } from '@/data/errorCorrection/lists';
@@ -40,35 +40,35 @@ const families = Object.entries({
   partnerLists,
   agencyLists,
   innerStoreLists,
-}) as unknown as [string, ListFamily<string, Choices, object>][];
+}) as unknown as [string, ListsDefinition<string, Choices, object>][];
 
-const groups = families.flatMap(([name, family]) =>
-  Object.entries(family.lists).flatMap(([kind, { filters }]) =>
+const groups = families.flatMap(([name, definition]) =>
+  Object.entries(definition.lists).flatMap(([kind, { filters }]) =>
     filters.panels.flatMap((panel) =>
       panel.groups.flatMap((group) =>
         isRegion(group) || isCalendar(group)
           ? []
-          : [{ name: `${name} ${kind} ${group.title ?? panel.caption}`, family, kind, group }],
+          : [{ name: `${name} ${kind} ${group.title ?? panel.caption}`, definition, kind, group }],
       ),
     ),
   ),
 );
 
-test.each(groups)('$name goes into the request', async ({ family, kind, group }) => {
-  const { filters, initial } = family.lists[kind] ?? {};
-  const list: Choices = { ...(filters && withoutChoices(filters)), ...initial, companies: entries };
+test.each(groups)('$name goes into the request', async ({ definition, kind, group }) => {
+  const { filters, initial } = definition.lists[kind] ?? {};
+  const list: Choices = { ...(filters && initialChoices(filters)), ...initial, companies: entries };
   const asked = async (choices: Choices) => {
-    await family.request({ ...list, ...choices, word: '' }, kind, { page: 1, size: 10 });
+    await definition.request({ ...list, ...choices, keyword: '' }, kind, { page: 1, size: 10 });
     return JSON.stringify(request.mock.lastCall?.[0].params);
   };
-  const chosen = (option: Choices, place: number) => {
-    const { by, multiple, listed, pending } = group as ChoiceGroup<Choices>;
-    const key = by ? option[by] : place;
+  const chosen = (option: Choices, index: number) => {
+    const { valueField, multiple, listed, pending } = group as ChoiceGroup<Choices>;
+    const key = valueField ? option[valueField] : index;
     const state = { ...list, [pending]: multiple || listed ? [key] : key };
     return copyChoices({ name: '', caption: '', groups: [group] }, state, 'pending', 'applied');
   };
   const bodies = new Set([await asked({})]);
-  for (const [place, option] of optionsOf(group, list).entries())
-    bodies.add(await asked(chosen(option as Choices, place)));
+  for (const [index, option] of optionsOf(group, list).entries())
+    bodies.add(await asked(chosen(option as Choices, index)));
   expect(bodies.size).toBeGreaterThan(1);
 });

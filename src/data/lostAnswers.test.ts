@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { NoAnswer, SentBefore } from '@/core/requestErrors';
+import { NoResponseError, PossibleDuplicateError } from '@/core/requestErrors';
 import { CooperativeCompanyApi } from './cooperativeCompany/CooperativeCompanyApi';
 import { CustomerApi } from './customerList/CustomerApi';
 import { VisitorApi } from './customerList/VisitorApi';
@@ -56,7 +56,7 @@ test.each<[name: string, submit: (body: never) => Promise<unknown>, one: object,
     .fn()
     .mockRejectedValueOnce(new TypeError('the connection broke'))
     .mockResolvedValue({ ok: true, json: async () => ({ code: 0 }) });
-  await expect(submit(one as never)).rejects.toThrow(NoAnswer);
+  await expect(submit(one as never)).rejects.toThrow(NoResponseError);
   await expect(submit(other as never)).resolves.toBeNull();
-  await expect(submit(one as never)).rejects.toThrow(SentBefore);
+  await expect(submit(one as never)).rejects.toThrow(PossibleDuplicateError);
 });

@@ -1,6 +1,6 @@
 import { pickPhotos, preparePhoto } from './album';
 import { pickPdf } from './documents';
-import { filesAwaited } from './pickerSession';
+import { pickerSession } from './pickerSession';
 
 const mockPhoto = 'cache/photo.jpg';
 const mockDelete = jest.fn();
@@ -39,10 +39,10 @@ test('a photo is as large as what is sent, and its original copy goes', async ()
 
 test('an app that ends while a PDF is chosen finds that out at its next start', async () => {
   const choice = pickPdf();
-  expect(filesAwaited.isSet()).toBe(true);
+  expect(pickerSession.isSet()).toBe(true);
   mockAnswers.pop()?.({ canceled: true, assets: null });
   expect(await choice).toBeUndefined();
-  expect(filesAwaited.isSet()).toBe(false);
+  expect(pickerSession.isSet()).toBe(false);
 });
 
 test('while the album is open, another tap opens no second one', async () => {

@@ -7,9 +7,9 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import { startIdleTimeout } from './idleTimeout';
-import { filesAwaited } from './pickerSession';
+import { pickerSession } from './pickerSession';
 
 export interface Photo {
   uri: string;
@@ -26,7 +26,7 @@ export interface PhotoOptions {
 }
 
 async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerResult>): Promise<Photo[]> {
-  const result = await filesAwaited.during(() => {
+  const result = await pickerSession.during(() => {
     const uncover = cover?.();
     return launch().finally(uncover);
   });
@@ -35,13 +35,13 @@ async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerRe
 
 /** Takes one photo. Resolves with nothing when the user cancels. */
 export async function takePhoto(options: PhotoOptions): Promise<Photo | undefined> {
-  remember('camera', 'takePhoto');
+  logPlatformCall('camera', 'takePhoto');
   return (await pick(options, () => launchCameraAsync({ mediaTypes: 'images' })))[0];
 }
 
 /** Lets the user choose up to `limit` photos; an empty list when the choice is cancelled. */
 export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number }) {
-  remember('album', 'pickPhotos', limit);
+  logPlatformCall('album', 'pickPhotos', limit);
   return pick(options, () =>
     launchImageLibraryAsync({
       mediaTypes: 'images',
@@ -68,7 +68,7 @@ export async function preparePhoto({ uri }: Photo, quality: number): Promise<Pho
 
 /** Puts a picture, a file or an address, into the photo album. Resolves with the address it has there. */
 export async function saveToAlbum(picture: string, session?: AbortSignal) {
-  remember('album', 'saveToAlbum', picture);
+  logPlatformCall('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);
   const { signal, renew: onProgress, end } = startIdleTimeout(session);
   const options = { idempotent: true, signal, onProgress };

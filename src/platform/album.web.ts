@@ -1,6 +1,6 @@
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import type { Photo, PhotoOptions } from './album';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import { fetchFile } from './fetchFile';
 import { offerDownload } from './files.web';
 
@@ -10,13 +10,13 @@ const photosOf = ({ assets }: ImagePickerResult): Photo[] =>
   (assets ?? []).map(({ uri, fileSize = 0 }) => ({ uri, size: fileSize }));
 
 export async function takePhoto(_options: PhotoOptions) {
-  remember('camera', 'takePhoto');
+  logPlatformCall('camera', 'takePhoto');
   return photosOf(await launchCameraAsync({ mediaTypes: 'images' }))[0];
 }
 
 /** The user chooses files. */
 export async function pickPhotos({ limit }: PhotoOptions & { limit: number }) {
-  remember('album', 'pickPhotos', limit);
+  logPlatformCall('album', 'pickPhotos', limit);
   return photosOf(
     await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: limit > 1 }),
   );
@@ -41,7 +41,7 @@ async function photoFrom(content: Blob) {
 
 /** The picture becomes a download. */
 export async function saveToAlbum(picture: string, signal?: AbortSignal) {
-  remember('album', 'saveToAlbum', picture);
+  logPlatformCall('album', 'saveToAlbum', picture);
   const { bytes, type } = await fetchFile({ url: picture, signal });
   const content = await photoFrom(new Blob([bytes], { type }));
   return offerDownload(content, `image.${content.type.split('/')[1]}`);

@@ -1,7 +1,7 @@
 import { toJpeg, toPng } from 'html-to-image';
 import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 
 /** Pictures are sent on and enlarged, so they are finer than the screen. */
 const PIXEL_RATIO = 4;
@@ -16,7 +16,7 @@ const styleNames = () => [
 const isNoButton = (node: HTMLElement) => node.getAttribute?.('role') !== 'button';
 
 export async function captureView(view: RefObject<ComponentRef<typeof View> | null>, format: 'jpg' | 'png') {
-  remember('captureView', 'capture', format);
+  logPlatformCall('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
   // It is drawn as a document of its own, which takes the fonts of its language and doesn't wait for its photos.

@@ -1,4 +1,4 @@
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import type { ChatScene, ChatShare, MiniProgramShareCard } from './chatShare';
 import { offerDownload } from './files.web';
 
@@ -23,20 +23,20 @@ export const chatShare: ChatShare = {
   missingText: '当前浏览器不支持分享到微信',
 
   async register(appId, universalLink) {
-    remember('chatShare', 'register', appId, universalLink);
+    logPlatformCall('chatShare', 'register', appId, universalLink);
   },
 
   isInstalled: async (content) => content === 'image' || hasShareSheet(),
 
   async shareMiniProgram(card: MiniProgramShareCard) {
-    remember('chatShare', 'shareMiniProgram', card);
+    logPlatformCall('chatShare', 'shareMiniProgram', card);
     const { title, description: text, webpageUrl, path } = card;
     // The query tells the web page, too, which estate is meant.
     await openShareSheet({ title, text, url: webpageUrl + path.slice(path.indexOf('?')) });
   },
 
   async shareImage({ imageUrl, scene }) {
-    remember('chatShare', 'shareImage', scene);
+    logPlatformCall('chatShare', 'shareImage', scene);
     const content = await (await fetch(imageUrl)).blob();
     const name = `poster.${content.type.split('/')[1]}`;
     const files = [new File([content], name, { type: content.type })];
@@ -47,7 +47,7 @@ export const chatShare: ChatShare = {
   },
 
   async shareText({ text, scene }: { text: string; scene: ChatScene }) {
-    remember('chatShare', 'shareText', text, scene);
+    logPlatformCall('chatShare', 'shareText', text, scene);
     await openShareSheet({ text });
   },
 };

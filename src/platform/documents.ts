@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { remember } from './calls';
-import { filesAwaited } from './pickerSession';
+import { logPlatformCall } from './calls';
+import { pickerSession } from './pickerSession';
 
 export interface PickedDocument {
   uri: string;
@@ -12,9 +12,9 @@ export interface PickedDocument {
 
 /** Lets the user choose a PDF file. Resolves with nothing when the choice is cancelled. */
 export async function pickPdf(): Promise<PickedDocument | undefined> {
-  remember('documents', 'pickPdf');
+  logPlatformCall('documents', 'pickPdf');
   const options = { type: 'application/pdf', base64: false };
-  const result = await filesAwaited.during(() => getDocumentAsync(options));
+  const result = await pickerSession.during(() => getDocumentAsync(options));
   const [file] = result?.assets ?? [];
   return file && { uri: file.uri, name: file.name, type: file.mimeType, size: file.size ?? 0 };
 }

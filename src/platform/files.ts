@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import { type FileRequest, fetchFile } from './fetchFile';
 import { openDocument } from './openDocument';
 
@@ -21,7 +21,7 @@ function withExtension(name: string, type: string) {
 export const files = {
   /** Writes the answer of a request into a file that goes with the session. Resolves with its address. */
   async download({ url, name, ...request }: Transfer) {
-    remember('files', 'download', url, name);
+    logPlatformCall('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });
     const file = new File(Paths.cache, withExtension(safeName(name), type));
     file.create({ overwrite: true });
@@ -35,7 +35,7 @@ export const files = {
 
   /** Lets the user look at a downloaded document, keep it or send it. */
   async preview(path: string, mimeType?: string) {
-    remember('files', 'preview', path);
+    logPlatformCall('files', 'preview', path);
     await openDocument(path, mimeType || undefined);
   },
 };

@@ -1,4 +1,4 @@
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import { fetchFile } from './fetchFile';
 import type { FileClient, Transfer } from './files';
 
@@ -17,7 +17,7 @@ export function offerDownload(content: Blob, name: string) {
 /** The browser knows one folder, its downloads, and lists there what has arrived. */
 export const files: FileClient = {
   async download({ url, name, ...request }: Transfer) {
-    remember('files', 'download', url, name);
+    logPlatformCall('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });
     return offerDownload(new Blob([bytes], { type }), name);
   },
@@ -25,7 +25,7 @@ export const files: FileClient = {
   delete: async (path) => URL.revokeObjectURL(path),
 
   async preview(path) {
-    remember('files', 'preview', path);
+    logPlatformCall('files', 'preview', path);
   },
 };
 

@@ -10,20 +10,20 @@ const GUARDS = 10;
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
 /** Where the page stood before. */
-let place = guardsBelow();
+let index = guardsBelow();
 
 function guard() {
   while (guardsBelow() < GUARDS) history.pushState({ guard: guardsBelow() + 1 }, '');
-  place = GUARDS;
+  index = GUARDS;
 }
 
 let isLeaving = false;
 
 function handlePress() {
-  const isBack = guardsBelow() < place;
-  place = guardsBelow();
+  const isBack = guardsBelow() < index;
+  index = guardsBelow();
   if (!isBack || isLeaving || [...handlers].reverse().some((handler) => handler())) return;
-  history.go(-place - 1);
+  history.go(-index - 1);
 }
 
 addEventListener('click', guard, true);

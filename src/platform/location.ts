@@ -1,6 +1,6 @@
 import { Location } from 'expo-location/next';
-import { remember } from './calls';
-import { toMapPosition } from './mapPosition';
+import { logPlatformCall } from './calls';
+import { wgs84ToGcj02 } from './mapPosition';
 
 /** In seconds. */
 const NEWEST = { maxCachedAge: 60, timeout: 10 };
@@ -9,8 +9,8 @@ const NEWEST = { maxCachedAge: 60, timeout: 10 };
  * Where the device is, as maps here place it. Phones without Google's services are located by the system itself.
  */
 export async function currentPosition() {
-  remember('location', 'currentPosition');
+  logPlatformCall('location', 'currentPosition');
   const position = await Location.getPosition(NEWEST);
   if (!position) throw new Error('The device has no position');
-  return toMapPosition(position.coordinates);
+  return wgs84ToGcj02(position.coordinates);
 }

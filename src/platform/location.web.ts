@@ -1,9 +1,9 @@
 import { Accuracy, getCurrentPositionAsync } from 'expo-location';
-import { remember } from './calls';
-import { toMapPosition } from './mapPosition';
+import { logPlatformCall } from './calls';
+import { wgs84ToGcj02 } from './mapPosition';
 
 export async function currentPosition() {
-  remember('location', 'currentPosition');
+  logPlatformCall('location', 'currentPosition');
   const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
-  return toMapPosition(coords);
+  return wgs84ToGcj02(coords);
 }

@@ -20,7 +20,7 @@ const isAbroad = ({ longitude, latitude }: Position) =>
  * Satellites report positions in WGS-84. Maps of mainland China are drawn in GCJ-02, which lies some hundred
  * metres beside it.
  */
-export function toMapPosition({ longitude, latitude }: Position): Position {
+export function wgs84ToGcj02({ longitude, latitude }: Position): Position {
   if (isAbroad({ longitude, latitude })) return { longitude, latitude };
   const x = longitude - 105;
   const y = latitude - 35;

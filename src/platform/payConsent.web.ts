@@ -1,4 +1,4 @@
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import { localBackend } from './localBackend';
 import type { PayConsent } from './payConsent';
 
@@ -9,7 +9,7 @@ const CHANNEL = 'pay-consent';
 export const payConsent: PayConsent = {
   isAvailable: () => localBackend() === globalThis.location?.origin,
   ask: () => {
-    remember('payConsent', 'ask');
+    logPlatformCall('payConsent', 'ask');
     return new Promise((resolve) => {
       const channel = new BroadcastChannel(CHANNEL);
       channel.onmessage = ({ data }) => {

@@ -1,5 +1,5 @@
 import { Linking, PermissionsAndroid, Platform, type Permission as SystemPermission } from 'react-native';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import type { Permission, PermissionStatus } from './permissions';
 
 export type { Permission, PermissionStatus };
@@ -36,7 +36,7 @@ export const permissionService = {
   },
 
   async request(names: Permission[]) {
-    remember('permissions', 'request', names);
+    logPlatformCall('permissions', 'request', names);
     const answers = await PermissionsAndroid.requestMultiple(
       names.filter((name) => !isGone(name)).map(systemName),
     );
@@ -50,7 +50,7 @@ export const permissionService = {
 
   /** Answers false where they can't be opened. */
   openSettings() {
-    remember('permissions', 'openSettings');
+    logPlatformCall('permissions', 'openSettings');
     return Linking.openSettings().then(
       () => true,
       () => false,

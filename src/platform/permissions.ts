@@ -11,7 +11,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Linking } from 'react-native';
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 
 export type PermissionStatus =
   | 'granted'
@@ -71,7 +71,7 @@ export const permissionService = {
 
   /** The system asks for one after the other. */
   async request(names: Permission[]) {
-    remember('permissions', 'request', names);
+    logPlatformCall('permissions', 'request', names);
     const statuses: PermissionStatus[] = [];
     for (const name of names) statuses.push(statusOf(await services[name]?.ask()));
     return statuses;
@@ -80,7 +80,7 @@ export const permissionService = {
   /** The app's own page in the system settings. */
   /** Answers false where they can't be opened. */
   openSettings() {
-    remember('permissions', 'openSettings');
+    logPlatformCall('permissions', 'openSettings');
     return Linking.openSettings().then(
       () => true,
       () => false,

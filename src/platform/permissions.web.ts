@@ -1,4 +1,4 @@
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 import type { Permission, PermissionStatus } from './permissions';
 
 export type { Permission, PermissionStatus };
@@ -27,14 +27,14 @@ export const permissionService = {
   check: (names: Permission[]) => Promise.all(names.map(readOne)),
 
   async request(names: Permission[]): Promise<PermissionStatus[]> {
-    remember('permissions', 'request', names);
+    logPlatformCall('permissions', 'request', names);
     const location = names.some(isLocation) ? await askForLocation() : 'granted';
     return names.map((name) => (isLocation(name) ? location : 'granted'));
   },
 
   /** No page can open the browser's settings. */
   async openSettings() {
-    remember('permissions', 'openSettings');
+    logPlatformCall('permissions', 'openSettings');
     return false;
   },
 };

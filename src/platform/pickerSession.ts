@@ -6,7 +6,7 @@ const mark = () => new File(Paths.cache, 'filesAwaited');
  * Whether the camera, the album or the phone's files are open. Where Android ends the app meanwhile, its next start
  * finds it still so.
  */
-export const filesAwaited = {
+export const pickerSession = {
   isSet: () => mark().exists,
   clear() {
     if (mark().exists) mark().delete();
@@ -18,7 +18,7 @@ export const filesAwaited = {
     try {
       return await choose();
     } finally {
-      filesAwaited.clear();
+      pickerSession.clear();
     }
   },
 };

@@ -1,5 +1,5 @@
 /** A browser's page stays while a file is chosen. */
-export const filesAwaited = {
+export const pickerSession = {
   isSet: () => false,
   clear: () => undefined,
   during: <Choice>(choose: () => Promise<Choice>): Promise<Choice | undefined> => choose(),

@@ -1,2 +1,2 @@
 /** Phones run the app with an engine of its own, which has all that it calls. */
-export const addMissingFunctions = () => undefined;
+export const addPolyfills = () => undefined;

@@ -59,7 +59,7 @@ const functions: [owner: object, functions: object][] = [
 ];
 
 /** Browsers of 2021 lack some functions that the app and its packages call. */
-export function addMissingFunctions() {
+export function addPolyfills() {
   for (const [owner, missing] of functions)
     for (const [name, value] of Object.entries(missing))
       if (!(name in owner)) Object.defineProperty(owner, name, { value, writable: true, configurable: true });

@@ -1,2 +1,2 @@
 /** A browser may still run the last release, whose files are gone. On phones they come with the app. */
-export const renewApp = async () => false;
+export const reloadIfStale = async () => false;

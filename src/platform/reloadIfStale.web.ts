@@ -1,5 +1,5 @@
 /** Starts the app anew if there is another release by now. */
-export async function renewApp() {
+export async function reloadIfStale() {
   const answer = await fetch(location.pathname, { cache: 'no-store' });
   const page = await answer.text();
   // One of them changes with each release. What was loaded later stands in the head.

@@ -1,2 +1,2 @@
 /** Whether a request to that address may bear a key. */
-export const mayBearKey = (_address: string) => true;
+export const acceptsIdempotencyKey = (_address: string) => true;

@@ -5,7 +5,7 @@ const lock = (way: OrientationLock) => {
   lockAsync(way).catch(() => undefined);
 };
 
-export const screenTurn = {
+export const screenOrientation = {
   toLandscape: () => lock(OrientationLock.LANDSCAPE_LEFT),
   toPortrait: () => lock(OrientationLock.PORTRAIT_UP),
 };

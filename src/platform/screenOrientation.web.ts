@@ -1,2 +1,2 @@
 /** A browser keeps its window. */
-export const screenTurn = { toLandscape() {}, toPortrait() {} };
+export const screenOrientation = { toLandscape() {}, toPortrait() {} };

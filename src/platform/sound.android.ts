@@ -1,4 +1,4 @@
-import { remember } from './calls';
+import { logPlatformCall } from './calls';
 
 const CHANNEL = 'reports';
 const SOUND = 'report.wav';
@@ -8,7 +8,7 @@ const SOUND = 'report.wav';
  * muted. Of a notification that is not to be shown, the phone plays the sound alone.
  */
 export async function playReportSound() {
-  remember('sound', 'playReportSound');
+  logPlatformCall('sound', 'playReportSound');
   const service = await import('expo-notifications');
   // The push service shows its own notifications; these are the only ones that ask.
   service.setNotificationHandler({

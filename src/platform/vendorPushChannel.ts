@@ -21,7 +21,7 @@ const channels: Record<string, MakerChannel> = {
 const channel = () => channels[deviceInfo.brand] ?? { operation: 'registerXiaoMi' };
 
 /** The push channel of the phone's maker, which also reaches an app that isn't running. */
-export const makerChannel = {
+export const vendorPushChannel = {
   tokenKey: () => channel().tokenKey,
   turnOn: () => callNative(MODULE, 'pushSwitch', true),
   register(alias = '') {

@@ -5,10 +5,10 @@ import { showNotices } from '@/component/zvComponent/overlays/showNotices';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
-import { currentPage } from '@/core/openPages';
+import { currentRouteKey } from '@/core/openPages';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { exitApp } from '@/platform/hardwareBack';
-import { addMissingFunctions } from '@/platform/polyfills';
+import { addPolyfills } from '@/platform/polyfills';
 import { CertificationPrompt } from './CertificationPrompt';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
@@ -18,7 +18,7 @@ import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
-addMissingFunctions();
+addPolyfills();
 showNotices();
 preventAutoHideAsync().catch(() => undefined);
 watchSpaceKey();
@@ -75,9 +75,9 @@ function useExitOnSecondPress() {
 /** The second tap of a double tap does nothing on the page that has come meanwhile. */
 function useDoubleTapGuard() {
   useEffect(() => {
-    let page = currentPage();
+    let page = currentRouteKey();
     return navigationRef.addListener('state', () => {
-      const next = currentPage();
+      const next = currentRouteKey();
       if (next !== page) shieldTaps();
       page = next;
     });

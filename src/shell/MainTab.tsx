@@ -7,7 +7,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
-import { Sight } from '@/core/visibility';
+import { VisibilityProvider } from '@/core/visibility';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { loadable } from './loadable';
@@ -67,9 +67,9 @@ export default function MainTab() {
           .map(({ name, Page }) => (
             <SwitchedView key={name} isShown={name === selected}>
               {/* The home page asks for much: a row of submissions beneath other pages brings it up to date once. */}
-              <Sight isShown={isFocused || name !== 'HomePage'}>
+              <VisibilityProvider isShown={isFocused || name !== 'HomePage'}>
                 <Page />
-              </Sight>
+              </VisibilityProvider>
             </SwitchedView>
           ))}
       </View>

@@ -12,11 +12,11 @@ import Login from '@/screens/login/Login';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { type Features, loadFeatures } from './features';
 import { LoginSwiper } from './LoginSwiper';
-import { guarded } from './withErrorBoundary';
+import { withErrorBoundary } from './withErrorBoundary';
 
 const Stack = createNativeStackNavigator();
 
-const LoginPage = guarded(Login);
+const LoginPage = withErrorBoundary(Login);
 
 /** Pages have no addresses. Without this setting the navigator works one out each time a page opens. */
 const noAddresses = { enabled: false, prefixes: [] };

@@ -5,7 +5,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { navigationRef } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { PageFocus } from './PageFocus';
-import { guarded } from './withErrorBoundary';
+import { withErrorBoundary } from './withErrorBoundary';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
@@ -23,7 +23,7 @@ const SKELETON_DELAY_MS = 150;
 
 /** A guarded page whose code loads when it is first shown. Until then `waiting` stands in its place. */
 export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
-  guarded(() => <LoadedPage load={load} waiting={waiting} />);
+  withErrorBoundary(() => <LoadedPage load={load} waiting={waiting} />);
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
 function LoadedPage({ load, waiting }: { load: LoadPage; waiting: ReactNode }) {

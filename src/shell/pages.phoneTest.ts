@@ -1,4 +1,4 @@
-import { drawPages } from '../../phoneTests/testPages';
+import { testPages } from '../../phoneTests/testPages';
 import { shellPages } from './pages';
 
-drawPages(shellPages, { agent: () => [['MainTab'], ['NoAuthorityPage']] });
+testPages(shellPages, { agent: () => [['MainTab'], ['NoAuthorityPage']] });

@@ -3,7 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
 import { askForNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
-import { makerChannel } from '@/platform/vendorPushChannel';
+import { vendorPushChannel } from '@/platform/vendorPushChannel';
 import { startActions } from '@/store/startActions';
 
 const sendRegistration = () => {
@@ -13,12 +13,12 @@ const sendRegistration = () => {
 /** Registers the phone for a user whose session goes on. */
 export function registerPhone() {
   // The registration follows when the maker has answered.
-  if (makerChannel.tokenKey()) makerChannel.register();
+  if (vendorPushChannel.tokenKey()) vendorPushChannel.register();
   else sendRegistration();
 }
 
 function saveToken(token: string) {
-  const key = makerChannel.tokenKey();
+  const key = vendorPushChannel.tokenKey();
   if (key) AppStorage.save(key, token);
   sendRegistration();
 }
@@ -33,12 +33,12 @@ export function saveDeviceToken(token: string) {
 export function usePushRegistration() {
   useAppEvent('registerAndriodPush', ({ userId }) => {
     push.setAlias(userId);
-    makerChannel.turnOn();
-    makerChannel.register(userId);
+    vendorPushChannel.turnOn();
+    vendorPushChannel.register(userId);
   });
   useAppEvent('registerDevicePush', sendRegistration);
   useAppEvent('notificationPermission', () => {
     askForNotifications().catch(() => undefined);
   });
-  useEffect(() => makerChannel.onToken(saveToken), []);
+  useEffect(() => vendorPushChannel.onToken(saveToken), []);
 }

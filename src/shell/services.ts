@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { notices } from '@/core/notices';
 import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
-import { filesAwaited } from '@/platform/pickerSession';
+import { pickerSession } from '@/platform/pickerSession';
 import { startActions } from '@/store/startActions';
 import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
@@ -36,8 +36,8 @@ const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileC
 
 /** A photo or a file that comes back to an app that has begun anew has lost its form. */
 function tellOfLostForm() {
-  if (!filesAwaited.isSet()) return;
-  filesAwaited.clear();
+  if (!pickerSession.isSet()) return;
+  pickerSession.clear();
   notices.dialog.show({
     content: '拍照或选择照片、文件时，手机关闭了应用。尚未提交的内容没有保存，请重新填写',
   });

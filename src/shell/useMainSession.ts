@@ -4,7 +4,7 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit, recordKinds } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
-import { tellChange } from '@/core/submissions';
+import { notifyRecordsChanged } from '@/core/submissions';
 import { refreshEnums } from '@/data/login/enums';
 import { loadUserData } from '@/data/mine/userData';
 import { actions } from '@/store/Actions';
@@ -50,7 +50,7 @@ export function useMainSession() {
       // Somebody may have given the user another store, and others have gone on working. Without a connection, pages
       // keep what they show.
       loadUserData()
-        .then(() => tellChange(...recordKinds))
+        .then(() => notifyRecordsChanged(...recordKinds))
         .catch(() => undefined);
     });
     return () => {

@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { renewApp } from '@/platform/reloadIfStale';
+import { reloadIfStale } from '@/platform/reloadIfStale';
 import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** A page that can't be drawn takes nothing else down with it: it can be left or tried again. */
-export const guarded = (Page: ComponentType) =>
+export const withErrorBoundary = (Page: ComponentType) =>
   function GuardedPage() {
     const [attempt, setAttempt] = useState(0);
     const retry = async () => {
-      if (!(await renewApp().catch(() => false))) setAttempt(attempt + 1);
+      if (!(await reloadIfStale().catch(() => false))) setAttempt(attempt + 1);
     };
     return (
       <ErrorBoundary key={attempt} onRetry={retry}>

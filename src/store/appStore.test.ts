@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
 import { act } from 'react';
-import { appStore, usePart } from './appStore';
+import { appStore, useSliceSelector } from './appStore';
 
 test('a component that shows a part of a slice draws anew only when that part changes', async () => {
   let drawn = 0;
   const { result } = await renderHook(() => {
     drawn += 1;
-    return usePart('login', ({ account, showPwd }) => ({ account, showPwd }));
+    return useSliceSelector('login', ({ account, showPwd }) => ({ account, showPwd }));
   });
   const dispatch = (action: Parameters<typeof appStore.dispatch>[0]) =>
     act(async () => {

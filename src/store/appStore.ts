@@ -18,7 +18,7 @@ export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] 
   useSyncExternalStore(appStore.subscribe, () => appStore.getState()[key]);
 
 /** For a component that shows little of a slice which changes often: it follows nothing else. */
-export function usePart<Key extends keyof RootState, Part>(
+export function useSliceSelector<Key extends keyof RootState, Part>(
   key: Key,
   partOf: (slice: RootState[Key]) => Part,
 ): Part {

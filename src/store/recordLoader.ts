@@ -1,4 +1,4 @@
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 
@@ -18,7 +18,7 @@ interface Place {
 export const recordLoader =
   ({ heldId, hold }: Place) =>
   <Answer>(request: (id: string) => Promise<Answer>, store: (answer: Answer) => StoreAction) => {
-    const runs = newestOnly();
+    const runs = latestOnly();
     return (id: string): AppThunk<Promise<void>> =>
       async (dispatch, getState) => {
         const { signal } = runs.start();

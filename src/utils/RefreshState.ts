@@ -12,5 +12,5 @@ export const RefreshState = {
 export type RefreshState = (typeof RefreshState)[keyof typeof RefreshState];
 
 /** Whether there is an answer to tell of: rows, or that there are none. */
-export const isAnswered = (state: RefreshState, rows: readonly unknown[]) =>
+export const hasListResult = (state: RefreshState, rows: readonly unknown[]) =>
   rows.length > 0 || state === RefreshState.EmptyData;

@@ -24,7 +24,7 @@ export const ScreenUtil = {
 };
 
 /** The height of what holds a text: it grows with the size in which the user reads. */
-export const textRoom = (units: number) =>
+export const scaleTextHeight = (units: number) =>
   ScreenUtil.scaleSize(units) * Math.max(1, PixelRatio.getFontScale());
 
 export const { scaleSize, setSpText, pixelRatio } = ScreenUtil;

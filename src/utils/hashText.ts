@@ -1,5 +1,5 @@
 /** Marks a text, so that it is known again (by chance one in 2^53 others has the same mark) but can't be read. */
-export function textMark(text: string) {
+export function hashText(text: string) {
   let high = 0xdeadbeef;
   let low = 0x41c6ce57;
   for (const char of text) {

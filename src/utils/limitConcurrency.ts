@@ -1,5 +1,5 @@
 /** Runs no more than `most` tasks at a time. The others begin in the order in which they came. */
-export function inTurns(most: number) {
+export function limitConcurrency(most: number) {
   const waiting: (() => void)[] = [];
   let running = 0;
   return async <Result>(task: () => Promise<Result>) => {

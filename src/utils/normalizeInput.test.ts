@@ -1,4 +1,4 @@
-import { readAmount, readPhone, readUnfinishedAmount, readWord } from './normalizeInput';
+import { normalizeKeyword, readAmount, readPhone, readUnfinishedAmount } from './normalizeInput';
 
 test.each([
   ['123。45', '123.45'],
@@ -53,4 +53,4 @@ test.each([
   [' 晴川置业（苏州） ', '晴川置业（苏州）'],
   ['3-2-101', '3-2-101'],
   ['王 先生', '王 先生'],
-])('whoever searches for %s means %s', (text, word) => expect(readWord(text)).toBe(word));
+])('whoever searches for %s means %s', (text, keyword) => expect(normalizeKeyword(text)).toBe(keyword));

@@ -43,7 +43,7 @@ export const readCode = halfWidth;
 const PHONE_PART = /^(1[3-9]\d[\s-]?(\d{0,4}|\d{4}[\s-]?\d{0,4})|\d{4}[\s-]\d{4})$/;
 
 /** What the user searches for. Numbers are found however they were typed or copied; all else keeps its form. */
-export function readWord(text: string): string {
+export function normalizeKeyword(text: string): string {
   const number = readPhone(text).trim();
   if (PHONE_PART.test(number)) return number.replace(/[\s-]/g, '');
   return /^[A-Za-z]*\d[A-Za-z\d-]*$/.test(number) ? number : text.trim();

@@ -19,8 +19,8 @@ export function chartText(title: string, option: ChartOption, units: Units = {})
   const series = [option.series ?? []].flat() as Series[];
   const texts = series.map(({ name = '', data = [] }) => {
     const points = data.map(
-      (point, place) =>
-        `${nameOf(point) ?? axis?.data?.[place] ?? ''} ${shownValue(point)}${units[name] ?? ''}`,
+      (point, index) =>
+        `${nameOf(point) ?? axis?.data?.[index] ?? ''} ${shownValue(point)}${units[name] ?? ''}`,
     );
     return [name, points.join('，')].filter(Boolean).join('：');
   });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
 import { Tag } from '@/component/records/Tag';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -30,10 +30,10 @@ interface CustomerCardProps {
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
-    <Touchable {...cardAccess.card} onPress={onPress} style={styles.card}>
+    <Touchable {...cardAccessibility.card} onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         {leading && <View style={styles.leading}>{leading}</View>}
-        <View style={styles.name} {...cardAccess.title}>
+        <View style={styles.name} {...cardAccessibility.title}>
           <Text style={styles.nameText} numberOfLines={2}>
             {name}
           </Text>

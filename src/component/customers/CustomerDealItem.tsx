@@ -1,6 +1,6 @@
-import { Unfolding } from '@/component/orders/Collapsible';
+import { Collapsible } from '@/component/orders/Collapsible';
 import { OrderCard } from '@/component/orders/OrderCard';
-import type { Unfolded } from '@/component/orders/useExpanded';
+import type { Expanded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { CustomerDealListItem } from '@/data/customerPool/types';
@@ -14,7 +14,7 @@ interface CustomerDealItemProps {
   /** Report, viewing or subscription. */
   kind: OrderKind;
   /** The viewings whose subscriptions are unfolded. */
-  subscriptions: Unfolded;
+  subscriptions: Expanded;
 }
 
 /** A report, viewing or subscription of a customer. */
@@ -50,7 +50,7 @@ export function CustomerDealItem({ deal, kind, subscriptions }: CustomerDealItem
         status === auditCodes.passed &&
         entries.length > 0 &&
         granted('estateOperationReadSubscribeBtn') && (
-          <Unfolding
+          <Collapsible
             title={`已录认购(${entries.length})`}
             isOpen={subscriptions.has(id)}
             onToggle={() => subscriptions.toggle(id)}
@@ -58,7 +58,7 @@ export function CustomerDealItem({ deal, kind, subscriptions }: CustomerDealItem
             {entries.map((entry) => (
               <DealSubscription key={entry.subscribeId} entry={entry} takeLook={deal} />
             ))}
-          </Unfolding>
+          </Collapsible>
         )}
     </OrderCard>
   );

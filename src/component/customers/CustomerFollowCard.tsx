@@ -5,7 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { rowsOf } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { type RecordView, useRecord } from '@/core/useRecord';
+import { type RecordResult, useRecord } from '@/core/useRecord';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
 import type { CustomerFollowRecord } from '@/data/customerList/types';
 import { Image } from '@/platform/Image';
@@ -23,7 +23,7 @@ export const useNewestNotes = (customId: string) =>
       rowsOf(await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId })),
   });
 
-interface CustomerFollowCardProps extends RecordView<CustomerFollowRecord[]> {
+interface CustomerFollowCardProps extends RecordResult<CustomerFollowRecord[]> {
   customId: string;
   /** Notes are only read. */
   isCustomerPool?: boolean;

@@ -28,7 +28,7 @@ interface CustomerListPageProps {
 /** A page of customers that can be searched, sorted, narrowed and added to. */
 export function CustomerListPage(props: CustomerListPageProps) {
   const { title, showLeftIcon, customers } = props;
-  const { total, wordInForce, restart } = customers;
+  const { total, appliedKeyword, restart } = customers;
   const [panel, setPanel] = useState<string>();
   const search = useRef<SearchLayerHandle>(null);
   const menu = useFilterMenu(customerFilters, {
@@ -54,7 +54,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         rightIcon={AppImages.add}
         rightLabel="新增客源"
         rightClick={withCertification(add)}
-        rightIconExtro={searchIcon(wordInForce)}
+        rightIconExtro={searchIcon(appliedKeyword)}
         rightExtroLabel="搜索"
         rightExtroClick={() => {
           setPanel(undefined);
@@ -71,9 +71,9 @@ export function CustomerListPage(props: CustomerListPageProps) {
       <SearchLayer
         ref={search}
         placeholder="请输入姓名、联系方式、客户编号、备注"
-        word={customers.searchText}
-        wordInForce={wordInForce}
-        onChangeWord={customers.changeSearchText}
+        keyword={customers.searchText}
+        appliedKeyword={appliedKeyword}
+        onChangeKeyword={customers.changeSearchText}
         onSearch={restart}
       />
     </View>

@@ -1,5 +1,5 @@
 import { FormFields } from '@/component/forms/FormFields';
-import type { Change, FormTable } from '@/component/forms/fields';
+import type { Change, FormSchema } from '@/component/forms/fields';
 import type { CustomerAddRequest } from '@/data/customerList/CustomerApi';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { NoStoreNotice } from './NoStoreNotice';
@@ -15,7 +15,7 @@ export interface NewCustomer {
 
 export const noNewCustomer: NewCustomer = { name: '', sex: '', phone: '', wishes: 0 };
 
-const table: FormTable<NewCustomer> = [
+const schema: FormSchema<NewCustomer> = [
   {
     fields: [
       {
@@ -42,7 +42,7 @@ interface NewCustomerFieldsProps {
 export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps) => (
   <>
     <NoStoreNotice />
-    <FormFields table={table} values={customer} onChange={onChange} />
+    <FormFields schema={schema} values={customer} onChange={onChange} />
   </>
 );
 

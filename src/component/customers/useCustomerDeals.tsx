@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useUnfolded } from '@/component/orders/useExpanded';
+import { useExpanded } from '@/component/orders/useExpanded';
 import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { usePagedList } from '@/core/lists/usePagedList';
@@ -8,7 +8,7 @@ import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import type { CustomerDealListItem } from '@/data/customerPool/types';
 import type { OrderKind } from '@/data/estateOperation/codes';
-import { isAnswered } from '@/utils/RefreshState';
+import { hasListResult } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
 
@@ -19,14 +19,14 @@ const useDeals = (
   customId: string,
   request: typeof CustomerPoolApi.customerPoolReportList,
   enabled: boolean,
-) => usePagedList({ query: { customId }, request, keyOf: ({ id }) => id, shows: ['orders'], enabled });
+) => usePagedList({ query: { customId }, request, keyOf: ({ id }) => id, reloadOn: ['orders'], enabled });
 
 /** A customer's deals, kind by kind: the chips that choose a kind, and its list. */
 export function useCustomerDeals(customId: string) {
   const [kind, setKind] = useState(0);
   /** The kinds that the user has looked at. */
   const [seen, setSeen] = useState<readonly number[]>([]);
-  const subscriptions = useUnfolded();
+  const subscriptions = useExpanded();
   const counts = useRecord({
     id: seen.length > 0 ? customId : undefined,
     request: () => CustomerPoolApi.customerPoolDealCount({ customId }),
@@ -39,7 +39,7 @@ export function useCustomerDeals(customId: string) {
 
   const chip = (title: string, { refreshState, rows, total }: typeof reports, counted?: number) => {
     // Where the counts can't be had, the lists know their own.
-    const count = counted ?? (isAnswered(refreshState, rows) ? total : undefined);
+    const count = counted ?? (hasListResult(refreshState, rows) ? total : undefined);
     return { title: count === undefined ? title : `${title} (${count})` };
   };
   const show = (wanted: number) => {

@@ -4,35 +4,38 @@ import { filterQuery } from '@/core/lists/filters/choices';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { customerFilters } from '@/data/customerList/customerFilters';
-import { isAnswered } from '@/utils/RefreshState';
+import { hasListResult } from '@/utils/RefreshState';
 
 interface CustomersOptions<Row> {
   request: (query: Paging & { keyword: string }) => Promise<PageReply<Row>>;
-  keepRows?: boolean;
+  keepPreviousRows?: boolean;
 }
 
 /** Customers with their search and filters: `page` is what a `CustomerListPage` needs, `list` its list. */
-export function useCustomers<Row extends { id: string }>({ request, keepRows }: CustomersOptions<Row>) {
+export function useCustomers<Row extends { id: string }>({
+  request,
+  keepPreviousRows,
+}: CustomersOptions<Row>) {
   const [filters, changeFilter] = useFilterState(customerFilters);
   const [searchText, changeSearchText] = useState('');
-  const { list, rows, total, refreshState, wordInForce, restart } = usePagedList({
+  const { list, rows, total, refreshState, appliedKeyword, restart } = usePagedList({
     query: {},
-    word: searchText,
+    keyword: searchText,
     request: (paging, keyword) => request({ ...paging, keyword, ...filterQuery(customerFilters, filters) }),
     keyOf: ({ id }) => id,
-    shows: ['customers', 'orders'],
-    keepRows,
+    reloadOn: ['customers', 'orders'],
+    keepPreviousRows,
   });
   return {
     rows,
     list,
     page: {
-      total: isAnswered(refreshState, rows) ? total : undefined,
+      total: hasListResult(refreshState, rows) ? total : undefined,
       filters,
       changeFilter,
       searchText,
       changeSearchText,
-      wordInForce,
+      appliedKeyword,
       restart,
     },
   };

@@ -5,7 +5,7 @@ import { callablePhones, useCall } from '@/component/useCall';
 import { brand } from '@/core/brand';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
 import type { CustomerDetailInfo } from '@/data/customerList/types';
-import { textRoom } from '@/utils/ScreenUtil';
+import { scaleTextHeight } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import { PublicStyles, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -59,6 +59,6 @@ const Demand = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   /** As high as a line of text. */
-  value: { height: textRoom(42), justifyContent: 'center' },
+  value: { height: scaleTextHeight(42), justifyContent: 'center' },
   source: { height: 'auto', marginLeft: 0, paddingTop: 0 },
 });

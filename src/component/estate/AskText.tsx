@@ -40,13 +40,13 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
             modal.current?.close();
             action.onSuccess?.(result);
           },
-          onRefused: (answer) => {
+          onApiError: (answer) => {
             if (answer.code === READ_BY_CALLER) {
               // The user looks at what has changed beneath, and goes on with his text.
               setDraft(text);
               modal.current?.close();
             }
-            action.onRefused?.(answer);
+            action.onApiError?.(answer);
           },
         });
       }}

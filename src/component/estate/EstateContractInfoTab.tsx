@@ -6,10 +6,10 @@ import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { NavigationService } from '@/core/NavigationService';
-import { type RecordView, useRecord } from '@/core/useRecord';
+import { type RecordResult, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
-import { onlyContractAsShown } from '@/data/estate/ifUnchanged';
+import { ifContractUnchanged } from '@/data/estate/ifUnchanged';
 import type { EstateContractInfo } from '@/data/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -21,7 +21,7 @@ interface ContractTabProps {
   id: string;
   /** Whose contract it is. */
   estateName?: string | null;
-  view: RecordView<EstateContractInfo>;
+  result: RecordResult<EstateContractInfo>;
   onRetry?: () => void;
   /** 1 the contract is under audit, 2 the estate is on its way into the catalogue. */
   type: number;
@@ -48,7 +48,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
     grant: 'estateVerifyBtn',
     passText: '审核通过',
     isPending: status === estateAudit.pending,
-    onlyAsShown: onlyContractAsShown(id, contract),
+    ifUnchanged: ifContractUnchanged(id, contract),
   });
   return (
     <>

@@ -6,10 +6,10 @@ import type { EstateFollowRecord } from '@/data/estate/types';
 /** What was done for an estate, day by day. */
 export function EstateFollowInfoTab({ id }: { id: string }) {
   const { list } = usePagedList<EstateFollowRecord, { id: string }>({
-    shows: ['estates'],
+    reloadOn: ['estates'],
     query: { id },
     request: EstateApi.getEstateDetailFollowInfo,
-    keepRows: true,
+    keepPreviousRows: true,
     keyOf: ({ time, surveyUserId, memo }) => `${time} ${surveyUserId} ${memo}`,
   });
   return (

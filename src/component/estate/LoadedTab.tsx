@@ -2,22 +2,22 @@ import type { ReactNode } from 'react';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 
 interface LoadedTabProps<Held> {
-  view: RecordView<Held>;
+  result: RecordResult<Held>;
   /** Loads more than this record anew. */
   onRetry?: () => void;
   children: (record: Held) => ReactNode;
 }
 
 /** A tab that loads its record by itself. */
-export function LoadedTab<Held>({ view, onRetry, children }: LoadedTabProps<Held>) {
-  const { record, hasFailed, isOutdated, reload } = view;
+export function LoadedTab<Held>({ result, onRetry, children }: LoadedTabProps<Held>) {
+  const { record, hasFailed, isStale, reload } = result;
   if (record)
     return (
       <>
-        {isOutdated && <RetryLine what="最新数据" onRetry={reload} />}
+        {isStale && <RetryLine what="最新数据" onRetry={reload} />}
         {children(record)}
       </>
     );

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { BarAction } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateApi } from '@/data/estate/EstateApi';
@@ -18,15 +18,15 @@ interface AuditOptions {
   passText: string;
   isPending: boolean;
   /** Nobody judges what he hasn't seen. */
-  onlyAsShown: OnlyAsShown;
+  ifUnchanged: IfUnchanged;
   failure?: string;
 }
 
 /** Rejects or passes a part of an estate, and leaves the page. `dialog` belongs on the page, which asks for the reason. */
-export function useEstateAudit({ subject, grant, passText, isPending, onlyAsShown, failure }: AuditOptions) {
+export function useEstateAudit({ subject, grant, passText, isPending, ifUnchanged, failure }: AuditOptions) {
   const reason = useRef<DialogHandle>(null);
   const audit = (result: Pick<EstateAudit, 'status' | 'remark'>, success: string) => ({
-    request: onlyAsShown(() => EstateApi.verifyContract({ ...subject, ...result })),
+    request: ifUnchanged(() => EstateApi.verifyContract({ ...subject, ...result })),
     success,
     failure,
     next: NavigationService.goBack,

@@ -102,10 +102,10 @@ function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<St
       title={group.title}
       titleStyle={styles.title}
       listData={options}
-      fieldNames={{ text: group.text, valueName: group.by }}
+      fieldNames={{ text: group.text, valueName: group.valueField }}
       multiple={group.multiple}
       column={group.column}
-      {...(group.by ? { value: chosen } : { keyValue: chosen })}
+      {...(group.valueField ? { value: chosen } : { keyValue: chosen })}
       itemStyle={panel.list && styles.row}
       handleChange={(selection) => {
         const isNone = selection === null || (Array.isArray(selection) && selection.length === 0);

@@ -3,13 +3,13 @@ import {
   copyChoices,
   type FilterChip,
   filterChips,
+  initialChoices,
   isCalendar,
   resetChoices,
-  withoutChoices,
 } from '@/core/lists/filters/choices';
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/requestErrors';
-import { newestOnly } from '@/utils/latestOnly';
+import { NETWORK_ERROR_TEXT, shownErrorMessage } from '@/core/requestErrors';
+import { latestOnly } from '@/utils/latestOnly';
 import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {
@@ -55,7 +55,7 @@ export function useFilterMenu<State extends object>(
   options: FilterMenuOptions<State>,
 ): FilterMenu<State> {
   const { state, open, onOpenChange, onApply } = options;
-  const [taps] = useState(newestOnly);
+  const [taps] = useState(latestOnly);
   const [loading, setLoading] = useState<string>();
   /** For what goes on after a wait; empty once the screen is gone. */
   const latest = useRef<FilterMenuOptions<State>>(undefined);
@@ -102,7 +102,7 @@ export function useFilterMenu<State extends object>(
     if (!failure) return show(panel, now.state);
     now.onOpenChange(panel.name, false);
     // A refusal has been told by the request; a failed transport has not.
-    if (!messageOf(failure.error)) Toast.show(NETWORK_ERROR_TEXT);
+    if (!shownErrorMessage(failure.error)) Toast.show(NETWORK_ERROR_TEXT);
   };
 
   return {
@@ -140,7 +140,7 @@ export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,
 ) {
-  const [state, setState] = useState(() => ({ ...withoutChoices(definition), ...others }) as State);
+  const [state, setState] = useState(() => ({ ...initialChoices(definition), ...others }) as State);
   const change = (key: keyof State & string, value: unknown) =>
     setState((former) => ({ ...former, [key]: value }));
   return [state, change] as const;

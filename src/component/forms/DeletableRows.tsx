@@ -4,7 +4,7 @@ import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture
 import { FormRow, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -13,7 +13,7 @@ interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isR
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
   /** Draws a row, as an indented cell: its delete icon lies before the title. */
-  draw: (item: Item, position: number) => ReactNode;
+  renderItem: (item: Item, position: number) => ReactNode;
   onDelete: (position: number) => void;
   /** Runs for the icon in the title's row, which is gone while there are `max` rows. */
   onAdd?: () => void;
@@ -22,7 +22,16 @@ interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isR
 
 /** Rows that are deleted by their icon or by swiping them to the left, below a title that adds more. */
 export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
-  const { title, isRequired, items, keyOf, draw, onDelete, onAdd, max = Number.POSITIVE_INFINITY } = props;
+  const {
+    title,
+    isRequired,
+    items,
+    keyOf,
+    renderItem,
+    onDelete,
+    onAdd,
+    max = Number.POSITIVE_INFINITY,
+  } = props;
   return (
     <View>
       {!!title && (
@@ -32,7 +41,7 @@ export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
           end={
             onAdd &&
             items.length < max && (
-              <TouchIcon
+              <PressableIcon
                 icon={AppImages.customerAddImg}
                 label={`添加${title}`}
                 size={scaleSize(40)}
@@ -52,7 +61,7 @@ export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
             onDelete(position);
           }}
         >
-          {draw(item, position)}
+          {renderItem(item, position)}
         </DeletableRow>
       ))}
     </View>
@@ -90,7 +99,7 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
       )}
     >
       {children}
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.customerDeleteImg}
         label="删除此行"
         size={scaleSize(40)}

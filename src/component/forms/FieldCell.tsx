@@ -122,8 +122,8 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
         />
       );
     }
-    case 'own':
-      return field.draw(values, onChange);
+    case 'custom':
+      return field.render(values, onChange);
   }
 }
 

@@ -2,12 +2,12 @@ import { Fragment, memo, type Ref, use, useImperativeHandle, useLayoutEffect, us
 import { StyleSheet, Text, type ViewInstance } from 'react-native';
 import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { awaitsUpload } from '@/core/pendingUploads';
+import { warnOfPendingUpload } from '@/core/pendingUploads';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { FieldCell } from './FieldCell';
 import { FormScrollContext } from './FormScroll';
-import { type AnyField, type AnyValues, type Change, type FormTable, isNone, keysOf } from './fields';
+import { type AnyField, type AnyValues, type Change, type FormSchema, isNone, keysOf } from './fields';
 import { firstFault, isInForm } from './validation';
 
 export interface FormHandle {
@@ -18,14 +18,14 @@ export interface FormHandle {
 
 interface FormFieldsProps<Values> {
   ref?: Ref<FormHandle>;
-  table: FormTable<Values>;
+  schema: FormSchema<Values>;
   values: Values;
   /** Receives the keys that change, and their new values. */
   onChange: Change<Values>;
 }
 
 /** The rows of a form. When a value changes, only its own row is drawn anew. */
-export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsProps<Values>) {
+export function FormFields<Values>({ ref, schema, values, onChange }: FormFieldsProps<Values>) {
   const page = use(FormScrollContext);
   const rows = useRef(new Map<string, ViewInstance>());
   const newest = useRef({ values, onChange });
@@ -48,8 +48,8 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
   useImperativeHandle(ref, () => ({
     scrollTo,
     check: () => {
-      if (awaitsUpload()) return false;
-      const fault = firstFault(table, newest.current.values);
+      if (warnOfPendingUpload()) return false;
+      const fault = firstFault(schema, newest.current.values);
       if (!fault) return true;
       Toast.show(fault.text);
       scrollTo(fault.key);
@@ -58,7 +58,7 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
   }));
 
   const held = values as AnyValues;
-  return table.map((section, position) => {
+  return schema.map((section, position) => {
     const fields = section.fields as unknown as AnyField[];
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
@@ -134,7 +134,10 @@ function Cell({ field, values, form }: RowProps) {
   );
 }
 
-const readKeys = (field: AnyField) => [...keysOf(field), ...(('reads' in field && field.reads) || [])];
+const readKeys = (field: AnyField) => [
+  ...keysOf(field),
+  ...(('dependsOn' in field && field.dependsOn) || []),
+];
 
 const styles = StyleSheet.create({
   heading: {

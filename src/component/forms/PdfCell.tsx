@@ -4,7 +4,7 @@ import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import type { RowProps } from '@/component/zvComponent/forms/FormRow';
 import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -55,7 +55,7 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
               <View style={[styles.sent, { width: `${percent}%` }]} />
             </View>
           </View>
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.closeCircleGrayIcon}
             label="停止上传"
             size={scaleSize(40)}
@@ -66,7 +66,7 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
       {file && (
         <View style={styles.file}>
           <PdfLink {...file} style={styles.document} />
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.closeCircleGrayIcon}
             label={`删除${file.name}`}
             size={scaleSize(40)}

@@ -1,6 +1,6 @@
 import { render, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { FormTable } from './fields';
+import type { FormSchema } from './fields';
 import { RepeatedForm } from './RepeatedForm';
 
 interface Account {
@@ -8,7 +8,7 @@ interface Account {
   isDefault: string;
 }
 
-const table: FormTable<Account> = [
+const schema: FormSchema<Account> = [
   {
     fields: [
       { kind: 'text', key: 'name', title: '开户名' },
@@ -26,7 +26,7 @@ function Accounts() {
     <RepeatedForm
       items={accounts}
       onChange={setAccounts}
-      table={table}
+      schema={schema}
       blank={{ name: '', isDefault: '否' }}
       word="账户"
       most={3}

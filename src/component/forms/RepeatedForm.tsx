@@ -2,20 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FormFields } from './FormFields';
-import type { FormTable } from './fields';
+import type { FormSchema } from './fields';
 
 interface RepeatedFormProps<Item> {
   /** At least one. */
   items: readonly Item[];
   onChange: (items: Item[]) => void;
   /** The fields of each item. */
-  table: FormTable<Item>;
+  schema: FormSchema<Item>;
   /** What an added item starts from. */
   blank: Item;
   /** What an item is, as in "人员1" and "增加其他人员". */
@@ -30,7 +30,7 @@ interface RepeatedFormProps<Item> {
 
 /** The same form several times: the first one stays, others are added below it and can be deleted. */
 export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
-  const { items, onChange, table, blank, word, most, countsFirst, unlessChosen = {} } = props;
+  const { items, onChange, schema, blank, word, most, countsFirst, unlessChosen = {} } = props;
   /** Keeps each form with its item when one before it goes. */
   const [forms, setForms] = useState(() => Array.from({ length: most }, (_, form) => form));
   const first = countsFirst ? 0 : 1;
@@ -57,7 +57,7 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
               <Text style={styles.title} role="heading">
                 {word + position}
               </Text>
-              <TouchIcon
+              <PressableIcon
                 icon={AppImages.customerDeleteImg}
                 label={`删除${word}${position}`}
                 size={scaleSize(40)}
@@ -65,7 +65,7 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
               />
             </View>
           )}
-          <FormFields table={table} values={item} onChange={(changes) => change(position, changes)} />
+          <FormFields schema={schema} values={item} onChange={(changes) => change(position, changes)} />
         </View>
       ))}
       {items.length < most && (

@@ -33,7 +33,7 @@ interface Common<Values> {
   isTwoLine?: boolean;
 }
 
-export interface ToldValue {
+export interface ShownValue {
   text?: string;
   /** Their addresses. */
   photos?: string[];
@@ -80,21 +80,21 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | {
       kind: 'link';
       key: AnyKey;
-      /** What the row shows, where it isn't the value itself. It may read the keys of `reads`. */
+      /** What the row shows, where it isn't the value itself. It may read the keys of `dependsOn`. */
       text?: (values: Values) => string | null | undefined;
-      reads?: readonly AnyKey[];
+      dependsOn?: readonly AnyKey[];
       placeholder?: string;
       icon?: ImageSource;
       open?: (values: Values, change: Change<Values>) => void;
     }
-  /** Drawn by the form itself. It is drawn anew when its own key or one of `reads` changes. */
+  /** Drawn by the form itself. It is drawn anew when its own key or one of `dependsOn` changes. */
   | {
-      kind: 'own';
+      kind: 'custom';
       key: AnyKey;
-      reads?: readonly AnyKey[];
+      dependsOn?: readonly AnyKey[];
       /** What the field shows, for a user who has to choose between two values of it. */
-      told?: (values: Values) => ToldValue;
-      draw: (values: Values, change: Change<Values>) => ReactNode;
+      describe?: (values: Values) => ShownValue;
+      render: (values: Values, change: Change<Values>) => ReactNode;
     };
 
 /** One row of a form. `null` under a key that may be "暂无" says that there is none. */
@@ -116,7 +116,7 @@ export interface FormSection<Values> {
 }
 
 /** A whole form. It stays the same while the user types: what depends on values is a function of them. */
-export type FormTable<Values> = readonly FormSection<Values>[];
+export type FormSchema<Values> = readonly FormSection<Values>[];
 
 /** Any field, as the code that serves all forms sees it. */
 export type AnyField = Common<AnyValues> &

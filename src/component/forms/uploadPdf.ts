@@ -1,7 +1,7 @@
 import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
-import { messageOf } from '@/core/requestErrors';
+import { shownErrorMessage } from '@/core/requestErrors';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
 import { files, formFile } from '@/platform/files';
 
@@ -28,7 +28,7 @@ async function store(file: PickedDocument, upload: Upload, onStored: OnStored) {
     if (!outcome.value) return;
     Toast.success('上传成功');
     onStored({ name: file.name, url: outcome.value.httpPath });
-  } else if (!isGivenUp(outcome?.reason) && !messageOf(outcome?.reason)) Toast.fail('上传失败');
+  } else if (!isGivenUp(outcome?.reason) && !shownErrorMessage(outcome?.reason)) Toast.fail('上传失败');
 }
 
 async function send({ uri }: PickedDocument, transfer: Transfer) {

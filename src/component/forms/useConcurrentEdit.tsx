@@ -4,13 +4,13 @@ import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/ifUnchanged';
-import { isUnsure, Refusal } from '@/core/requestErrors';
-import { type KeyGroups, mergeEdit } from '@/core/threeWayMerge';
+import { ApiError, isUnconfirmed } from '@/core/requestErrors';
+import { type KeyGroups, threeWayMerge } from '@/core/threeWayMerge';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import type { FieldText } from './validation';
 
-interface SharedForm<Values> {
+interface ConcurrentEdit<Values> {
   /** What the form held when it was opened. */
   opened: Values;
   /** The same of the record as it is now. */
@@ -38,7 +38,7 @@ interface Conflict {
  * For a form over a record that others change too. Makes its request: only what the user has changed is taken from the
  * form. If somebody else has changed the same meanwhile, the user sees both values, and the next try sends his.
  */
-export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
+export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
   /** The record as the user knows it: as it was opened, and as he has sent it, unless that was refused. */
   const known = useRef([opened]);
@@ -48,15 +48,15 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
       if (now === undefined) return undefined;
       if (!now) {
         Toast.show(OUT_OF_DATE_TEXT);
-        throw new Refusal(outOfDate());
+        throw new ApiError(outOfDate());
       }
-      const { merged, conflicts, unseen } = mergeEdit(known.current, edited, now, together);
+      const { merged, conflicts, unseen } = threeWayMerge(known.current, edited, now, together);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
         const before = known.current;
         known.current = [...before, edited, masked ?? edited];
         return send(merged).catch((failure) => {
-          if (!isUnsure(failure)) known.current = before;
+          if (!isUnconfirmed(failure)) known.current = before;
           throw failure;
         });
       }
@@ -70,7 +70,7 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
         ...conflicts.map((key) => ({ theirs: textOf(key, now), own: textOf(key, edited) })),
         ...hidden.map((key) => ({ theirs: textOf(key, now) })),
       ]);
-      throw new Refusal(outOfDate());
+      throw new ApiError(outOfDate());
     };
 }
 

@@ -1,4 +1,4 @@
-import type { FormTable } from './fields';
+import type { FormSchema } from './fields';
 import { describeField, emptyAsNone, firstFault, isFilled, sentValues } from './validation';
 
 const filled = {
@@ -13,7 +13,7 @@ const filled = {
 };
 type Values = typeof filled;
 
-const table: FormTable<Values> = [
+const schema: FormSchema<Values> = [
   {
     fields: [
       { kind: 'text', key: 'name', title: '姓名', isRequired: true },
@@ -58,11 +58,11 @@ test.each<[string, Partial<Values>, string | undefined, boolean]>([
   ['no photo', { photos: [] }, '请上传证件', false],
 ])('%s', (_, changes, text, isComplete) => {
   const values = { ...filled, ...changes };
-  expect([firstFault(table, values)?.text, isFilled(table, values)]).toEqual([text, isComplete]);
+  expect([firstFault(schema, values)?.text, isFilled(schema, values)]).toEqual([text, isComplete]);
 });
 
 test('only shown fields are sent', () => {
-  const sent = sentValues(table, { ...filled, kind: 'old', from: null, to: null });
+  const sent = sentValues(schema, { ...filled, kind: 'old', from: null, to: null });
   expect(sent).toEqual({
     name: '沈一诺',
     from: null,
@@ -74,14 +74,14 @@ test('only shown fields are sent', () => {
 });
 
 test('the ends of a range are sent in their order', () => {
-  expect(sentValues(table, { ...filled, from: '100', to: '99.5' })).toMatchObject({
+  expect(sentValues(schema, { ...filled, from: '100', to: '99.5' })).toMatchObject({
     from: '99.5',
     to: '100',
   });
 });
 
 test('a loaded record that lacks what it may lack has none of it', () => {
-  expect(emptyAsNone(table, { ...filled, name: '', from: '0' })).toEqual({
+  expect(emptyAsNone(schema, { ...filled, name: '', from: '0' })).toEqual({
     ...filled,
     name: '',
     from: null,
@@ -91,7 +91,7 @@ test('a loaded record that lacks what it may lack has none of it', () => {
 
 test('a code that stands for no choice is told as none', () => {
   const options = [{ value: 0, text: '不具备' }];
-  const choice: FormTable<{ aptitude: number }> = [
+  const choice: FormSchema<{ aptitude: number }> = [
     { fields: [{ kind: 'select', key: 'aptitude', title: '购房资格', options }] },
   ];
   const textOf = (aptitude: number) => describeField(choice, 'aptitude', { aptitude }).text;

@@ -2,7 +2,7 @@ import { choiceText, choiceValue } from '@/component/zvComponent/forms/choice';
 import { sortedRange } from '@/component/zvComponent/forms/RangeInputCell';
 import { granted } from '@/core/grants';
 import { checkIsEmptyString } from '@/utils/format';
-import { type AnyField, type AnyValues, type FormTable, isNone, keysOf, type ToldValue } from './fields';
+import { type AnyField, type AnyValues, type FormSchema, isNone, keysOf, type ShownValue } from './fields';
 
 export interface Fault {
   /** The field where it stands. */
@@ -15,8 +15,8 @@ export const isInForm = ({ isShown, grant }: AnyField, values: AnyValues) =>
   (!grant || granted(grant)) && (!isShown || isShown(values));
 
 /** The fields that the user sees, in their order. */
-const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
-  (table.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter((field) =>
+const shownFields = <Values>(schema: FormSchema<Values>, values: Values) =>
+  (schema.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter((field) =>
     isInForm(field, values as AnyValues),
   );
 
@@ -44,13 +44,13 @@ function missingText(field: AnyField, values: AnyValues) {
 }
 
 /** Whether every required field is filled; what is in them may still be wrong. */
-export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
-  !shownFields(table, values).some((field) => isMissing(field, values as AnyValues));
+export const isFilled = <Values>(schema: FormSchema<Values>, values: Values) =>
+  !shownFields(schema, values).some((field) => isMissing(field, values as AnyValues));
 
 /** The first thing that keeps the form from being sent. */
-export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
-  const read = withSortedRanges(table, values) as AnyValues;
-  for (const field of shownFields(table, values)) {
+export function firstFault<Values>(schema: FormSchema<Values>, values: Values): Fault | undefined {
+  const read = withSortedRanges(schema, values) as AnyValues;
+  for (const field of shownFields(schema, values)) {
     if (isMissing(field, read)) return { key: field.key, text: missingText(field, read) };
     const text = !isNone(field, read) && field.check?.(read);
     if (text) return { key: field.key, text };
@@ -58,9 +58,9 @@ export function firstFault<Values>(table: FormTable<Values>, values: Values): Fa
 }
 
 /** The row of a range sorts its ends a moment after the user has left it; whoever sends the form may be faster. */
-export function withSortedRanges<Values>(table: FormTable<Values>, values: Values): Values {
+export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Values): Values {
   const sorted = { ...values } as AnyValues;
-  for (const field of table.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
+  for (const field of schema.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
     if (field.kind !== 'range') continue;
     const { key, toKey } = field;
     [sorted[key], sorted[toKey]] = sortedRange([sorted[key], sorted[toKey]]);
@@ -69,10 +69,10 @@ export function withSortedRanges<Values>(table: FormTable<Values>, values: Value
 }
 
 /** What the shown fields hold, long texts without the blanks around them, the ends of ranges in their order. */
-export const sentValues = <Values>(table: FormTable<Values>, values: Values) => {
-  const sorted = withSortedRanges(table, values) as AnyValues;
+export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) => {
+  const sorted = withSortedRanges(schema, values) as AnyValues;
   return Object.fromEntries(
-    shownFields(table, values).flatMap((field) =>
+    shownFields(schema, values).flatMap((field) =>
       keysOf(field).map((key) => {
         const value = sorted[key];
         return [key, field.kind === 'area' && typeof value === 'string' ? value.trim() : value];
@@ -82,21 +82,21 @@ export const sentValues = <Values>(table: FormTable<Values>, values: Values) => 
 };
 
 /** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */
-export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): Values => {
-  const fields = table.flatMap((section) => section.fields) as unknown as AnyField[];
+export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values): Values => {
+  const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 
 /** What a field is called, and what it shows of the values. The second key of a field is told with its first. */
-export function describeField<Values>(table: FormTable<Values>, key: string, values: Values): FieldText {
-  const fields = table.flatMap((section) => section.fields) as unknown as AnyField[];
+export function describeField<Values>(schema: FormSchema<Values>, key: string, values: Values): FieldText {
+  const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const field = fields.find((each) => each.key === key);
   if (!field) return { title: '' };
   const { title } = field;
   const all = values as AnyValues;
   if (field.kind === 'photos') return { title, photos: all[key] ?? [] };
-  if (field.kind === 'own' && field.told) return { title, ...field.told(all) };
+  if (field.kind === 'custom' && field.describe) return { title, ...field.describe(all) };
   if (isNone(field, all)) return { title, text: '暂无' };
   if (field.kind === 'link' && field.text) return { title, text: field.text(all) ?? '' };
   const options = 'options' in field ? (field.options ?? []) : [];
@@ -116,7 +116,7 @@ export function describeField<Values>(table: FormTable<Values>, key: string, val
   };
 }
 
-export interface FieldText extends ToldValue {
+export interface FieldText extends ShownValue {
   /** Empty for what the user knows by another field. */
   title: string;
 }

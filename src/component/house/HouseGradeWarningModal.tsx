@@ -3,8 +3,8 @@ import { Button } from '@/component/zvComponent/Button';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/overlays/BottomSheet';
-import { FirstText } from '@/component/zvComponent/overlays/InitialFocusText';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { InitialFocusText } from '@/component/zvComponent/overlays/InitialFocusText';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,7 +32,7 @@ function LevelIcon({ showData, isShowLevelText }: HouseGradeWarningProps) {
   return (
     <View style={styles.inline}>
       {isShowLevelText && <Text style={styles.inlineLevel}> [{showData.newHouseLevel}]</Text>}
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.commonWarningIcon}
         label="楼盘等级说明"
         size={scaleSize(36)}
@@ -48,9 +48,9 @@ const slot = sheetSlot();
 function show(estate: LevelledEstate) {
   slot.show((close) => (
     <>
-      <FirstText style={styles.title} role="heading">
+      <InitialFocusText style={styles.title} role="heading">
         提示
-      </FirstText>
+      </InitialFocusText>
       <SeparatorLine />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.rows} bounces={false}>
         {rowsOf(estate).map(

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { NavigationService } from '@/core/NavigationService';
-import { screenTurn } from '@/platform/screenOrientation';
+import { screenOrientation } from '@/platform/screenOrientation';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -19,8 +19,8 @@ interface LandscapePageProps {
 export function LandscapePage({ title, bar, children }: LandscapePageProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   useEffect(() => {
-    screenTurn.toLandscape();
-    return screenTurn.toPortrait;
+    screenOrientation.toLandscape();
+    return screenOrientation.toPortrait;
   }, []);
   return (
     <View
@@ -35,7 +35,7 @@ export function LandscapePage({ title, bar, children }: LandscapePageProps) {
             {title}
           </Text>
         )}
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.commonCancelImg}
           label="关闭"
           size={scaleSize(48)}

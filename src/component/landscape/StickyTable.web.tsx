@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ListFooter } from '@/component/zvComponent/lists/ListFooter';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
-import { useOutdated } from '@/component/zvComponent/lists/RefreshListView';
+import { useStale } from '@/component/zvComponent/lists/RefreshListView';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { RefreshState } from '@/utils/RefreshState';
 import { ROW_HEIGHT, type StickyTableProps, TableRow, tableWidth } from './TableRow';
@@ -50,10 +50,10 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const first = Math.max(0, top - SPARE);
   const drawn = data.slice(first, top + Math.ceil(seen.height / ROW_HEIGHT) + 2 * SPARE);
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
-  const isOutdated = useOutdated(refreshState) && data.length > 0;
+  const isStale = useStale(refreshState) && data.length > 0;
   return (
     <>
-      {isOutdated && <RetryLine what="最新数据" onRetry={() => onFooterRefresh?.(FooterRefreshing)} />}
+      {isStale && <RetryLine what="最新数据" onRetry={() => onFooterRefresh?.(FooterRefreshing)} />}
       <PullToRefresh
         style={{ flex: 1 }}
         disabled={isLoading}
@@ -66,8 +66,8 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
           </div>
           <div style={{ position: 'relative', width, height: data.length * ROW_HEIGHT }}>
             <div style={{ position: 'absolute', top: first * ROW_HEIGHT }}>
-              {drawn.map((item, place) => (
-                <TableRow key={keyExtractor(item, first + place)} {...row} row={item} />
+              {drawn.map((item, index) => (
+                <TableRow key={keyExtractor(item, first + index)} {...row} row={item} />
               ))}
             </div>
           </div>

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ListFooterProps } from '@/component/zvComponent/lists/ListFooter';
-import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export interface TableColumn<Row> {
@@ -25,7 +25,7 @@ export interface StickyTableProps<Row> extends ListFooterProps {
 }
 
 /** All rows are equally high, so that a table of thousands knows where each of them stands. */
-export const ROW_HEIGHT = textRoom(80);
+export const ROW_HEIGHT = scaleTextHeight(80);
 /** The number of an order fits. */
 const NARROWEST = scaleSize(256);
 
@@ -45,7 +45,7 @@ interface TableRowProps<Row> {
 
 export const TableRow = <Row,>({ columns, row, width, hold }: TableRowProps<Row>) => (
   <View style={[styles.row, { width }]} role="row">
-    {columns.map((column, place) => {
+    {columns.map((column, index) => {
       const cell = (
         <View
           key={column.key}
@@ -53,7 +53,7 @@ export const TableRow = <Row,>({ columns, row, width, hold }: TableRowProps<Row>
           style={[
             styles.cell,
             { width: width / columns.length },
-            row === undefined && (hold && place === 0 ? styles.stickyHead : styles.head),
+            row === undefined && (hold && index === 0 ? styles.stickyHead : styles.head),
           ]}
         >
           {row === undefined
@@ -65,7 +65,7 @@ export const TableRow = <Row,>({ columns, row, width, hold }: TableRowProps<Row>
               ))}
         </View>
       );
-      return hold && place === 0 ? <Fragment key={column.key}>{hold(cell)}</Fragment> : cell;
+      return hold && index === 0 ? <Fragment key={column.key}>{hold(cell)}</Fragment> : cell;
     })}
   </View>
 );

@@ -1,9 +1,14 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { withoutChoices } from '@/core/lists/filters/choices';
-import type { ListFamily } from '@/core/lists/listsDefinition';
-import { createListPlace, type ListPlace, usePagedList, usePlace } from '@/core/lists/usePagedList';
-import { isAnswered } from '@/utils/RefreshState';
+import { initialChoices } from '@/core/lists/filters/choices';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
+import {
+  createListController,
+  type ListController,
+  useListSelector,
+  usePagedList,
+} from '@/core/lists/usePagedList';
+import { hasListResult } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { FilterBar } from '../filterMenu/FilterBar';
 import { FilterPanels } from '../filterMenu/FilterPanels';
@@ -24,7 +29,7 @@ interface ListView<Kind extends string, Choices, Row> {
   /** Stands above the rows, and scrolls with them. */
   header?: ReactElement;
   /** Stands in an empty list. */
-  empty?: (list: Choices & { word: string }) => ReactElement | undefined;
+  empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
 /** What a tab's note may tell of the list in sight, or do with it. */
@@ -60,7 +65,7 @@ export interface FilteredTabsHandle<Choices> {
 
 interface FilteredTabsProps<Kind extends string, Choices, Row> {
   ref?: Ref<FilteredTabsHandle<Choices>>;
-  family: ListFamily<Kind, Choices, Row>;
+  definition: ListsDefinition<Kind, Choices, Row>;
   /** The same ones as long as the page is open. */
   tabs: readonly ListTab<Kind, Choices, Row>[];
   /** The tab that is open at first. */
@@ -84,12 +89,12 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
 interface Settings<Choices> {
   choices: Choices;
   /** The text with which the search opens. Applied when the list restarts. */
-  word: string;
+  keyword: string;
   /** Goes before the choices. */
   narrowedTo?: Partial<Choices>;
 }
 
-interface FamilyListHandle {
+interface TabListHandle {
   restart: () => void;
 }
 
@@ -97,7 +102,7 @@ interface FamilyListHandle {
 export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   props: FilteredTabsProps<Kind, Choices, Row>,
 ) {
-  const { family, tabs, placeholder, offers } = props;
+  const { definition, tabs, placeholder, offers } = props;
   const [selected, setSelected] = useState(props.firstTab ?? 0);
   /** The place of the list in sight, for tabs with several. */
   const [shown, setShown] = useState<Record<string, number>>({});
@@ -105,16 +110,16 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   const [open, setOpen] = useState<string>();
   const closePanel = () => setOpen(undefined);
   const search = useRef<SearchLayerHandle>(null);
-  const [places] = useState(() => ofEach(family, () => createListPlace<Row>(family)));
-  const builtLists = useRef<Partial<Record<Kind, FamilyListHandle | null>>>({});
-  const [settings, setSettings] = useState(() => ofEach(family, firstSettings));
+  const [controllers] = useState(() => ofEach(definition, () => createListController<Row>(definition)));
+  const builtLists = useRef<Partial<Record<Kind, TabListHandle | null>>>({});
+  const [settings, setSettings] = useState(() => ofEach(definition, firstSettings));
 
   const tab = tabs[selected];
   const lists = tab ? listsOf(tab) : [];
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
-  const kind = view?.kind ?? (Object.keys(family.lists)[0] as Kind);
-  const { choices, word, narrowedTo } = settings[kind];
-  const wordInForce = usePlace(places[kind], (list) => list.wordInForce);
+  const kind = view?.kind ?? (Object.keys(definition.lists)[0] as Kind);
+  const { choices, keyword, narrowedTo } = settings[kind];
+  const appliedKeyword = useListSelector(controllers[kind], (list) => list.appliedKeyword);
 
   const set = (change: (former: Settings<Choices>) => Partial<Settings<Choices>>, of = kind) =>
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
@@ -127,7 +132,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     closePanel();
     setSelected(index);
     for (const list of listsOf(tabs[index]))
-      if (narrowedTo || settings[list.kind].narrowedTo) restart(list.kind, { word: '', narrowedTo });
+      if (narrowedTo || settings[list.kind].narrowedTo) restart(list.kind, { keyword: '', narrowedTo });
   };
   useImperativeHandle(props.ref, () => ({ open: openTab }));
   const select = (index: number) => {
@@ -135,7 +140,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     else openTab(index);
   };
 
-  const menu = useFilterMenu<Choices>(family.lists[kind].filters, {
+  const menu = useFilterMenu<Choices>(definition.lists[kind].filters, {
     state: { ...choices, ...offers },
     change: (name: string, value: unknown) =>
       set((former) => ({ choices: { ...former.choices, [name]: value } })),
@@ -161,25 +166,25 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
               }
             : undefined
         }
-        wordInForce={wordInForce}
+        appliedKeyword={appliedKeyword}
         action={tab?.action}
       />
       <SearchLayer
         ref={search}
-        word={word}
-        wordInForce={props.forgetsCancelled ? wordInForce : undefined}
+        keyword={keyword}
+        appliedKeyword={props.forgetsCancelled ? appliedKeyword : undefined}
         placeholder={placeholder ?? ''}
-        onChangeWord={(typed) => set(() => ({ word: typed }))}
+        onChangeKeyword={(typed) => set(() => ({ keyword: typed }))}
         onSearch={() => restart()}
         {...(props.emptiesAtOnce && {
           onClear: () => restart(),
-          onCancel: () => restart(kind, { word: '' }),
+          onCancel: () => restart(kind, { keyword: '' }),
         })}
       />
       {view && (menu.definition.panels.length > 0 || tab?.note) && (
         <>
           <FilterBar menu={menu}>
-            {tab?.note && <Note place={places[kind]} note={tab.note} closePanel={closePanel} />}
+            {tab?.note && <Note controller={controllers[kind]} note={tab.note} closePanel={closePanel} />}
           </FilterBar>
           <SeparatorLine style={styles.line} />
         </>
@@ -201,12 +206,12 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
                       lists={listsOf(page).map((list) => ({
                         ...list,
                         content: (
-                          <FamilyList
+                          <TabList
                             ref={(built) => {
                               builtLists.current[list.kind] = built;
                             }}
-                            family={family}
-                            place={places[list.kind]}
+                            definition={definition}
+                            controller={controllers[list.kind]}
                             settings={settings[list.kind]}
                             view={list}
                             onWiden={() => restart(list.kind)}
@@ -231,8 +236,8 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
 }
 
 const ofEach = <Kind extends string, Choices, Row, Value>(
-  { lists }: ListFamily<Kind, Choices, Row>,
-  make: (list: ListFamily<Kind, Choices, Row>['lists'][Kind]) => Value,
+  { lists }: ListsDefinition<Kind, Choices, Row>,
+  make: (list: ListsDefinition<Kind, Choices, Row>['lists'][Kind]) => Value,
 ) =>
   Object.fromEntries(Object.keys(lists).map((kind) => [kind, make(lists[kind as Kind])])) as Record<
     Kind,
@@ -242,9 +247,9 @@ const ofEach = <Kind extends string, Choices, Row, Value>(
 const firstSettings = <Choices,>({
   filters,
   initial,
-}: ListFamily<string, Choices, unknown>['lists'][string]): Settings<Choices> => ({
-  choices: { ...withoutChoices(filters), ...initial } as Choices,
-  word: '',
+}: ListsDefinition<string, Choices, unknown>['lists'][string]): Settings<Choices> => ({
+  choices: { ...initialChoices(filters), ...initial } as Choices,
+  keyword: '',
 });
 
 const listsOf = <Kind extends string, Choices, Row>(
@@ -255,20 +260,20 @@ const listsOf = <Kind extends string, Choices, Row>(
 };
 
 interface NoteProps<Row> {
-  place: ListPlace<Row>;
+  controller: ListController<Row>;
   note: (list: NotedList<Row>) => ReactNode;
   closePanel: () => void;
 }
 
-function Note<Row>({ place, note, closePanel }: NoteProps<Row>) {
-  const { rows, total, loading } = usePlace(place, (list) => list);
-  return note({ rows, total: isAnswered(loading, rows) ? total : undefined, closePanel });
+function Note<Row>({ controller, note, closePanel }: NoteProps<Row>) {
+  const { rows, total, loading } = useListSelector(controller, (list) => list);
+  return note({ rows, total: hasListResult(loading, rows) ? total : undefined, closePanel });
 }
 
-interface FamilyListProps<Kind extends string, Choices, Row> {
-  ref: Ref<FamilyListHandle>;
-  family: ListFamily<Kind, Choices, Row>;
-  place: ListPlace<Row>;
+interface TabListProps<Kind extends string, Choices, Row> {
+  ref: Ref<TabListHandle>;
+  definition: ListsDefinition<Kind, Choices, Row>;
+  controller: ListController<Row>;
   settings: Settings<Choices>;
   view: ListView<Kind, Choices, Row>;
   /** Shows the whole list again. */
@@ -276,19 +281,19 @@ interface FamilyListProps<Kind extends string, Choices, Row> {
 }
 
 /** Loads its first page when it is built. */
-function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Kind, Choices, Row>) {
-  const { family, place, settings, view, onWiden } = props;
-  const { word, narrowedTo } = settings;
+function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Choices, Row>) {
+  const { definition, controller, settings, view, onWiden } = props;
+  const { keyword, narrowedTo } = settings;
   const choices = { ...settings.choices, ...narrowedTo };
-  const { list, wordInForce, restart } = usePagedList({
-    place,
+  const { list, appliedKeyword, restart } = usePagedList({
+    controller,
     query: {},
-    word,
+    keyword,
     request: ({ page, size }, searched) =>
-      family.request({ ...choices, word: searched }, view.kind, { page, size }),
-    keyOf: family.keyOf,
-    shows: family.shows,
-    keepRows: family.keepRows,
+      definition.request({ ...choices, keyword: searched }, view.kind, { page, size }),
+    keyOf: definition.keyOf,
+    reloadOn: definition.reloadOn,
+    keepPreviousRows: definition.keepPreviousRows,
   });
   useImperativeHandle(props.ref, () => ({ restart }));
   return (
@@ -298,7 +303,7 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
       loaderSkeletonType={view.skeleton}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={view.header}
-      footerEmptyDataComponent={view.empty?.({ ...choices, word: wordInForce })}
+      footerEmptyDataComponent={view.empty?.({ ...choices, keyword: appliedKeyword })}
       onHeaderRefresh={narrowedTo ? onWiden : list.onHeaderRefresh}
     />
   );

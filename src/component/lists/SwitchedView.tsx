@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Sight } from '@/core/visibility';
+import { VisibilityProvider } from '@/core/visibility';
 
 /** One of several views in the same place. A hidden one keeps its scroll position. */
 export const SwitchedView = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <View style={[styles.view, !isShown && styles.hidden]}>
-    <Sight isShown={isShown}>{children}</Sight>
+    <VisibilityProvider isShown={isShown}>{children}</VisibilityProvider>
   </View>
 );
 

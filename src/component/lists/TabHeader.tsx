@@ -5,7 +5,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 import { searchIcon } from '../SearchLayer';
 import { TabStrip } from '../TabStrip';
 import { AppImages, type ImageSource } from '../zvComponent/images';
-import { TouchIcon } from '../zvComponent/PressableIcon';
+import { PressableIcon } from '../zvComponent/PressableIcon';
 import { StatusBarSpacer } from '../zvComponent/StatusBarSpacer';
 
 export interface HeaderAction {
@@ -22,7 +22,7 @@ interface TabHeaderProps {
   onSelect: (index: number) => void;
   onSearch?: () => void;
   /** The word that narrows the list in sight. */
-  wordInForce?: string;
+  appliedKeyword?: string;
   action?: HeaderAction;
 }
 
@@ -34,13 +34,13 @@ export const TabHeader = ({
   selected,
   onSelect,
   onSearch,
-  wordInForce,
+  appliedKeyword,
   action,
 }: TabHeaderProps) => (
   <View>
     <StatusBarSpacer />
     <View style={styles.bar}>
-      <TouchIcon icon={AppImages.leftArrow} label="返回" size={ICON} onPress={NavigationService.goBack} />
+      <PressableIcon icon={AppImages.leftArrow} label="返回" size={ICON} onPress={NavigationService.goBack} />
       {title ? (
         <Text style={[styles.title, action && styles.balanced]} numberOfLines={1} role="heading">
           {title}
@@ -56,8 +56,10 @@ export const TabHeader = ({
           />
         </View>
       )}
-      {onSearch && <TouchIcon icon={searchIcon(wordInForce)} label="搜索" size={ICON} onPress={onSearch} />}
-      {action && <TouchIcon {...action} size={ICON} />}
+      {onSearch && (
+        <PressableIcon icon={searchIcon(appliedKeyword)} label="搜索" size={ICON} onPress={onSearch} />
+      )}
+      {action && <PressableIcon {...action} size={ICON} />}
     </View>
   </View>
 );

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { Sight } from '@/core/visibility';
+import { VisibilityProvider } from '@/core/visibility';
 import { useMouseDrag } from '../useMouseDrag';
 
 export interface TabPage {
@@ -95,7 +95,9 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
           aria-hidden={index !== selected}
           style={{ width, height }}
         >
-          {built.has(index) && <Sight isShown={index === selected}>{content}</Sight>}
+          {built.has(index) && (
+            <VisibilityProvider isShown={index === selected}>{content}</VisibilityProvider>
+          )}
         </View>
       ))}
     </ScrollView>

@@ -39,7 +39,7 @@ interface RowPickingOptions<Row> {
 interface BatchEnds<Row> {
   onDone: () => void;
   /** Answers with those that are left. */
-  onRefused: () => Promise<Row[]>;
+  onApiError: () => Promise<Row[]>;
 }
 
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
@@ -76,7 +76,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));
         return left?.length ? left : undefined;
       });
-    const onRefused = async () => {
+    const onApiError = async () => {
       const update = await readPicks(picked, {
         keyOf,
         nameOf: (row) => summary(row).title,
@@ -85,7 +85,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       setPicked((latest) => latest && update(latest));
       return update(picked);
     };
-    change(picked, { onDone, onRefused });
+    change(picked, { onDone, onApiError });
   };
 
   return {

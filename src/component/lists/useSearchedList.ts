@@ -3,21 +3,21 @@ import { Keyboard } from 'react-native';
 import type { RecordKind } from '@/core/events';
 import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 interface SearchedListOptions<Row> {
   /** The kinds of records whose changes the rows show. */
-  shows: readonly RecordKind[];
-  request: (query: { word: string } & Paging) => Promise<PageReply<Row>>;
+  reloadOn: readonly RecordKind[];
+  request: (query: { keyword: string } & Paging) => Promise<PageReply<Row>>;
   /** A text with ASCII marks isn't taken. */
   refusesMarks?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   debounced?: boolean;
   size?: number;
   /** The old rows stay until the same search is answered anew. */
-  keepRows?: boolean;
+  keepPreviousRows?: boolean;
   /** What a row is known by, however else it changes. */
   keyOf: KeyOf<Row>;
   /** Rows that stand first whatever the backend finds. */
@@ -39,26 +39,26 @@ export function useSearchedList<Row>({
 }: SearchedListOptions<Row>) {
   const [typed, setTyped] = useState('');
   const [hasSearched, setHasSearched] = useState(!awaits);
-  const { list, reload, restart, changeRows, wordInForce } = usePagedList({
-    query: others.debounced ? { word: readWord(typed) } : {},
-    word: typed,
-    request: (paging, word) => request({ ...paging, word }),
+  const { list, reload, restart, changeRows, appliedKeyword } = usePagedList({
+    query: others.debounced ? { keyword: normalizeKeyword(typed) } : {},
+    keyword: typed,
+    request: (paging, keyword) => request({ ...paging, keyword }),
     size,
     enabled: hasSearched,
     ...others,
   });
-  const word = hasSearched ? wordInForce : '';
+  const keyword = hasSearched ? appliedKeyword : '';
 
   const search = (text: string) => {
-    const wanted = readWord(text);
+    const wanted = normalizeKeyword(text);
     setHasSearched(awaits !== 'word' || !!wanted);
     // Where nothing new is asked for, the user keeps his place.
-    if (wanted === word && list.refreshState !== RefreshState.HeaderRefreshing) reload();
+    if (wanted === keyword && list.refreshState !== RefreshState.HeaderRefreshing) reload();
     else restart();
   };
   return {
     /** The word for which the list was last searched. */
-    word,
+    keyword,
     hasSearched,
     changeRows,
     /** Brings up to date what the list shows. */
@@ -66,7 +66,7 @@ export function useSearchedList<Row>({
     search: {
       text: typed,
       onChangeText: (text: string) => {
-        if (refusesMarks && RegularUtil.hasPunctuation(readWord(text))) return false;
+        if (refusesMarks && RegularUtil.hasPunctuation(normalizeKeyword(text))) return false;
         setTyped(text);
       },
       onSearch: () => search(typed),
@@ -78,11 +78,11 @@ export function useSearchedList<Row>({
     /** For a field with "取消": puts back the word in force. */
     cancel: () => {
       Keyboard.dismiss();
-      setTyped(word);
+      setTyped(keyword);
     },
     list: {
       ...list,
-      onHeaderRefresh: () => (readWord(typed) === word ? list.onHeaderRefresh() : search(typed)),
+      onHeaderRefresh: () => (normalizeKeyword(typed) === keyword ? list.onHeaderRefresh() : search(typed)),
     },
   };
 }

@@ -6,7 +6,7 @@ import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-interface UnfoldingProps {
+interface CollapsibleProps {
   title: string;
   isOpen: boolean;
   onToggle: () => void;
@@ -14,7 +14,7 @@ interface UnfoldingProps {
 }
 
 /** A line in a card that shows and hides what grew from the order. */
-export const Unfolding = ({ title, isOpen, onToggle, children }: UnfoldingProps) => (
+export const Collapsible = ({ title, isOpen, onToggle, children }: CollapsibleProps) => (
   <View style={styles.part}>
     <Touchable onPress={onToggle} accessibilityRole="button" aria-expanded={isOpen} style={styles.head}>
       <Text style={styles.title}>{title}</Text>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-export interface Unfolded {
+export interface Expanded {
   has: (id: string) => boolean;
   toggle: (id: string) => void;
 }
 
 /** The rows of which a part is unfolded, by their ids. They stay so when the list is loaded anew. */
-export function useUnfolded(): Unfolded {
+export function useExpanded(): Expanded {
   const [ids, setIds] = useState<readonly string[]>([]);
   return {
     has: (id) => ids.includes(id),

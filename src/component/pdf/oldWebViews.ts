@@ -1,4 +1,4 @@
-import { addMissingFunctions } from '@/platform/polyfills';
+import { addPolyfills } from '@/platform/polyfills';
 
 // Phones without a store keep the web view they came with, and the PDF library is written for newer ones.
-addMissingFunctions();
+addPolyfills();

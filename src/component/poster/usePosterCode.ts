@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useGrants } from '@/core/grants';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { HouseApi } from '@/data/house/HouseApi';
 
 async function loadCode(houseId: string) {
@@ -23,7 +23,7 @@ async function loadCode(houseId: string) {
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;
   const [code, setCode] = useState<string | null>();
-  const request = useNewestRequest();
+  const request = useLatestRequest();
   const load = useEffectEvent(() => {
     setCode(undefined);
     request.ask<string | undefined>(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import type { ImageSource } from '@/component/zvComponent/images';
-import { TapShield } from '@/component/zvComponent/overlays/DoubleTapGuard';
+import { DoubleTapGuard } from '@/component/zvComponent/overlays/DoubleTapGuard';
 import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
@@ -47,7 +47,7 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
           />
         </View>
       ))}
-      <TapShield />
+      <DoubleTapGuard />
     </View>
   );
 }

@@ -8,8 +8,8 @@ export const ActionLog = ({ texts }: { texts: string[] }) => (
   <View style={styles.lines}>
     {[...texts.entries()].map(([position, text]) => (
       <Text key={position} style={styles.line}>
-        {[...logPieces(text).entries()].map(([place, piece]) => (
-          <Text key={place} style={piece.look && styles[piece.look]}>
+        {[...logPieces(text).entries()].map(([index, piece]) => (
+          <Text key={index} style={piece.look && styles[piece.look]}>
             {piece.text}
           </Text>
         ))}

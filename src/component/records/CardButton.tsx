@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 export interface CardButtonProps {
@@ -26,6 +26,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     borderWidth: pixelRatio(1),
-    borderRadius: textRoom(30),
+    borderRadius: scaleTextHeight(30),
   },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { Image } from '@/platform/Image';
 import { DateUtil } from '@/utils/DateUtil';
@@ -87,7 +87,7 @@ const Event = ({ event, day, time, isFirst, isLast }: EventProps) => (
         {isValidElement(event.text) ? event.text : <Text style={styles.text}>{event.text}</Text>}
       </View>
       {!!event.phone && !isSignedInUser(event.userId) && (
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.phoneIcon}
           label={`拨打${event.name ?? '电话'}`}
           size={scaleSize(40)}

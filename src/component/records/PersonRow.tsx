@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -42,7 +42,7 @@ export const PersonRow = ({ photo, name, tag, detail, onCall, style, ...props }:
       )}
     </View>
     {onCall && (
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.phoneIcon}
         label={`拨打${name ?? '电话'}`}
         size={scaleSize(48)}

@@ -30,7 +30,7 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   /** From `useSearchedList`. */
   search: Search;
   /** The word for which the list was searched: it stands out in the rows. */
-  word?: string;
+  keyword?: string;
   /** The key of the present one, which is ticked. The list puts it first by itself (`pinned`). */
   current?: string | number | null;
   onPick: (row: Row) => void;
@@ -41,7 +41,7 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
 
 /** The page on which one record is searched for and chosen. */
 export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
-  const { header, search, word = '', current, onPick, columns = [], renderRow, ...list } = props;
+  const { header, search, keyword = '', current, onPick, columns = [], renderRow, ...list } = props;
   const isCurrent = (row: Row) => !isNone(current) && list.keyExtractor(row) === String(current);
   return (
     <View style={styles.page}>
@@ -70,7 +70,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
                 : columns.map(({ text }, column) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
                     <FittedText key={column} style={styles.text}>
-                      <HighlightedText text={text(item)} keyword={word} />
+                      <HighlightedText text={text(item)} keyword={keyword} />
                     </FittedText>
                   ))}
               {isCurrent(item) ? (

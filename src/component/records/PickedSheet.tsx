@@ -5,7 +5,7 @@ import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
@@ -107,7 +107,7 @@ export const PickedText = ({ title, detail }: PickSummary) => (
 );
 
 const HEAD = scaleSize(80);
-const ROW = textRoom(100);
+const ROW = scaleTextHeight(100);
 
 const styles = StyleSheet.create({
   sheet: {

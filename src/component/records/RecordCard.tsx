@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -66,11 +66,11 @@ export function RecordCard(props: RecordCardProps) {
   const granted = useGrants();
   const shownActions = actions.filter((action) => action && (!action.grant || granted(action.grant)));
   return (
-    <Touchable {...(onPress && cardAccess.card)} onPress={onPress} style={styles.card}>
+    <Touchable {...(onPress && cardAccessibility.card)} onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         {picked !== undefined && <Tick on={picked} label={title} />}
         {icon && <Image source={icon} style={styles.icon} />}
-        <View style={styles.title} {...(onPress && cardAccess.title)}>
+        <View style={styles.title} {...(onPress && cardAccessibility.title)}>
           <Text
             style={[
               styles.titleText,

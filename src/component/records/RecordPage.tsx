@@ -8,7 +8,7 @@ import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 import type { AuthorityKey } from '@/utils/authority';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ActionBar, type BarAction } from './ActionBar';
@@ -35,7 +35,7 @@ const noHeaderAction: Partial<HeaderAction> = {};
 
 interface RecordPageProps<Held> {
   title: string;
-  view: RecordView<Held>;
+  result: RecordResult<Held>;
   /** In place of going back at once. */
   backClick?: () => void;
   skeleton?: SkeletonType;
@@ -51,15 +51,15 @@ interface RecordPageProps<Held> {
 
 /** The page of one record. It shows and offers nothing until the record is there. */
 export function RecordPage<Held>(props: RecordPageProps<Held>) {
-  const { title, view, skeleton = 'estateOperationDetail', children, tabs } = props;
-  const { record, hasFailed, isOutdated, reload } = view;
+  const { title, result, skeleton = 'estateOperationDetail', children, tabs } = props;
+  const { record, hasFailed, isStale, reload } = result;
   const { onPress, ...look } = (record && props.headerAction?.(record)) || noHeaderAction;
   const missing = hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type={skeleton} />;
   return (
     <View style={styles.page}>
       <PageHeader title={title} backClick={props.backClick} {...look} rightClick={onPress} />
       <WatermarkView>
-        {isOutdated && <RetryLine what="最新数据" onRetry={reload} />}
+        {isStale && <RetryLine what="最新数据" onRetry={reload} />}
         {record && children?.(record)}
         {tabs && (record || tabs.some((tab) => tab && 'apart' in tab)) ? (
           <Tabs record={record} tabs={tabs} missing={missing} />

@@ -4,12 +4,12 @@ import { offerCall } from '@/component/useCall';
 import { InfoRow, NO_VALUE_TEXT, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { InList } from '@/component/zvComponent/lists/InList';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { Image } from '@/platform/Image';
 import type { AuthorityKey } from '@/utils/authority';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
@@ -108,7 +108,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
         </Touchable>
       )}
       {!!call && !!text && (
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.phoneIcon}
           label={`拨打${label}`}
           size={scaleSize(40)}
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_X_COLOR,
   },
   end: {
-    height: textRoom(42),
+    height: scaleTextHeight(42),
     marginTop: scaleSize(24),
     marginRight: scaleSize(24),
     justifyContent: 'center',

@@ -1,6 +1,6 @@
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { whileHere } from '@/core/openPages';
+import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {
@@ -17,7 +17,7 @@ export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonP
     draft={draft?.current}
     submit={(reason) => ({
       ...submit(reason),
-      onRefused: whileHere(({ code }) => {
+      onApiError: ifStillOnPage(({ code }) => {
         if (code !== READ_BY_CALLER) return;
         // He looks at the record as it is now before he goes on.
         if (draft) draft.current = reason;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -14,7 +14,7 @@ interface TickProps {
 export const Tick = ({ on, label }: TickProps) => (
   <View
     {...(label && {
-      ...cardAccess.tick,
+      ...cardAccessibility.tick,
       accessible: true,
       role: 'checkbox',
       'aria-checked': on,

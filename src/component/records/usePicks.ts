@@ -14,8 +14,8 @@ interface Rules<Row> {
  */
 export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, read }: Rules<Row>) {
   const now = await Promise.all(picked.map((row) => read(row).catch(() => undefined)));
-  const found = new Map(picked.map((row, place) => [keyOf(row), now[place]]));
-  const settled = picked.filter((_, place) => now[place] === null);
+  const found = new Map(picked.map((row, index) => [keyOf(row), now[index]]));
+  const settled = picked.filter((_, index) => now[index] === null);
   if (settled.length) notices.toast.add(`${settled.map(nameOf).join('、')}已被处理，不再选中`);
   return (rows: readonly Row[]) =>
     rows.flatMap((row) => (found.get(keyOf(row)) === null ? [] : (found.get(keyOf(row)) ?? row)));
@@ -23,14 +23,14 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
 
 /**
  * The rows that the user has picked. No search, filter or reload takes one away. A page that acts on them calls
- * `onRefused` when the backend has refused them, and goes on with what it answers.
+ * `onApiError` when the backend has refused them, and goes on with what it answers.
  */
 export function usePicks<Row>(rules: Rules<Row>) {
   const [picked, pick] = useState<Row[]>([]);
-  const onRefused = async () => {
+  const onApiError = async () => {
     const update = await readPicks(picked, rules);
     pick(update);
     return update(picked);
   };
-  return { picked, pick, onRefused };
+  return { picked, pick, onApiError };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type OnlyAsShown, onlyAsShown } from '@/core/ifUnchanged';
-import { isUnsure } from '@/core/requestErrors';
+import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
+import { isUnconfirmed } from '@/core/requestErrors';
 
 interface Replacement<Present> {
   /** Whom the page before has shown, for example the specialist who looks after a store. */
@@ -21,14 +21,18 @@ export function useReplacement<Present>({ shown, load, idOf }: Replacement<Prese
     if (now && (idOf(now) || '') !== (idOf(present) || '')) setPresent(now);
     return now && { id: idOf(now) };
   };
-  const ifAsShown = onlyAsShown({ shown: { id: idOf(present) }, load: loadPresent, facts: { id: true } });
-  const replace: OnlyAsShown = (request) =>
-    ifAsShown(async () => {
+  const ifNotReplaced = ifUnchanged({
+    shown: { id: idOf(present) },
+    load: loadPresent,
+    comparedFields: { id: true },
+  });
+  const replace: IfUnchanged = (request) =>
+    ifNotReplaced(async () => {
       try {
         return await request();
       } catch (error) {
         // The user is told to check who it is now.
-        if (isUnsure(error)) loadPresent().catch(() => undefined);
+        if (isUnconfirmed(error)) loadPresent().catch(() => undefined);
         throw error;
       }
     });

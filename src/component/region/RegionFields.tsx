@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { type RecordView, useRecord } from '@/core/useRecord';
+import { type RecordResult, useRecord } from '@/core/useRecord';
 import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 
 type Id = string | number;
@@ -94,7 +94,7 @@ export function RegionFields(props: RegionFieldsProps) {
         title="运营城市"
         text={values.cityName}
         options={cities.record}
-        view={cities}
+        result={cities}
         onChange={chooseCity}
         isFixed={isCityFixed}
       />
@@ -103,7 +103,7 @@ export function RegionFields(props: RegionFieldsProps) {
           title="区"
           text={values.areaName}
           options={areas}
-          view={below}
+          result={below}
           missing={missing}
           onChange={chooseArea}
         />
@@ -113,7 +113,7 @@ export function RegionFields(props: RegionFieldsProps) {
           title="商圈"
           text={values.tradeAreaName}
           options={tradeAreas}
-          view={below.record ? belowArea : below}
+          result={below.record ? belowArea : below}
           missing={missing || (rows.isShowArea && !areaCode ? '请先选择区域' : '')}
           onChange={chooseTradeArea}
         />
@@ -130,16 +130,16 @@ interface RegionCellProps {
   text: string | undefined;
   options: readonly { id: Id; name: string }[] | undefined;
   /** What loads the options. */
-  view: RecordView<unknown>;
+  result: RecordResult<unknown>;
   /** What has to be chosen before. */
   missing?: string;
   onChange: (id: Id | undefined) => void;
   isFixed?: boolean;
 }
 
-function RegionCell({ title, text, options, view, missing, onChange, isFixed }: RegionCellProps) {
+function RegionCell({ title, text, options, result, missing, onChange, isFixed }: RegionCellProps) {
   const isAwaited = !options && !missing && !isFixed;
-  const state = view.hasFailed ? '加载失败，点击重试' : '加载中…';
+  const state = result.hasFailed ? '加载失败，点击重试' : '加载中…';
   return (
     <SelectCell
       title={title}
@@ -152,7 +152,7 @@ function RegionCell({ title, text, options, view, missing, onChange, isFixed }: 
       onEmpty={() => {
         if (missing) return Toast.show(missing);
         if (!isAwaited) return;
-        if (view.hasFailed) view.reload();
+        if (result.hasFailed) result.reload();
         Toast.show('正在加载，请稍候');
       }}
       isFixed={isFixed}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { AppImages } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/overlays/CallPhoneDialog';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import type { Money } from '@/data/stateMent/sales';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -41,7 +41,7 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
       />
     </View>
     {!settled.currentUserOrder && !!settled.settlementPhone && (
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.phoneIcon}
         label="拨打结佣联系人"
         size={scaleSize(40)}

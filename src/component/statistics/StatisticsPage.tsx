@@ -5,7 +5,7 @@ import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/Sea
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 import type { TimeRange } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -17,7 +17,7 @@ import { TimeRangeSortHeader } from './TimeRangeSortHeader';
 export interface StatisticsQuery {
   range: TimeRange;
   sort: SortInfo;
-  word: string;
+  keyword: string;
 }
 
 type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh'> & {
@@ -30,7 +30,7 @@ type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh
   /** Asks for the first page of that query, and for its totals where they may have changed. */
   load: (query: StatisticsQuery, withTotals: boolean) => void;
   /** Without it the page has no row of totals. */
-  totals?: RecordView<Totals>;
+  totals?: RecordResult<Totals>;
   /** Stands above the totals. */
   top?: ReactNode;
   sortData?: readonly SortEntry[];
@@ -86,10 +86,10 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
         </TimeRangeSortHeader>
         <SearchLayer
           ref={search}
-          word={query.word}
+          keyword={query.keyword}
           placeholder={searchPlaceholder}
-          onChangeWord={(word) => onQuery({ ...query, word })}
-          onSearch={(word) => change({ word }, true)}
+          onChangeKeyword={(keyword) => onQuery({ ...query, keyword })}
+          onSearch={(keyword) => change({ keyword }, true)}
         />
       </WatermarkView>
     </View>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { RecordView } from '@/core/useRecord';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import type { RecordResult } from '@/core/useRecord';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { COUNTS, highestFirst, type SortInfo } from './sorts';
 
@@ -24,14 +24,14 @@ const keys = [
 ] as const;
 
 interface StatisticsTotalsHeaderProps {
-  statistics: RecordView<Totals>;
+  statistics: RecordResult<Totals>;
   /** A tap on a total sorts by its count. */
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 
 /** Reads "0" when the answer lacks the total, and "-" when there is no answer. */
 export const totalText = <Held extends object>(
-  { record }: Pick<RecordView<Held>, 'record'>,
+  { record }: Pick<RecordResult<Held>, 'record'>,
   key: keyof Held,
 ) => (record ? String(record[key] ?? 0) : '-');
 
@@ -42,7 +42,7 @@ export const StatisticsTotalsHeader = ({
 }: StatisticsTotalsHeaderProps) => (
   <View style={styles.totals}>
     <View style={styles.row}>
-      {COUNTS.map((count, place) => (
+      {COUNTS.map((count, index) => (
         <Touchable
           key={count}
           accessibilityRole="button"
@@ -50,7 +50,7 @@ export const StatisticsTotalsHeader = ({
           onPress={() => stattisticsChangeSort(highestFirst(count))}
         >
           <FittedText style={styles.title}>{count}总数</FittedText>
-          <FittedText style={styles.number}>{totalText({ record }, keys[place] as keyof Totals)}</FittedText>
+          <FittedText style={styles.number}>{totalText({ record }, keys[index] as keyof Totals)}</FittedText>
         </Touchable>
       ))}
     </View>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: {
     flex: 1,
-    minHeight: textRoom(120),
+    minHeight: scaleTextHeight(120),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(8),

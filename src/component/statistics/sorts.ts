@@ -31,9 +31,9 @@ export function sortAt(index: number, table: readonly SortEntry[] = countSorts):
 /** The default order first, then each word in ascending and descending order. */
 export const sortTable = (key: 'orderType' | 'type', words: readonly string[]): SortEntry[] => [
   { name: '默认排序', value: null },
-  ...words.flatMap((word, place): SortEntry[] => [
-    { name: `${word}正序`, value: { [key]: place + 1, seq: 0 } },
-    { name: `${word}倒序`, value: { [key]: place + 1, seq: 1 } },
+  ...words.flatMap((word, index): SortEntry[] => [
+    { name: `${word}正序`, value: { [key]: index + 1, seq: 0 } },
+    { name: `${word}倒序`, value: { [key]: index + 1, seq: 1 } },
   ]),
 ];
 

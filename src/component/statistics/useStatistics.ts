@@ -2,15 +2,15 @@ import { useState } from 'react';
 import type { KeyOf, PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { useRecord } from '@/core/useRecord';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
 
 /** What the backend is asked for, in the words of the statistics endpoints. */
-export const statisticsParams = ({ range, word }: StatisticsQuery) => ({
+export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
   startTime: range.startTime,
   endTime: range.endTime,
-  searchText: readWord(word),
+  searchText: normalizeKeyword(keyword),
 });
 
 interface StatisticsOptions<Row> {
@@ -28,9 +28,9 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
-    shows: ['orders'],
+    reloadOn: ['orders'],
     query: { asked },
-    word: asked?.query.word,
+    keyword: asked?.query.keyword,
     enabled: !!asked,
     request: ({ page, size }) => rows(asked?.query ?? query, { page, size }),
     keyOf,
@@ -44,7 +44,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
     const turn = (asked?.turn ?? 0) + 1;
     setAsked({ turn, query: next });
     // What was typed and left counts from the next load on: for the totals as for their rows.
-    if (withTotals || next.word !== totalled?.query.word) setTotalled({ turn, query: next });
+    if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ turn, query: next });
   };
   return {
     ...list,

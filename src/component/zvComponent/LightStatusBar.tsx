@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
-import { useInSight } from './overlays/useIsVisible';
+import { useIsVisible } from './overlays/useIsVisible';
 
 let shown = 0;
 const subscribers = new Set<() => void>();
@@ -17,13 +17,13 @@ function subscribe(notify: () => void) {
 
 /** A white clock above a dark page or layer, while that is in sight. */
 export function LightStatusBar() {
-  const isInSight = useInSight();
+  const isVisible = useIsVisible();
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isVisible) return;
     count(1);
     return () => count(-1);
-  }, [isInSight]);
-  return isInSight && <StatusBar barStyle="light-content" />;
+  }, [isVisible]);
+  return isVisible && <StatusBar barStyle="light-content" />;
 }
 
 /** iPhones ask the open page's native screen, whatever `StatusBar` says. */

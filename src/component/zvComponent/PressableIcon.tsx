@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 
 const TOUCH_SIZE = 44;
 
-interface TouchIconProps {
+interface PressableIconProps {
   icon?: ImageSource;
   /** Names the action for screen readers. */
   label?: string;
@@ -16,7 +16,7 @@ interface TouchIconProps {
 }
 
 /** An icon inside a line of text: it takes the room of its picture and the touches around it. */
-export function TouchIcon({ icon, label, size, style, iconStyle, onPress }: TouchIconProps) {
+export function PressableIcon({ icon, label, size, style, iconStyle, onPress }: PressableIconProps) {
   const around = Math.max(0, (TOUCH_SIZE - size) / 2);
   return (
     <View style={style}>

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
-import { currentPage } from '@/core/openPages';
-import { vainTaps } from '@/core/throttleResets';
+import { currentRouteKey } from '@/core/openPages';
+import { throttleResets } from '@/core/throttleResets';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface PressableThrottleProps extends TouchableProps {
@@ -11,9 +11,9 @@ export interface PressableThrottleProps extends TouchableProps {
 
 const notePress = () => ({
   time: Date.now(),
-  page: currentPage(),
+  page: currentRouteKey(),
   pages: navigationRef.current?.getRootState(),
-  inVain: NavigationService.refusals() + vainTaps.count(),
+  inVain: NavigationService.refusals() + throttleResets.count(),
 });
 
 type Press = ReturnType<typeof notePress>;

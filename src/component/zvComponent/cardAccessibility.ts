@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-interface CardAccess {
+interface CardAccessibility {
   /** For the card that a tap opens. */
   card?: { accessible: boolean };
   /** For the view around its title. */
@@ -10,4 +10,4 @@ interface CardAccess {
 }
 
 /** What screen readers find at a card that can be opened and has buttons of its own: here, each of them. */
-export const cardAccess: CardAccess = {};
+export const cardAccessibility: CardAccessibility = {};

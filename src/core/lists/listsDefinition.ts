@@ -9,16 +9,16 @@ interface FilteredList<Choices> {
 }
 
 /** One list with its search and filters, or several behind tabs: `FilteredTabs` shows them. */
-export interface ListFamily<Kind extends string, Choices, Row> {
+export interface ListsDefinition<Kind extends string, Choices, Row> {
   lists: Record<Kind, FilteredList<Choices>>;
   /** What a row is known by, however else it changes. */
   keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
-  shows: readonly RecordKind[];
+  reloadOn: readonly RecordKind[];
   /** Rows of a page. */
   size?: number;
   /** The old rows stay until the same list is answered anew. */
-  keepRows?: boolean;
+  keepPreviousRows?: boolean;
   /** Sends one page's request, for the word and the choices in force. */
-  request: (list: Choices & { word: string }, kind: Kind, paging: Paging) => Promise<PageReply<Row>>;
+  request: (list: Choices & { keyword: string }, kind: Kind, paging: Paging) => Promise<PageReply<Row>>;
 }

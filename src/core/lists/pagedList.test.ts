@@ -48,9 +48,9 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
 const SIZE = 2;
 
 /** A place for the list, which nobody draws. */
-function makeHolder<Held>(keepRows = false) {
+function makeHolder<Held>(keepPreviousRows = false) {
   let list: PagedList<Held> = emptyList;
-  const changes: Record<string, Partial<PagedList<Held>>> = changesOn(keepRows);
+  const changes: Record<string, Partial<PagedList<Held>>> = changesOn(keepPreviousRows);
   const holder: ListHolder<Held> = {
     read: () => list,
     apply: (event, received) => {
@@ -73,17 +73,17 @@ function openList() {
   const replies: ((reply: PageReply<Row> | Promise<never>) => void)[] = [];
   let typed = 'old';
   const ask = (way: 'reload' | 'restart') => async () => {
-    const word = typed;
+    const keyword = typed;
     pager[way](holder, ({ page, size }) => {
-      asked.push(size > SIZE ? `${word} ${page}-${size}` : `${word} ${page}`);
+      asked.push(size > SIZE ? `${keyword} ${page}-${size}` : `${keyword} ${page}`);
       return new Promise((resolve) => replies.push(resolve));
     });
   };
   return {
     asked,
     reset,
-    type: (word: string) => {
-      typed = word;
+    type: (keyword: string) => {
+      typed = keyword;
     },
     reload: ask('reload'),
     restart: ask('restart'),
@@ -181,7 +181,7 @@ test('a reload asks once for all rows that are there, and the list goes on from 
 
 /** A backend whose records others change, and the list that reads them. */
 function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY } = {}) {
-  let records = Array.from({ length: count }, (_, place) => ({ key: `r${place}`, price: 1 }));
+  let records = Array.from({ length: count }, (_, index) => ({ key: `r${index}`, price: 1 }));
   const asked: string[] = [];
   const pager = createPager<(typeof records)[number]>(({ key }) => key, size);
   const { holder } = makeHolder<(typeof records)[number]>(true);
@@ -233,7 +233,7 @@ test('where a colleague has settled a whole batch, none of the rows that have mo
   for (let page = 2; page <= 5; page += 1) await shared.load();
   shared.change((records) => records.slice(5));
   while (shared.list().loading === Idle) await shared.load();
-  expect(shared.keys()).toEqual(Array.from({ length: 20 }, (_, place) => `r${place}`));
+  expect(shared.keys()).toEqual(Array.from({ length: 20 }, (_, index) => `r${index}`));
 });
 
 test('where others have added records, no row stands twice, and the new ones come last', async () => {
@@ -252,22 +252,22 @@ test('where others have added records, no row stands twice, and the new ones com
 test.each([
   [
     'added',
-    (place: number, records: { key: string; price: number }[]) => [
-      { key: `new${place}`, price: 1 },
+    (index: number, records: { key: string; price: number }[]) => [
+      { key: `new${index}`, price: 1 },
       ...records,
     ],
   ],
   ['settled', (_: number, records: { key: string; price: number }[]) => records.slice(1)],
   [
     'both',
-    (place: number, records: { key: string; price: number }[]) =>
-      place % 2 ? records.slice(1) : [{ key: `new${place}`, price: 1 }, ...records],
+    (index: number, records: { key: string; price: number }[]) =>
+      index % 2 ? records.slice(1) : [{ key: `new${index}`, price: 1 }, ...records],
   ],
 ])('300 records that others change are read to their end, each once: %s', async (_, edit) => {
   const shared = openShared(300, { most: 50 });
   await shared.restart();
-  for (let place = 0; shared.list().loading === Idle && place < 100; place += 1) {
-    shared.change((records) => edit(place, records));
+  for (let index = 0; shared.list().loading === Idle && index < 100; index += 1) {
+    shared.change((records) => edit(index, records));
     await shared.load();
   }
   expect(shared.list().loading).toBe(NoMoreData);
@@ -287,7 +287,7 @@ test('after a reload each load brings the next rows, however few the backend giv
     await shared.load();
     counts.push(shared.keys().length);
   }
-  expect(counts).toEqual(Array.from({ length: 16 }, (_, place) => 150 + place * 10));
+  expect(counts).toEqual(Array.from({ length: 16 }, (_, index) => 150 + index * 10));
   expect(shared.asked.at(-1)).toBe('30x10');
 });
 

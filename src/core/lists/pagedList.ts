@@ -1,6 +1,6 @@
-import { isRefusal, requestFor } from '@/core/httpRequest';
+import { isErrorResponse, requestFor } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { pause } from '@/utils/pause';
 import { RefreshState } from '@/utils/RefreshState';
 
@@ -29,8 +29,8 @@ export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FA
 export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
 
 /** How a list changes on the events that bring no rows. */
-export const changesOn = (keepRows = false) => ({
-  START_REFRESH: { ...(keepRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
+export const changesOn = (keepPreviousRows = false) => ({
+  START_REFRESH: { ...(keepPreviousRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
   START_LOAD: { loading: RefreshState.FooterRefreshing },
   GET_FAIL: { loading: RefreshState.Failure },
 });
@@ -40,7 +40,7 @@ export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
 /** The same reply with other rows. */
-export const withRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
+export const mapRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
   reply && { ...reply, data: rowsOf(reply).map(read) };
 
 interface Received<Row> {
@@ -56,7 +56,7 @@ export function receivedFrom<Row>(
   page: number,
   size: number,
 ): Received<Row> | undefined {
-  if (reply === undefined || isRefusal(reply)) return undefined;
+  if (reply === undefined || isErrorResponse(reply)) return undefined;
   const rows = rowsOf(reply);
   const { totalPages = null, totalRecords = null } = Array.isArray(reply) || !reply ? {} : reply;
   const total = totalRecords === null ? undefined : Number(totalRecords);
@@ -117,7 +117,7 @@ export type KeyOf<Row> = (row: Row) => unknown;
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
-  const runs = newestOnly();
+  const runs = latestOnly();
   let reloading: Promise<void> | undefined;
 
   /** A row that came without a key is like no other. */
@@ -129,20 +129,20 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     return [...rows, ...received.filter((row) => !known.has(idOf(row)))];
   }
 
-  async function askPage({ request }: ListQuery<Row>, paging: Paging) {
+  async function loadPage({ request }: ListQuery<Row>, paging: Paging) {
     // The request has told the user what there is to tell; to the list every failure is the same.
     const reply = await request(paging).catch(() => undefined);
     return receivedFrom(reply, paging.page, size);
   }
 
   /** The first rows, in as many requests as it takes: a backend may give fewer rows than it is asked for. */
-  async function askFirst(asked: ListQuery<Row>, count: number) {
-    const first = await askPage(asked, { page: 1, size: count });
+  async function loadFirst(asked: ListQuery<Row>, count: number) {
+    const first = await loadPage(asked, { page: 1, size: count });
     const step = first?.rows.length ?? 0;
     if (!step || first?.isLast || count <= size) return first;
     const pages = Math.ceil(Math.min(count, first?.total ?? count) / step);
     const others = Array.from({ length: pages - 1 }, (_, index) =>
-      requestFor('background', () => askPage(asked, { page: index + 2, size: step })),
+      requestFor('background', () => loadPage(asked, { page: index + 2, size: step })),
     );
     return (await Promise.all(others)).reduce(
       (received, next) => received && next && { ...next, rows: join(received.rows, next.rows) },
@@ -151,8 +151,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   }
 
   /** The page after the rows that are there. Records may have come or gone since the page before. */
-  async function askNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
-    const next = await askPage(asked, { page: page + 1, size });
+  async function loadNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
+    const next = await loadPage(asked, { page: page + 1, size });
     if (!next) return undefined;
     const { total = asked.total ?? 0, isLast } = next;
     const before = asked.total ?? total;
@@ -161,11 +161,11 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
-    const movedUp = Array.from({ length: page + 1 - from }, (_, place) =>
-      askPage(asked, { page: from + place, size }),
+    const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>
+      loadPage(asked, { page: from + index, size }),
     );
     // New ones stand at the top, where the user has been already.
-    const added = isLast && asked.hasGrown ? [askFirst(asked, total || (page + 1) * size)] : [];
+    const added = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };
@@ -187,7 +187,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     holder.apply('GET_SUCCESS', listWith(received));
   }
 
-  async function askDue(
+  async function loadDue(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
     awaits?: (list: PagedList<Row>) => boolean,
@@ -200,14 +200,14 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
       return listOf(join(pinned, received.rows), Math.max(1, page), received);
     };
-    await take(holder, asked, askFirst(asked, due), listWith, awaits);
+    await take(holder, asked, loadFirst(asked, due), listWith, awaits);
   }
 
   /** Starts at the top, with the first page. */
   async function restart(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
     query = { request, pinned, due: size };
     holder.apply('START_REFRESH');
-    await askDue(holder, query);
+    await loadDue(holder, query);
   }
 
   return {
@@ -219,7 +219,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
         return restart(holder, request, pinned);
       query = { request, pinned, due: list.page * size };
-      const own = askDue(holder, query, hasRows);
+      const own = loadDue(holder, query, hasRows);
       reloading = own;
       await own;
       if (reloading === own) reloading = undefined;
@@ -243,8 +243,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       if (!query || isBusy(list)) return;
       const asked = query;
       holder.apply('START_LOAD');
-      if (asked.due) return askDue(holder, asked);
-      await take(holder, asked, askNext(asked, list), (received) =>
+      if (asked.due) return loadDue(holder, asked);
+      await take(holder, asked, loadNext(asked, list), (received) =>
         listOf(join(holder.read().rows, received.rows), list.page + 1, received),
       );
     },

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { RecordKind } from '@/core/events';
-import { useFollowing } from '@/core/visibility';
-import { readWord } from '@/utils/normalizeInput';
+import { useReloadOnChange } from '@/core/visibility';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
 import {
   changesOn,
@@ -18,13 +18,13 @@ interface PagedListOptions<Row, Query extends object> {
   /** What reloads the list: the first page loads at once, and anew whenever a value in here changes. */
   query: Query;
   /** Sends one page's request, for the word in force. */
-  request: (params: Query & Paging, word: string) => Promise<PageReply<Row>>;
+  request: (params: Query & Paging, keyword: string) => Promise<PageReply<Row>>;
   /** What a row is known by, however else it changes. */
   keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
-  shows: readonly RecordKind[];
+  reloadOn: readonly RecordKind[];
   /** The text in the search. Applied when the user searches, filters or pulls to refresh. */
-  word?: string;
+  keyword?: string;
   /** The query follows each letter that is typed: a change of it counts after a pause, or with `restart` at once. */
   debounced?: boolean;
   /** False while there is nothing to ask for. */
@@ -34,45 +34,45 @@ interface PagedListOptions<Row, Query extends object> {
    * The old rows stay until the same query is answered anew. `untilFailure` keeps them for another query too, until that
    * one has failed.
    */
-  keepRows?: boolean | 'untilFailure';
+  keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that stand first whatever the backend finds. */
   pinned?: Row[];
   /** Where the list is kept, if its page shows more of it than the rows. */
-  place?: ListPlace<Row>;
+  controller?: ListController<Row>;
 }
 
 /**
- * The usual list: it lives in its page and goes with it. Several behind tabs, each with filters, are a `ListFamily`.
+ * The usual list: it lives in its page and goes with it. Several behind tabs, each with filters, are a `ListsDefinition`.
  * `list` is what a `RefreshListView` needs.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;
-  const [place] = useState(() => options.place ?? createListPlace<Row>(options));
-  const { holder, pager, changeRows } = place;
-  const { rows, loading, total, wordInForce } = usePlace(place, (list) => list);
+  const [controller] = useState(() => options.controller ?? createListController<Row>(options));
+  const { holder, pager, changeRows } = controller;
+  const { rows, loading, total, appliedKeyword } = useListSelector(controller, (list) => list);
   /** Counts how often the list was to start anew. */
   const [turn, setTurn] = useState(0);
 
   const ask = async (way: 'restart' | 'reload') => {
     if (!enabled) return;
     // Nobody has searched yet for what stands in the field when the list follows a change.
-    const word = way === 'restart' ? readWord(options.word ?? '') : wordInForce;
-    place.search(word);
-    await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
+    const keyword = way === 'restart' ? normalizeKeyword(options.keyword ?? '') : appliedKeyword;
+    controller.search(keyword);
+    await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
   /** The turn of the last start. Some lists come with the first letter. */
-  const lastTurn = useRef(options.word ? turn : undefined);
+  const lastTurn = useRef(options.keyword ? turn : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastTurn.current === turn;
     lastTurn.current = turn;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.
-    if (options.keepRows === true) changeRows(() => []);
+    if (options.keepPreviousRows === true) changeRows(() => []);
     await ask('restart');
-    if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
+    if (options.keepPreviousRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);
   });
-  useFollowing(options.shows, async () => {
+  useReloadOnChange(options.reloadOn, async () => {
     await ask('reload');
     return holder.read().loading !== RefreshState.Failure;
   });
@@ -87,7 +87,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     rows,
     total,
     refreshState: loading as RefreshState,
-    wordInForce,
+    appliedKeyword,
     /**
      * Starts at the top. What was changed in the same moment counts already: the word, and filters that only the request
      * reads.
@@ -100,29 +100,29 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     changeRows,
     list: {
       data: rows,
-      keyExtractor: (row: Row, place?: number) => String(options.keyOf(row) ?? place),
+      keyExtractor: (row: Row, index?: number) => String(options.keyOf(row) ?? index),
       refreshState: loading,
       onHeaderRefresh: () => ask('restart'),
       onFooterRefresh: load,
-      searchedFor: wordInForce,
+      searchedFor: appliedKeyword,
     },
   };
 }
 
-interface PlacedList<Row> extends PagedList<Row> {
+interface ListState<Row> extends PagedList<Row> {
   /** The word for which the list was asked. */
-  wordInForce: string;
+  appliedKeyword: string;
 }
 
-export function createListPlace<Row>({
+export function createListController<Row>({
   keyOf,
   size,
-  keepRows,
-}: Pick<PagedListOptions<Row, object>, 'keyOf' | 'size' | 'keepRows'>) {
-  const changes = changesOn(!!keepRows);
+  keepPreviousRows,
+}: Pick<PagedListOptions<Row, object>, 'keyOf' | 'size' | 'keepPreviousRows'>) {
+  const changes = changesOn(!!keepPreviousRows);
   const listeners = new Set<() => void>();
-  let list: PlacedList<Row> = { ...emptyList, wordInForce: '' };
-  const change = (values: Partial<PlacedList<Row>>) => {
+  let list: ListState<Row> = { ...emptyList, appliedKeyword: '' };
+  const change = (values: Partial<ListState<Row>>) => {
     list = { ...list, ...values };
     for (const listener of listeners) listener();
   };
@@ -135,7 +135,7 @@ export function createListPlace<Row>({
     read,
     holder,
     pager: createPager<Row>(keyOf, size),
-    search: (wordInForce: string) => change({ wordInForce }),
+    search: (appliedKeyword: string) => change({ appliedKeyword }),
     changeRows: (edit: (rows: Row[]) => Row[]) => change({ rows: edit(list.rows) }),
     subscribe: (listener: () => void) => {
       listeners.add(listener);
@@ -146,8 +146,10 @@ export function createListPlace<Row>({
   };
 }
 
-export type ListPlace<Row> = ReturnType<typeof createListPlace<Row>>;
+export type ListController<Row> = ReturnType<typeof createListController<Row>>;
 
 /** What a component shows of a list; it follows nothing else. */
-export const usePlace = <Row, Part>(place: ListPlace<Row>, partOf: (list: PlacedList<Row>) => Part) =>
-  useSyncExternalStore(place.subscribe, () => partOf(place.read()));
+export const useListSelector = <Row, Part>(
+  controller: ListController<Row>,
+  partOf: (list: ListState<Row>) => Part,
+) => useSyncExternalStore(controller.subscribe, () => partOf(controller.read()));

@@ -2,11 +2,11 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
-import { SessionOver } from '@/core/requestErrors';
+import { SessionEndedError } from '@/core/requestErrors';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
@@ -35,7 +35,7 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
   return answer.mineBottomTab ? 300 : 200;
 };
 
-const checks = newestOnly();
+const checks = latestOnly();
 
 /**
  * Compares the user's grants with those of the login; changed grants end the session. Where those are unknown, the tabs open anew with the
@@ -49,7 +49,7 @@ export const checkAuthority =
     const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
       // The user is on his way to the login page, or to another city's tabs. These may check already.
-      if (failure instanceof SessionOver && !signal.aborted) dispatch(resetAuthorityCheck());
+      if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });
     if (signal.aborted) return;

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { orLook } from '@/core/submissions';
+import { withOutcomeCheck } from '@/core/submissions';
 import { getAuthority } from '@/data/app/authority';
 import { loadRoleCompany } from '@/data/login/roleCompany';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -42,7 +42,7 @@ export const changeCurRole =
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
         // Only an answer has the token with which the session goes on.
-        const answer = await orLook(change(), change);
+        const answer = await withOutcomeCheck(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
         AppStorage.save('userToken', answer.token);

@@ -50,10 +50,10 @@ export const CompanyApi = {
   getSaveCompany: postTo<PartnerForm>(ApiPaths.GET_SAVE_COMPANY, {
     changes: 'partners',
     creates: '公司',
-    about: ({ param }) => param.name,
+    identifiedBy: ({ param }) => param.name,
   }),
   getUpdateCompany: (body: PartnerForm) =>
-    put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners', about: partnerId }),
+    put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners', identifiedBy: partnerId }),
   /** Rejects with the server's message when another company has the name. */
   checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
     ApiPaths.COMPANY_IS_EXIST,
@@ -87,10 +87,10 @@ export const CompanyApi = {
   addStoreInfo: postTo<PartnerForm, StoreDetail | null>(ApiPaths.ADD_STORE_INFO, {
     changes: 'partners',
     creates: '门店',
-    about: ({ param }) => param.name,
+    identifiedBy: ({ param }) => param.name,
   }),
   editStoreInfo: (body: PartnerForm) =>
-    put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners', about: partnerId }),
+    put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners', identifiedBy: partnerId }),
   /** Rejects with the server's message when another store has the name. */
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
   reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, {

@@ -1,4 +1,4 @@
-import { only } from '@/core/comparedFields';
+import { pickFields } from '@/core/comparedFields';
 import { type RegionChoice, regionKeys } from '@/utils/regionChoice';
 import type { CompanyAccount, CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
 
@@ -36,7 +36,7 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
   ) as Form;
 
-const onlyPerson = only<CompanyPerson>({
+const onlyPerson = pickFields<CompanyPerson>({
   id: false,
   userName: true,
   userMobile: true,
@@ -45,7 +45,7 @@ const onlyPerson = only<CompanyPerson>({
   proveType: true,
 });
 
-const onlyAccount = only<CompanyAccount>({
+const onlyAccount = pickFields<CompanyAccount>({
   id: true,
   type: true,
   accountName: true,

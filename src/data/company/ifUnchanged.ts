@@ -1,5 +1,5 @@
-import type { Facts } from '@/core/comparedFields';
-import { onlyAsShown } from '@/core/ifUnchanged';
+import type { ComparedFields } from '@/core/comparedFields';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import type { StoreDetail } from '@/data/partnerStore/types';
 import type { RegionChoice } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
@@ -7,7 +7,7 @@ import type { CompanyDetail, PartnerSpecialist } from './types';
 
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
-const region: Facts<RegionChoice> = {
+const region: ComparedFields<RegionChoice> = {
   cityName: true,
   areaName: true,
   tradeAreaName: true,
@@ -18,18 +18,18 @@ const region: Facts<RegionChoice> = {
   tradeAreaId: false,
 };
 
-const specialist: Facts<PartnerSpecialist> = {
+const specialist: ComparedFields<PartnerSpecialist> = {
   outMangerId: false,
   outMangerName: false,
   outMangerPhone: false,
   outMangerUserCode: false,
 };
 
-export const onlyCompanyAsShown = (companyId: string, shown: CompanyDetail = {}) =>
-  onlyAsShown({
+export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {}) =>
+  ifUnchanged({
     shown,
     load: () => CompanyApi.getCompanyDetailInfo({ companyId }),
-    facts: {
+    comparedFields: {
       companyInfo: {
         name: true,
         legalPersonName: true,
@@ -86,11 +86,11 @@ export const onlyCompanyAsShown = (companyId: string, shown: CompanyDetail = {})
     },
   });
 
-export const onlyStoreAsShown = (storeId: string, shown: Partial<StoreDetail> = {}) =>
-  onlyAsShown<Partial<StoreDetail>>({
+export const ifStoreUnchanged = (storeId: string, shown: Partial<StoreDetail> = {}) =>
+  ifUnchanged<Partial<StoreDetail>>({
     shown,
     load: () => CompanyApi.getStoreDetail({ storeId }),
-    facts: {
+    comparedFields: {
       companyName: true,
       name: true,
       address: true,

@@ -1,5 +1,5 @@
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CompanyApi } from './CompanyApi';
 import { auditStatus, type CompanyListItem } from './types';
 
@@ -23,7 +23,7 @@ const filters = listFilters<PartnerChoices>({
         { label: '驳回', status: auditStatus.rejected },
       ],
       text: 'label',
-      by: 'status',
+      valueField: 'status',
       none: null,
       pending: 'statusKey',
       applied: 'status',
@@ -32,12 +32,12 @@ const filters = listFilters<PartnerChoices>({
 });
 
 /** The list of companies and that of stores. */
-export const partnerLists: ListFamily<PartnerKind, PartnerChoices, CompanyListItem> = {
+export const partnerLists: ListsDefinition<PartnerKind, PartnerChoices, CompanyListItem> = {
   lists: { company: { filters }, store: { filters } },
   keyOf: ({ id }) => id,
-  shows: ['partners'],
-  request({ word, status, companyId = '' }, kind, paging) {
-    const query = { ...paging, keyword: word, status };
+  reloadOn: ['partners'],
+  request({ keyword, status, companyId = '' }, kind, paging) {
+    const query = { ...paging, keyword, status };
     return kind === 'company'
       ? CompanyApi.getCompanyList(query)
       : CompanyApi.getStoreList({ ...query, companyId });

@@ -24,7 +24,7 @@ export const CooperativeCompanyApi = {
   postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
     post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
       changes: 'partners',
-      ...(agency.id ? { about: 'id' } : { creates: '代理商', about: 'name' }),
+      ...(agency.id ? { identifiedBy: 'id' } : { creates: '代理商', identifiedBy: 'name' }),
     }),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>

@@ -1,5 +1,5 @@
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
@@ -49,7 +49,7 @@ const filters = listFilters<AgencyChoices>({
   panel: { isHighlighted: () => true },
 });
 
-export const agencyLists: ListFamily<'company', AgencyChoices, AgencyItem> = {
+export const agencyLists: ListsDefinition<'company', AgencyChoices, AgencyItem> = {
   lists: {
     company: {
       filters,
@@ -57,11 +57,11 @@ export const agencyLists: ListFamily<'company', AgencyChoices, AgencyItem> = {
     },
   },
   keyOf: ({ id }) => id,
-  shows: ['partners'],
-  request: ({ word, status, directIssue }, _, paging) =>
+  reloadOn: ['partners'],
+  request: ({ keyword, status, directIssue }, _, paging) =>
     CooperativeCompanyApi.getcooperativeCompanyList({
       ...paging,
-      companyNameList: word,
+      companyNameList: keyword,
       status: statuses[status ?? -1]?.isValid,
       directIssue: estateKinds[directIssue ?? -1]?.directIssue,
     }),

@@ -46,7 +46,7 @@ export const CustomerApi = {
       changes: 'customers',
       creates: '跟进',
       adds: true,
-      about: 'customId',
+      identifiedBy: 'customId',
     }),
 
   setCustomerInvalid: (params: InvalidationRequest) =>
@@ -60,14 +60,17 @@ export const CustomerApi = {
     post<string>(ApiPaths.GET_CUSTOMER_ADD, request, {
       changes: 'customers',
       creates: '客源',
-      about: ({ custom }: CustomerAddRequest) => custom.customerTels?.[0]?.tel,
+      identifiedBy: ({ custom }: CustomerAddRequest) => custom.customerTels?.[0]?.tel,
     }),
 
   updateCustomerInfo: (record: CustomRecord) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers', about: 'id' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers', identifiedBy: 'id' }),
 
   updateCustomerDemandInfo: (record: CustomerDemand) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { changes: 'customers', about: 'customerId' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, {
+      changes: 'customers',
+      identifiedBy: 'customerId',
+    }),
 
   getCustomHouseList: (params: HouseQuery) =>
     post<PageResult<{ id: string; houseId: string; houseName: string }>>(

@@ -48,7 +48,7 @@ export const VisitorApi = {
     post<unknown>(ApiPaths.POST_VISITOR_ADD, request, {
       changes: 'customers',
       creates: '客源',
-      about: 'sourceId',
+      identifiedBy: 'sourceId',
     }),
 
   /** The customer that a visitor has become. */

@@ -73,7 +73,7 @@ export const customerFilters: FilterDefinition<CustomerFilterState> = {
           applied: 'customerTakeLookOrder',
           options: orders,
           text: 'value',
-          by: 'key',
+          valueField: 'key',
           query: (order) => ({ takeLookOrder: (order as (typeof orders)[number] | undefined)?.key ?? null }),
         },
       ],

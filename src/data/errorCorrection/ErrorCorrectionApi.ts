@@ -15,7 +15,7 @@ export const ErrorCorrectionApi = {
       changes: 'estates',
       creates: '纠错',
       adds: true,
-      about: 'houseId',
+      identifiedBy: 'houseId',
     }),
   errorCorrectList: (body: CorrectionListQuery) =>
     post<PageResult<CorrectionListRow> | null>('/correct/getCorrectListByPage', body),

@@ -1,13 +1,13 @@
-import { onlyAsShown } from '@/core/ifUnchanged';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionRecord } from './types';
 
 /** Whoever settles a correction answers for what was reported, not for the state of its audit. */
-export const onlyCorrectionAsShown = (shown: CorrectionRecord) =>
-  onlyAsShown({
+export const ifCorrectionUnchanged = (shown: CorrectionRecord) =>
+  ifUnchanged({
     shown,
     load: () => ErrorCorrectionApi.errorCorrectDetail(shown.id),
-    facts: {
+    comparedFields: {
       houseName: true,
       houseAddress: true,
       correctOptionsList: {

@@ -1,6 +1,6 @@
 import type { EnumEntry } from '@/core/AppStorage';
 import type { FilterDefinition } from '@/core/lists/filters/definition';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { correctionCodes } from './correctionStatus';
 import { knownCorrectionTypes } from './correctionTypes';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
@@ -33,7 +33,7 @@ const filters: FilterDefinition<CorrectionChoices> = {
           title: '状态',
           options: statuses,
           text: 'value',
-          by: 'key',
+          valueField: 'key',
           pending: 'status',
           applied: 'statusFilter',
         },
@@ -41,7 +41,7 @@ const filters: FilterDefinition<CorrectionChoices> = {
           title: '纠错类型',
           options: knownCorrectionTypes,
           text: 'value',
-          by: 'key',
+          valueField: 'key',
           pending: 'type',
           applied: 'typeFilter',
         },
@@ -53,16 +53,16 @@ const filters: FilterDefinition<CorrectionChoices> = {
 /** Reports that something about an estate is wrong: the user's own, or all that he may see. */
 export const correctionLists = (
   isMyCorrect: boolean,
-): ListFamily<'correction', CorrectionChoices, CorrectionListRow> => ({
+): ListsDefinition<'correction', CorrectionChoices, CorrectionListRow> => ({
   lists: { correction: { filters } },
   keyOf: ({ id }) => id,
-  shows: ['estates'],
-  keepRows: true,
-  request: ({ word, statusFilter, typeFilter }, _, paging) =>
+  reloadOn: ['estates'],
+  keepPreviousRows: true,
+  request: ({ keyword, statusFilter, typeFilter }, _, paging) =>
     ErrorCorrectionApi.errorCorrectList({
       ...paging,
       isMyCorrect,
-      search: word,
+      search: keyword,
       correctStatus: statusFilter,
       correctType: typeFilter,
     }),

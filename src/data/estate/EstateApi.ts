@@ -41,10 +41,10 @@ export const EstateApi = {
     post<unknown>(ApiPaths.saveEstateDetail, record, {
       changes: 'estates',
       creates: '楼盘',
-      about: 'buildingName',
+      identifiedBy: 'buildingName',
     }),
   editEstateDetail: (record: EstateBaseRecord) =>
-    put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', about: 'id' }),
+    put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', identifiedBy: 'id' }),
   getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
 
   getEstateDetailFullInfo: (id: string) =>
@@ -58,13 +58,13 @@ export const EstateApi = {
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
   uploadContract: (body: ContractUploadBody) =>
-    post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates', about: 'id' }),
+    post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates', identifiedBy: 'id' }),
   addEstateFollow: (body: { id: string; content: string }) =>
     post<unknown>(ApiPaths.addEstateFollow, body, {
       changes: 'estates',
       creates: '跟进',
       adds: true,
-      about: 'id',
+      identifiedBy: 'id',
     }),
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
@@ -93,7 +93,7 @@ export const EstateApi = {
   ) =>
     post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, {
       changes: 'estates',
-      ...(body.isEdit ? { about: 'newHouseId' } : { creates: '楼盘', about: 'newHouseName' }),
+      ...(body.isEdit ? { identifiedBy: 'newHouseId' } : { creates: '楼盘', identifiedBy: 'newHouseName' }),
     }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>

@@ -17,12 +17,14 @@ export const HousePolicyApi = {
     commissionPolicyDisclaimers: string;
     commissionPolicyEffectiveTime: string;
     newHouseId: string;
-  }) => post<unknown>('/house/editCommissionPolicy', params, { changes: 'estates', about: 'newHouseId' }),
+  }) =>
+    post<unknown>('/house/editCommissionPolicy', params, { changes: 'estates', identifiedBy: 'newHouseId' }),
   editIncentivePolicy: (params: {
     incentivePolicy: string;
     incentivePolicyEffectiveTime: string;
     newHouseId: string;
-  }) => post<unknown>('/house/editIncentivePolicy', params, { changes: 'estates', about: 'newHouseId' }),
+  }) =>
+    post<unknown>('/house/editIncentivePolicy', params, { changes: 'estates', identifiedBy: 'newHouseId' }),
   postHouseOperationLogList: (params: { page: number; size: number; newHouseId: string }) =>
     post<PageResult<HouseOperationLogEntry> | null>('/house/log', params),
 };

@@ -1,14 +1,14 @@
-import { onlyAsShown } from '@/core/ifUnchanged';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
-export const onlyContractAsShown = (id: string, shown: EstateContractInfo) =>
-  onlyAsShown({
+export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
+  ifUnchanged({
     shown,
     load: () => EstateApi.getEstateDetailContractInfo(id),
-    facts: {
+    comparedFields: {
       presellImgs: { url: true },
       teamworkImgs: { url: true },
       enterImgs: { url: true },
@@ -23,11 +23,11 @@ export const onlyContractAsShown = (id: string, shown: EstateContractInfo) =>
     },
   });
 
-export const onlyReviewAsShown = (id: string, shown: EstateReview) =>
-  onlyAsShown({
+export const ifReviewUnchanged = (id: string, shown: EstateReview) =>
+  ifUnchanged({
     shown,
     load: () => EstateApi.getEstateReview(id),
-    facts: {
+    comparedFields: {
       houseInfo: {
         name: true,
         buildingStatus: true,

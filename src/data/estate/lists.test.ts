@@ -1,5 +1,5 @@
 import { httpRequest } from '@/core/httpRequest';
-import { withoutChoices } from '@/core/lists/filters/choices';
+import { initialChoices } from '@/core/lists/filters/choices';
 import { type EstateKind, estateLists } from './lists';
 
 jest.mock('@/core/httpRequest');
@@ -37,8 +37,8 @@ test.each<[EstateKind, object]>([
   ],
 ])('%s asks for everything while nothing is chosen', async (kind, body) => {
   const { filters, initial } = estateLists.lists[kind];
-  const nothing = { statusIndex: null, ...withoutChoices(filters), ...initial };
-  await estateLists.request({ ...nothing, word: '' }, kind, { page: 1, size: 10 });
+  const nothing = { statusIndex: null, ...initialChoices(filters), ...initial };
+  await estateLists.request({ ...nothing, keyword: '' }, kind, { page: 1, size: 10 });
   // The body as it crosses the network, where fields without a value are gone.
   expect(JSON.parse(JSON.stringify(request.mock.lastCall?.[0].params))).toEqual(body);
 });

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { HouseApi, type NewHouseListItem } from '@/data/house/HouseApi';
 import { EstateApi } from './EstateApi';
@@ -11,28 +11,28 @@ export type EstateRow = EstateListItem | CooperativeEstateItem | NewHouseListIte
 
 const requests: Record<
   EstateKind,
-  (list: EstateChoices & { word: string }, paging: Paging) => Promise<PageReply<EstateRow>>
+  (list: EstateChoices & { keyword: string }, paging: Paging) => Promise<PageReply<EstateRow>>
 > = {
-  todoEstate: ({ word, status = 0 }, paging) =>
-    EstateApi.getEstateList({ type: 0, ...paging, regionOrName: word, status }),
-  contractEstate: ({ word, status = 0, auditStatus = 0 }, paging) =>
-    EstateApi.getEstateList({ type: 1, ...paging, regionOrName: word, status, auditStatus }),
-  cooperativeEstate: ({ word, status = 0, priceStart, priceEnd, rooms = null }, paging) =>
+  todoEstate: ({ keyword, status = 0 }, paging) =>
+    EstateApi.getEstateList({ type: 0, ...paging, regionOrName: keyword, status }),
+  contractEstate: ({ keyword, status = 0, auditStatus = 0 }, paging) =>
+    EstateApi.getEstateList({ type: 1, ...paging, regionOrName: keyword, status, auditStatus }),
+  cooperativeEstate: ({ keyword, status = 0, priceStart, priceEnd, rooms = null }, paging) =>
     EstateApi.postHouseManageNewHouseList({
       ...paging,
       houseKeeperType: 0,
       operStatus: 0,
       priceEnd,
       priceStart,
-      regionOrName: word,
+      regionOrName: keyword,
       room: rooms,
       status,
     }),
-  newHouseEstate: ({ word, outSide, priceStart = null, priceEnd = null, ...list }, paging) =>
+  newHouseEstate: ({ keyword, outSide, priceStart = null, priceEnd = null, ...list }, paging) =>
     HouseApi.houseList({
       ...paging,
       showState: outSide,
-      searchText: word,
+      searchText: keyword,
       price_S: priceStart,
       price_E: priceEnd,
       room: list.rooms ?? null,
@@ -49,7 +49,7 @@ const requests: Record<
 };
 
 /** Estates without a contract, with one, on their way into the catalogue, and in it. */
-export const estateLists: ListFamily<EstateKind, EstateChoices, EstateRow> = {
+export const estateLists: ListsDefinition<EstateKind, EstateChoices, EstateRow> = {
   lists: {
     todoEstate: { filters: statusFilter },
     contractEstate: { filters: contractFilters },
@@ -57,7 +57,7 @@ export const estateLists: ListFamily<EstateKind, EstateChoices, EstateRow> = {
     newHouseEstate: { filters: newHouseFilters, initial: { outSideIndex: 0, outSide: 1 } },
   },
   keyOf: (estate) => ('houseId' in estate ? estate.houseId : estate.id),
-  shows: ['estates'],
+  reloadOn: ['estates'],
   request: (list, kind, paging) => requests[kind](list, paging),
 };
 

@@ -92,7 +92,7 @@ export const EstateOperationApi = {
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {
     changes: 'orders',
     creates: '报备单',
-    about: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
+    identifiedBy: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
   }),
   checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, {
     changes: 'orders',
@@ -106,7 +106,7 @@ export const EstateOperationApi = {
   saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
     changes: 'orders',
     creates: '带看单',
-    about: 'reportId',
+    identifiedBy: 'reportId',
   }),
   checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', {
     changes: 'orders',
@@ -120,7 +120,7 @@ export const EstateOperationApi = {
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
     '/custom/takeLookAgain/submitTakeLookAgain',
-    { changes: 'orders', creates: '复访单', about: 'takeLookId' },
+    { changes: 'orders', creates: '复访单', identifiedBy: 'takeLookId' },
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
     changes: 'orders',
@@ -130,7 +130,7 @@ export const EstateOperationApi = {
   addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
     changes: 'orders',
     creates: '认购单',
-    about: 'takeLookId',
+    identifiedBy: 'takeLookId',
   }),
   adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', {
     changes: 'orders',
@@ -147,7 +147,7 @@ export const EstateOperationApi = {
     }),
   addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', {
     changes: 'orders',
-    about: 'id',
+    identifiedBy: 'id',
   }),
   getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog', {
     isList: true,
@@ -163,7 +163,7 @@ export const EstateOperationApi = {
     changes: 'orders',
     creates: '跟进',
     adds: true,
-    about: 'sourceId',
+    identifiedBy: 'sourceId',
   }),
 
   getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),

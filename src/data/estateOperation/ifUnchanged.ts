@@ -1,5 +1,5 @@
-import type { Facts } from '@/core/comparedFields';
-import { onlyAsShown } from '@/core/ifUnchanged';
+import type { ComparedFields } from '@/core/comparedFields';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateOperationApi } from './EstateOperationApi';
 import { revisitsOf } from './revisits';
 import type {
@@ -14,7 +14,7 @@ import type {
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
 /** For whom the order is, and whose it is. */
-const parties: Facts<OrderDetail> = {
+const parties: ComparedFields<OrderDetail> = {
   newHouseId: true,
   customId: true,
   customName: true,
@@ -36,11 +36,11 @@ const parties: Facts<OrderDetail> = {
   checkRemark: false,
 };
 
-export const onlyReportAsShown = (id: string, shown: Partial<ReportDetail>) =>
-  onlyAsShown({
+export const ifReportUnchanged = (id: string, shown: Partial<ReportDetail>) =>
+  ifUnchanged({
     shown,
     load: (): Promise<Partial<ReportDetail>> => EstateOperationApi.reportDetail(id),
-    facts: {
+    comparedFields: {
       ...parties,
       expectArriveTime: true,
       remark: true,
@@ -57,11 +57,11 @@ export const onlyReportAsShown = (id: string, shown: Partial<ReportDetail>) =>
     },
   });
 
-export const onlyTakeLookAsShown = (id: string, shown: Partial<TakeLookInfo>) =>
-  onlyAsShown({
+export const ifTakeLookUnchanged = (id: string, shown: Partial<TakeLookInfo>) =>
+  ifUnchanged({
     shown,
     load: (): Promise<Partial<TakeLookInfo>> => EstateOperationApi.getTakeLookDetail(id),
-    facts: {
+    comparedFields: {
       ...parties,
       takeLookTime: true,
       urlList: true,
@@ -82,19 +82,25 @@ export const onlyTakeLookAsShown = (id: string, shown: Partial<TakeLookInfo>) =>
 /** What a revisit has beside other orders, and when it was. */
 type Revisit = Omit<TakeLookAgainRecord, Exclude<keyof OperationListItem, 'takeLookTime'>>;
 
-export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecord) =>
-  onlyAsShown<Revisit>({
+export const ifRevisitUnchanged = (takeLookId: string, shown: TakeLookAgainRecord) =>
+  ifUnchanged<Revisit>({
     shown,
     load: async () => (await revisitsOf(takeLookId)).find(({ id }) => id === shown.id) ?? null,
-    facts: { takeLookTime: true, fileList: true, editFlag: false, accessCheck: false, checkTime: false },
+    comparedFields: {
+      takeLookTime: true,
+      fileList: true,
+      editFlag: false,
+      accessCheck: false,
+      checkTime: false,
+    },
   });
 
-export const onlySubscriptionAsShown = (id: string, isDeal: boolean, shown: Partial<SubscribeDetail>) =>
-  onlyAsShown({
+export const ifSubscriptionUnchanged = (id: string, isDeal: boolean, shown: Partial<SubscribeDetail>) =>
+  ifUnchanged({
     shown,
     load: (): Promise<Partial<SubscribeDetail>> =>
       (isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
-    facts: {
+    comparedFields: {
       ...parties,
       block: true,
       blockCell: true,

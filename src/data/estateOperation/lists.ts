@@ -1,6 +1,6 @@
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters, orderDays } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
 import { EstateOperationApi } from './EstateOperationApi';
 import type { OperationListItem } from './types';
@@ -40,7 +40,7 @@ const status = (title: string, options: Choice[]): ChoiceGroup<OrderChoices> => 
   title,
   options,
   text: 'value',
-  by: 'key',
+  valueField: 'key',
   pending: 'statusKeys',
   applied: 'status',
 });
@@ -52,7 +52,7 @@ const revisitCount: ChoiceGroup<OrderChoices> = {
   title: '复访次数',
   options: countChoices,
   text: 'value',
-  by: 'key',
+  valueField: 'key',
   pending: 'countKeys',
   applied: 'count',
 };
@@ -61,7 +61,7 @@ const agency: ChoiceGroup<OrderChoices> = {
   title: '代理商渠道',
   options: ({ companies }) => companies,
   text: 'value',
-  by: 'key',
+  valueField: 'key',
   listed: true,
   // Their names are long.
   column: 2,
@@ -91,7 +91,7 @@ const requests = {
 };
 
 /** The orders from report to sale, and their deals. */
-export const orderLists: ListFamily<OrderKindName, OrderChoices, OperationListItem> = {
+export const orderLists: ListsDefinition<OrderKindName, OrderChoices, OperationListItem> = {
   lists: {
     report: filteredBy({ ...status('报备单状态', statusChoices(auditCodes)), ...several }),
     takeLook: filteredBy({ ...status('带看单状态', statusChoices(auditCodes)), ...several }),
@@ -102,10 +102,10 @@ export const orderLists: ListFamily<OrderKindName, OrderChoices, OperationListIt
     agent: filteredBy({ ...status('成交单状态', dealChoices), ...one }),
   },
   keyOf: ({ id }) => id,
-  shows: ['orders', 'statements', 'customers'],
-  request({ word, status, count, companyId, usedDateRange }, kind, paging) {
+  reloadOn: ['orders', 'statements', 'customers'],
+  request({ keyword, status, count, companyId, usedDateRange }, kind, paging) {
     const [from = null, to = from] = usedDateRange;
-    const query = { ...paging, searchText: word, cooperativeCompanyId: companyId };
+    const query = { ...paging, searchText: keyword, cooperativeCompanyId: companyId };
     if (kind === 'takeLookAgain')
       return EstateOperationApi.getTakeLookAgainList({
         ...query,

@@ -9,9 +9,9 @@ function useOrder<Held extends { status?: number | null }>(
   rowStatus: RowStatus,
   request: (id: string) => Promise<Held>,
 ) {
-  const view = useRecord({ id, request });
-  useRowStatus('orders', rowStatus, view.record?.status);
-  return view;
+  const result = useRecord({ id, request });
+  useRowStatus('orders', rowStatus, result.record?.status);
+  return result;
 }
 
 export const useReportDetail = (id: string | undefined, rowStatus?: RowStatus) =>

@@ -1,4 +1,4 @@
-import { resetChoices, withoutChoices } from '@/core/lists/filters/choices';
+import { initialChoices, resetChoices } from '@/core/lists/filters/choices';
 import { regionPanel, type ScreenFilterState } from '@/data/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
 import { mapFilters, screenPanel } from './filters';
@@ -9,7 +9,7 @@ export interface FindMapState extends ScreenFilterState {
 }
 
 const initialState: FindMapState = {
-  ...(withoutChoices(mapFilters) as ScreenFilterState),
+  ...(initialChoices(mapFilters) as ScreenFilterState),
   openPanel: undefined,
 };
 

@@ -9,7 +9,7 @@ import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { grantedKanban } from './grantedKanban';
 import { HomeApi } from './HomeApi';
@@ -25,7 +25,7 @@ function load<Args extends unknown[], Answer>(
   store: (answer: Answer) => StoreAction,
   onFailure?: () => AppThunk,
 ) {
-  const runs = newestOnly();
+  const runs = latestOnly();
   return (...args: Args): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const { signal } = runs.start();

@@ -1,4 +1,4 @@
-import { withoutChoices } from '@/core/lists/filters/choices';
+import { initialChoices } from '@/core/lists/filters/choices';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -26,7 +26,7 @@ export interface HomeState extends HouseFilterState {
   aheadSince: number;
 }
 
-const noChoices = withoutChoices(houseFilters) as HouseFilterState;
+const noChoices = initialChoices(houseFilters) as HouseFilterState;
 
 const initialState: HomeState = {
   ...noChoices,

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { only } from '@/core/comparedFields';
+import { pickFields } from '@/core/comparedFields';
 import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/data/estate/types';
 import type {
   ContactField,
@@ -32,9 +32,9 @@ interface Place {
   tradeArea?: TradeArea;
 }
 
-export const onlyFile = only<ContractFile>({ name: true, imgType: true, imgUrl: true });
+export const onlyFile = pickFields<ContractFile>({ name: true, imgType: true, imgUrl: true });
 
-const onlyPerson = only<ContactField>({
+const onlyPerson = pickFields<ContactField>({
   userId: true,
   contactName: true,
   contactPhone: true,

@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { postTo } from '@/core/api';
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';
@@ -57,7 +57,15 @@ const filters = (caption: string, title: string, options: object[]) =>
   listFilters<RecordChoices>({
     days: { caption, atEnd: true, pending: 'dateRange', applied: 'usedDateRange', sameDayTwice: true },
     groups: [
-      { title, options, text: 'value', by: 'key', multiple: true, pending: 'statusKeys', applied: 'status' },
+      {
+        title,
+        options,
+        text: 'value',
+        valueField: 'key',
+        multiple: true,
+        pending: 'statusKeys',
+        applied: 'status',
+      },
     ],
   });
 
@@ -74,7 +82,7 @@ export function recordLists(
   owner: RecordOwner,
   isInnerCanal: boolean,
   days: string[] = [],
-): ListFamily<RecordListName, RecordChoices, OperationRecordRow> {
+): ListsDefinition<RecordListName, RecordChoices, OperationRecordRow> {
   const initial = { dateRange: days, usedDateRange: days };
   const list = (kind: RecordListName) => ({ filters: filtersOf[kind], initial });
   return {
@@ -86,10 +94,10 @@ export function recordLists(
       finishedSale: list('finishedSale'),
     },
     keyOf: ({ id }) => id,
-    shows: ['orders'],
-    request({ word, status, usedDateRange }, kind, paging) {
+    reloadOn: ['orders'],
+    request({ keyword, status, usedDateRange }, kind, paging) {
       const [startTime = null, endTime = startTime] = usedDateRange;
-      const query = { ...paging, ...owner, searchText: word, statusList: status, startTime, endTime };
+      const query = { ...paging, ...owner, searchText: keyword, statusList: status, startTime, endTime };
       return (isInnerCanal ? inner : outer)[kind](query);
     },
   };

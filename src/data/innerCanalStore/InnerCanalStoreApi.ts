@@ -33,7 +33,7 @@ export const InnerCanalStoreApi = {
     changes: 'partners',
     creates: '跟进',
     adds: true,
-    about: 'storeId',
+    identifiedBy: 'storeId',
   }),
   getFollowUps: postTo<Paging & { storeId: string }, PageResult<StoreFollowUp>>(
     ApiPaths.POST_INNDER_CANAL_STORE_FOLLOW_LIST,

@@ -1,5 +1,5 @@
 import type { FilterDefinition } from '@/core/lists/filters/definition';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
@@ -37,7 +37,7 @@ const filters: FilterDefinition<InnerStoreChoices> = {
       caption: '排序',
       list: true,
       label: ({ order }) => (order === null ? undefined : orders.find(({ key }) => key === order)?.text),
-      groups: [{ options: orders, text: 'text', by: 'key', pending: 'order', applied: 'order' }],
+      groups: [{ options: orders, text: 'text', valueField: 'key', pending: 'order', applied: 'order' }],
     },
     {
       name: 'filter',
@@ -48,7 +48,7 @@ const filters: FilterDefinition<InnerStoreChoices> = {
           title: '状态',
           options: states,
           text: 'text',
-          by: 'key',
+          valueField: 'key',
           multiple: true,
           none: null,
           pending: 'stateKeys',
@@ -58,7 +58,7 @@ const filters: FilterDefinition<InnerStoreChoices> = {
           title: '门店绑定',
           options: bindings,
           text: 'text',
-          by: 'key',
+          valueField: 'key',
           multiple: true,
           none: null,
           pending: 'bindingKeys',
@@ -70,14 +70,14 @@ const filters: FilterDefinition<InnerStoreChoices> = {
 };
 
 /** The stores that the inner channel looks after. */
-export const innerStoreLists: ListFamily<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
+export const innerStoreLists: ListsDefinition<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
   lists: { store: { filters } },
   keyOf: ({ storeId }) => storeId,
-  shows: ['partners', 'orders'],
-  request: ({ word, states: statusList, bindings: bound, order }, _, paging) =>
+  reloadOn: ['partners', 'orders'],
+  request: ({ keyword, states: statusList, bindings: bound, order }, _, paging) =>
     InnerCanalStoreApi.getStoreList({
       ...paging,
-      searchText: word,
+      searchText: keyword,
       statusList,
       ...(bound && { isNullManager: bound.includes(1), isNullOperate: bound.includes(2) }),
       orderByVO: { seq: order ?? 1 },

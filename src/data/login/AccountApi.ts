@@ -54,7 +54,7 @@ export const AccountApi = {
   getFindPasswordCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
     post<unknown>('/login/findPassword/getPhoneCode', params, { headers, noToken: true }),
   postFindPassword: (params: { phone: string; code: string; freshPassword: string }) =>
-    post<unknown>('/login/findPassword', params, { changes: 'people', about: 'phone' }),
+    post<unknown>('/login/findPassword', params, { changes: 'people', identifiedBy: 'phone' }),
   changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
     post<unknown>('/my/changePassword', params, { changes: 'people', sets: { password: null } }),
   cancelAccountInfo: (params: { userId: string }) =>

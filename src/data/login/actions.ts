@@ -4,7 +4,7 @@ import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
-import { messageOf } from '@/core/requestErrors';
+import { shownErrorMessage } from '@/core/requestErrors';
 import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { endSession } from '@/core/session';
@@ -69,7 +69,7 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     emit('startZvhmReportPushListener');
     await openFirstPage(answer);
   } catch (failure) {
-    const message = messageOf(failure);
+    const message = shownErrorMessage(failure);
     if (message) notices.toast.show(message);
     else notices.toast.fail('登录失败');
   } finally {

@@ -2,7 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { deviceInfo, refreshDeviceInfo } from '@/platform/deviceInfo';
-import { makerChannel } from '@/platform/vendorPushChannel';
+import { vendorPushChannel } from '@/platform/vendorPushChannel';
 import { Device } from '@/utils/Device';
 import { AccountApi } from './AccountApi';
 
@@ -15,7 +15,7 @@ export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
   // The other phones are registered once their maker has answered with a token.
-  if (!makerChannel.tokenKey()) emit('registerDevicePush');
+  if (!vendorPushChannel.tokenKey()) emit('registerDevicePush');
 }
 
 export async function registerDevicePushInfo() {

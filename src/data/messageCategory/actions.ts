@@ -1,10 +1,10 @@
 import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { MessageApi } from './MessageApi';
 
-const runs = newestOnly();
+const runs = latestOnly();
 
 /** Fetches the number of unread messages for the message tab and the app's icon. */
 export const getMessageNoticeUnreadNum =

@@ -3,7 +3,7 @@ import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
-import { NETWORK_ERROR_TEXT, NoAnswer } from '@/core/requestErrors';
+import { NETWORK_ERROR_TEXT, NoResponseError } from '@/core/requestErrors';
 import { MessageApi, type MessageItem } from './MessageApi';
 
 const REST_MS = 5000;
@@ -11,7 +11,7 @@ const REST_MS = 5000;
 /**
  * Marks many messages as read in the background. Further taps are ignored meanwhile, and for 5 seconds after a success.
  */
-export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnsure?: () => void) {
+export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnconfirmed?: () => void) {
   const isRunning = useRef(false);
   const readAt = useRef(Number.NEGATIVE_INFINITY);
   return async () => {
@@ -24,11 +24,11 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       emit('ChangeUnreadNum');
     } catch (failure) {
       // The request itself has shown the reason of a refusal.
-      if (!(failure instanceof NoAnswer)) return;
+      if (!(failure instanceof NoResponseError)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
       // The backend may have marked them as read although its answer got lost.
       if (!failure.mayHaveArrived) return;
-      onUnsure?.();
+      onUnconfirmed?.();
       emit('ChangeUnreadNum');
     } finally {
       isRunning.current = false;

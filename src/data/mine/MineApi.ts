@@ -65,7 +65,7 @@ export const MineApi = {
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
   savePersonalInfo: (params: PersonalInfo) =>
-    post<unknown>('/my/saveUserInfo', params, { changes: 'people', about: 'id' }),
+    post<unknown>('/my/saveUserInfo', params, { changes: 'people', identifiedBy: 'id' }),
   getFeedbackType: () => get<FeedbackProblemType[]>('/my/feedback/type', null, { isList: true }),
   getFeedbackSave: (params: FeedbackReport) =>
     post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈', adds: true }),

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { NoAnswer, SessionOver } from '@/core/requestErrors';
+import { NoResponseError, SessionEndedError } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { AccountApi } from '@/data/login/AccountApi';
 import { secureStore } from '@/platform/secureStore';
@@ -27,7 +27,7 @@ export const logOut = () =>
         noteLogout().catch(() => undefined);
       } catch (failure) {
         // The session ends on this phone all the same. One that is over already may have been followed by the next.
-        if (failure instanceof SessionOver) throw failure;
+        if (failure instanceof SessionEndedError) throw failure;
       }
       return null;
     },
@@ -48,7 +48,7 @@ export async function orNotice<Answer>(request: Promise<Answer>, notice: string)
   try {
     return await request;
   } catch (failure) {
-    if (failure instanceof NoAnswer && failure.mayHaveArrived) {
+    if (failure instanceof NoResponseError && failure.mayHaveArrived) {
       AppStorage.save('loginNotice', notice);
       await forgetPassword();
       emit('ChangeUnreadNum');

@@ -57,7 +57,7 @@ export const PointsActivityApi = {
   pointActivityExchange: postTo<
     Owner & { awardId: string; cityCode: string },
     { code?: string } | null | undefined
-  >(ApiPaths.POINT_ACTIVITY_EXCHANGE, { changes: 'points', creates: '兑换', about: 'awardId' }),
+  >(ApiPaths.POINT_ACTIVITY_EXCHANGE, { changes: 'points', creates: '兑换', identifiedBy: 'awardId' }),
 
   pointActivityTurnPlateDetail: postTo<Owner, LuckWheelDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_DETAIL,

@@ -2,7 +2,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { isEmptyObject } from '@/utils/format';
-import { newestOnly } from '@/utils/latestOnly';
+import { latestOnly } from '@/utils/latestOnly';
 import { PointsActivityApi } from './PointsActivityApi';
 import type { PointsActivityState } from './reducer';
 
@@ -13,7 +13,7 @@ export const updatePointsActivityParam = fieldSetter('UPDATE_POINTS_ACTIVITY_PAR
  * money is gone because an answer is missing. What was asked for before something newer is dropped.
  */
 function loader(request: (userId: string) => Promise<Partial<PointsActivityState>>) {
-  const runs = newestOnly();
+  const runs = latestOnly();
   return (): AppThunk<Promise<void>> => async (dispatch) => {
     const { signal } = runs.start();
     const fields = await request(AppStorage.get('userId') ?? '');

@@ -1,6 +1,6 @@
 import { requestFor } from '@/core/httpRequest';
-import { onlyAsShown } from '@/core/ifUnchanged';
-import { inTurns } from '@/utils/limitConcurrency';
+import { ifUnchanged } from '@/core/ifUnchanged';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication, ProjectAwardDetail } from './types';
 
@@ -12,7 +12,7 @@ type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'
  * All at once, those of a large batch would wait for each other until their time is up. The later ones, too, belong to what
  * the user has submitted.
  */
-const takeTurn = inTurns(5);
+const takeTurn = limitConcurrency(5);
 
 /** An application as whoever decides about it can read it now. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
@@ -26,11 +26,11 @@ export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
  * For whoever decides about applications: what is paid for them, and the pictures where he has seen them, which the cards
  * of a list don't show.
  */
-export const onlyAwardsAsShown = (shown: readonly Award[]) =>
-  onlyAsShown<readonly (Award | null)[]>({
+export const ifAwardsUnchanged = (shown: readonly Award[]) =>
+  ifUnchanged<readonly (Award | null)[]>({
     shown,
     load: () => Promise.all(shown.map(readApplication)),
-    facts: {
+    comparedFields: {
       lookPrize: true,
       projectDes: true,
       urlProjectList: shown.some(({ urlProjectList }) => urlProjectList),

@@ -1,7 +1,7 @@
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { awardCodes } from '@/utils/statusFlow';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';
@@ -34,7 +34,7 @@ const statuses: ChoiceGroup<AwardChoices> = {
     { key: awardCodes.paid, name: '财务已打款' },
   ],
   text: 'name',
-  by: 'key',
+  valueField: 'key',
   column: 2,
   pending: 'statusKey',
   applied: 'status',
@@ -47,7 +47,7 @@ const channels: ChoiceGroup<AwardChoices> = {
     { key: 100, name: '内渠' },
   ],
   text: 'name',
-  by: 'key',
+  valueField: 'key',
   column: 2,
   pending: 'typeKey',
   applied: 'type',
@@ -55,15 +55,15 @@ const channels: ChoiceGroup<AwardChoices> = {
 
 const days = { pending: 'dateRange', applied: 'usedDateRange' } as const;
 
-export const projectAwardLists: ListFamily<AwardKind, AwardChoices, ProjectAwardApplication> = {
+export const projectAwardLists: ListsDefinition<AwardKind, AwardChoices, ProjectAwardApplication> = {
   lists: {
     application: { filters: listFilters({ days, groups: [statuses] }) },
     applicationCheck: { filters: listFilters({ days, groups: [statuses, channels] }) },
   },
   keyOf: ({ id, takeLookId }) => id ?? takeLookId,
-  shows: ['awards', 'orders'],
+  reloadOn: ['awards', 'orders'],
   size: 15,
-  request({ word, status: chosen, type = null, usedDateRange: time }, kind, paging) {
+  request({ keyword, status: chosen, type = null, usedDateRange: time }, kind, paging) {
     const isCheck = kind === 'applicationCheck';
     const [applyTimeStart = null, applyTimeEnd = applyTimeStart] = time;
     const status = chosen && Math.trunc(chosen);
@@ -77,7 +77,7 @@ export const projectAwardLists: ListFamily<AwardKind, AwardChoices, ProjectAward
       isStatus: status,
       applyTimeStart,
       applyTimeEnd,
-      search: word,
+      search: keyword,
       refId: type,
       time,
     });

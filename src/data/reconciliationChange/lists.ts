@@ -1,5 +1,5 @@
 import { type DatedChoices, datedFilters } from '@/core/lists/filters/datedFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { ReconciliationChangeApi } from './ReconciliationChangeApi';
 import type { ReconciliationChangeRow } from './types';
 
@@ -12,19 +12,19 @@ const filters = datedFilters([
 ]);
 
 /** The user's own changes, and everybody's. */
-export const reconciliationChangeLists: ListFamily<
+export const reconciliationChangeLists: ListsDefinition<
   'mineChange' | 'allChange',
   DatedChoices,
   ReconciliationChangeRow
 > = {
   lists: { mineChange: { filters }, allChange: { filters } },
   keyOf: ({ id }) => id,
-  shows: ['orders', 'statements'],
-  request({ word, type, usedDateRange: time }, kind, paging) {
+  reloadOn: ['orders', 'statements'],
+  request({ keyword, type, usedDateRange: time }, kind, paging) {
     const [from, to = from] = time;
     return ReconciliationChangeApi.getReconciliationChangeList({
       ...paging,
-      searchInfo: word,
+      searchInfo: keyword,
       changeStatus: type,
       isMyChange: kind === 'mineChange',
       time,

@@ -6,7 +6,7 @@ import { houseFilters } from '@/data/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { RefreshState } from '@/utils/RefreshState';
 
 const HISTORY_LENGTH = 20;
@@ -96,7 +96,7 @@ export const getSearchResultList =
     if (mode === 'load') return pager.load(shownList(...store));
     const [dispatch, getState] = store;
     const { search } = getState();
-    const searchText = readWord(search.searchText);
+    const searchText = normalizeKeyword(search.searchText);
     const isReload = mode === 'reload';
     if (isReload && search.isShowRecommendList) return pager.reload(shownList(...store), recommendations);
     const isFiltered = filterChips(houseFilters, search).length > 0;

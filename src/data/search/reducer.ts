@@ -1,4 +1,4 @@
-import { withoutChoices } from '@/core/lists/filters/choices';
+import { initialChoices } from '@/core/lists/filters/choices';
 import type { HotRankLists, NewHouseListItem } from '@/data/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -19,7 +19,7 @@ interface SearchState extends HouseFilterState, HotRankLists {
   refreshState: RefreshState;
 }
 
-const noChoices = withoutChoices(houseFilters) as HouseFilterState;
+const noChoices = initialChoices(houseFilters) as HouseFilterState;
 
 const initialState: SearchState = {
   ...noChoices,

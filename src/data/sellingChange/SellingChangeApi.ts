@@ -43,7 +43,7 @@ export const SellingChangeApi = {
     {
       changes: 'orders',
       creates: '变更申请',
-      about: ({ commissionChangeDTOS }) => commissionChangeDTOS.map(({ sellId }) => sellId),
+      identifiedBy: ({ commissionChangeDTOS }) => commissionChangeDTOS.map(({ sellId }) => sellId),
     },
   ),
   invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, {

@@ -1,4 +1,4 @@
-import { type Facts, factsIn } from '@/core/comparedFields';
+import { type ComparedFields, fingerprint } from '@/core/comparedFields';
 import { differenceOf } from '@/data/stateMent/amounts';
 import type { Money } from '@/data/stateMent/sales';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
@@ -35,7 +35,7 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
 }
 
 /** What a user passes or hands in: the amounts of each change, and where it stands. */
-export const passedFacts: Facts<SellingChangeRecord> = {
+export const passedFacts: ComparedFields<SellingChangeRecord> = {
   sellId: true,
   status: true,
   payment: true,
@@ -76,9 +76,9 @@ export const keepEdits = (
   edited: SellingChangeRecord[],
 ) => {
   if (loaded === before) return edited;
-  const known = before.map((change) => factsIn(change, passedFacts));
+  const known = before.map((change) => fingerprint(change, passedFacts));
   return loaded.map((change) => {
-    const edit = edited[known.indexOf(factsIn(change, passedFacts))];
+    const edit = edited[known.indexOf(fingerprint(change, passedFacts))];
     return edit && edit.status === change.status ? edit : change;
   });
 };

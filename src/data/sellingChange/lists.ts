@@ -1,5 +1,5 @@
 import { type DatedChoices, datedFilters } from '@/core/lists/filters/datedFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { sellingChangeCodes } from '@/utils/statusFlow';
 import { SellingChangeApi } from './SellingChangeApi';
 import type { SellingChangeRecord } from './types';
@@ -21,15 +21,15 @@ const filters = datedFilters([
 /** With `isCheck` for those who audit. */
 export const sellingChangeLists = (
   isCheck: boolean,
-): ListFamily<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({
+): ListsDefinition<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({
   lists: { commissionAdd: { filters }, commissionCut: { filters }, subscribeBack: { filters } },
   keyOf: ({ id }) => id,
-  shows: ['orders', 'statements'],
-  request({ word, type: status, usedDateRange: time }, kind, paging) {
+  reloadOn: ['orders', 'statements'],
+  request({ keyword, type: status, usedDateRange: time }, kind, paging) {
     const [startTime = null, endTime = startTime] = time;
     return SellingChangeApi.getSellingChangeList({
       ...paging,
-      searchText: word,
+      searchText: keyword,
       status,
       startTime,
       endTime,

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { type OnlyAsShown, onlyAsShown } from '@/core/ifUnchanged';
-import { type RecordView, useRecord } from '@/core/useRecord';
+import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
+import { type RecordResult, useRecord } from '@/core/useRecord';
 import { keepEdits, passedFacts } from './changeRules';
 import { requestSellingChange, type SellingChangeQuery } from './requestSellingChange';
 import type { SellingChangeRecord } from './types';
 
-interface SellingChangeView extends RecordView<SellingChangeRecord[]> {
+interface SellingChangeView extends RecordResult<SellingChangeRecord[]> {
   /** Puts others in their place. */
   show: (changes: SellingChangeRecord[]) => void;
-  onlyAsShown: OnlyAsShown;
+  ifUnchanged: IfUnchanged;
 }
 
 /** An open change, or the new ones for picked sales, as the user has edited them. */
@@ -33,6 +33,6 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
     ...view,
     record: loaded && keepEdits(loaded, edits.before, edits.after),
     show: (after) => setEdits({ before: loaded ?? [], after }),
-    onlyAsShown: onlyAsShown({ shown: loaded ?? [], load, facts: passedFacts }),
+    ifUnchanged: ifUnchanged({ shown: loaded ?? [], load, comparedFields: passedFacts }),
   };
 }

@@ -97,7 +97,7 @@ export const StateMentApi = {
   addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT, {
     changes: 'statements',
     creates: '对账单',
-    about: ({ param }) => param.flatMap(({ list }) => list.map(({ sellId }) => sellId)),
+    identifiedBy: ({ param }) => param.flatMap(({ list }) => list.map(({ sellId }) => sellId)),
   }),
   updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, {
     changes: 'statements',
@@ -121,7 +121,7 @@ export const StateMentApi = {
   combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE, {
     changes: 'statements',
     creates: '组合结佣单',
-    about: (picked) => picked.map(({ combinationId }) => combinationId),
+    identifiedBy: (picked) => picked.map(({ combinationId }) => combinationId),
   }),
   combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL, {
     changes: 'statements',

@@ -1,5 +1,5 @@
-import type { Facts } from '@/core/comparedFields';
-import { onlyAsShown } from '@/core/ifUnchanged';
+import type { ComparedFields } from '@/core/comparedFields';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from '@/data/stateMent/sales';
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
@@ -12,12 +12,12 @@ type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> 
 };
 
 /** For whoever passes, edits or gives up what a developer owes. */
-export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
-  onlyAsShown<Claim>({
+export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
+  ifUnchanged<Claim>({
     shown,
     load: () =>
       StateMentApi.getSellDetail({ id: shown.settlementId, reportNo }) as Promise<HouseStateMentDetail>,
-    facts: {
+    comparedFields: {
       totalCommission: true,
       list: {
         sellId: true,
@@ -33,7 +33,7 @@ export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, 
 
 type Payment = Pick<CombinationLine, keyof ShopAmounts | 'combinationNo'>;
 
-const payment: Facts<Payment> = {
+const payment: ComparedFields<Payment> = {
   combinationNo: true,
   totalCommission: true,
   amountPrice: true,
@@ -44,8 +44,8 @@ const payment: Facts<Payment> = {
 };
 
 /** For whoever confirms what a store is paid, or takes confirmations back. */
-export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
-  onlyAsShown<
+export const ifShopUnchanged = (shown: ShopStateMentDetail, undoes = false) =>
+  ifUnchanged<
     Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow' | 'company'> & { details: Payment[] }
   >({
     shown,
@@ -54,7 +54,7 @@ export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
         combinationId: shown.combinationId,
         isShop: true,
       }) as Promise<ShopStateMentDetail>,
-    facts: {
+    comparedFields: {
       ...payment,
       details: payment,
       company: false,

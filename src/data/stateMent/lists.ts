@@ -1,6 +1,6 @@
 import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters, orderDays } from '@/core/lists/filters/listFilters';
-import type { ListFamily } from '@/core/lists/listsDefinition';
+import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { StateMentApi } from './StateMentApi';
 import { askedCodes, StateMentStatusData } from './StateMentStatusData';
 import type { CombinationOrder, StateMentRecord } from './types';
@@ -23,7 +23,7 @@ const channel: ChoiceGroup<StateMentChoices> = {
     { name: '内渠', refId: 100 },
   ],
   text: 'name',
-  by: 'refId',
+  valueField: 'refId',
   pending: 'refIndexKeys',
   applied: 'refIndexKeys',
   none: '',
@@ -33,12 +33,12 @@ const channel: ChoiceGroup<StateMentChoices> = {
 export function stateMentLists(
   isShop: boolean,
   isShopKeeper: boolean,
-): ListFamily<'stateMent', StateMentChoices, StateMentRecord | CombinationOrder> {
+): ListsDefinition<'stateMent', StateMentChoices, StateMentRecord | CombinationOrder> {
   const status: ChoiceGroup<StateMentChoices> = {
     title: '状态',
     options: StateMentStatusData[isShop ? 'shopStatusData' : 'houseStatusData'],
     text: 'name',
-    by: 'status',
+    valueField: 'status',
     multiple: true,
     pending: 'statusIndexKeys',
     applied: 'statusIndex',
@@ -56,15 +56,15 @@ export function stateMentLists(
       const { settlementId, reportNo } = row as StateMentRecord;
       return `${settlementId} ${reportNo}`;
     },
-    shows: ['statements', 'orders'],
-    request({ word, usedDateRange, statusIndex, refIndexKeys }, _, paging) {
+    reloadOn: ['statements', 'orders'],
+    request({ keyword, usedDateRange, statusIndex, refIndexKeys }, _, paging) {
       const [from = '', to = from] = usedDateRange;
       const query = {
         ...paging,
         settlementStatus: askedCodes(statusIndex, isShop),
         startCreateTime: from,
         endCreateTime: to,
-        search: word,
+        search: keyword,
         refId: String(refIndexKeys),
       };
       return StateMentApi.getKnotCommissionList(query, isShop);

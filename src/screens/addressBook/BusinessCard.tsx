@@ -4,14 +4,14 @@ import { useCall } from '@/component/useCall';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { AddressBookApi, type BusinessCardUser } from '@/data/addressBook/AddressBookApi';
 import { Image } from '@/platform/Image';
@@ -40,7 +40,7 @@ const rowsOf = (user: BusinessCardUser, roleName: string): Row[] => [
 
 /** Who somebody is. Users change their own card, and call the others. */
 export default function BusinessCard() {
-  usePageStay({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
+  usePageViewWhileMounted({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
   const { userId, roleName, roleCode, roleInfo } = useParams('BusinessCard');
   const id = userId.toLowerCase();
   const isOwn = id === AppStorage.get('userId')?.toLowerCase();
@@ -50,11 +50,11 @@ export default function BusinessCard() {
     request: () => AddressBookApi.getUserInfoById({ id, roleCode: role }),
   });
   const call = useCall();
-  const view = { ...loaded, record: loaded.record ?? roleInfo };
+  const result = { ...loaded, record: loaded.record ?? roleInfo };
   return (
     <RecordPage
       title="个人主页"
-      view={view}
+      result={result}
       actions={({ cellPhone }) => [!isOwn && { text: '拨打电话', onPress: () => call(cellPhone) }]}
     >
       {(user) => (
@@ -109,7 +109,7 @@ function Head({ user }: { user: BusinessCardUser }) {
             <Text style={styles.code} numberOfLines={1}>
               系统号：{userCode}
             </Text>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.copyIcon}
               label="复制系统号"
               size={scaleSize(32)}

@@ -1,6 +1,6 @@
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { AddressBookApi } from '@/data/addressBook/AddressBookApi';
 import { roleMap } from '@/utils/authority';
@@ -11,10 +11,10 @@ const ALL_COMPANIES = 1;
 
 /** The companies of the city, or the departments of the user's own. */
 export default function CompanyAddressBook() {
-  usePageStay({ pageName: 'CompanyAddressBook', pageUrl: './addressBook/companyAddressBook' });
+  usePageViewWhileMounted({ pageName: 'CompanyAddressBook', pageUrl: './addressBook/companyAddressBook' });
   const { companyId = '', companyName = '', userType } = useParams('CompanyAddressBook').companyInfo;
   const isSuperManager = AppStorage.get('role') === roleMap.superManager;
-  const view = useRecord<OrganisationEntry[]>({
+  const result = useRecord<OrganisationEntry[]>({
     id: 'organisation',
     request: () =>
       userType === ALL_COMPANIES
@@ -26,17 +26,17 @@ export default function CompanyAddressBook() {
       companyName={isSuperManager ? undefined : companyName}
       placeholder="人员姓名、电话、职位"
       awaits="search"
-      search={({ word, ...paging }) =>
+      search={({ keyword, ...paging }) =>
         AddressBookApi.contractSearchByName({
           ...paging,
           companyId,
           roleCode: isSuperManager ? currentCityCode() : null,
-          searchText: word,
+          searchText: keyword,
           userId: AppStorage.get('userId'),
         })
       }
     >
-      <Organisation view={view} companyId={companyId} titleList={[companyName]} />
+      <Organisation result={result} companyId={companyId} titleList={[companyName]} />
     </ContactTabs>
   );
 }

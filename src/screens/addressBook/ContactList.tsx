@@ -3,10 +3,10 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
-import { LongList } from '@/component/zvComponent/lists/VirtualList';
+import { VirtualList } from '@/component/zvComponent/lists/VirtualList';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import {
   AddressBookApi,
@@ -30,9 +30,9 @@ const ALL_AT_ONCE = { page: 1, size: 1000 };
 
 /** The departments of a company with their people, all on one page. */
 export default function ContactList() {
-  usePageStay({ pageName: 'AddressBook', pageUrl: './addressBook/addressBook' });
+  usePageViewWhileMounted({ pageName: 'AddressBook', pageUrl: './addressBook/addressBook' });
   const { companyId, companyName } = useParams('ContactList')?.companyInfo ?? {};
-  const view = useRecord({
+  const result = useRecord({
     id: 'organisation',
     request: () => AddressBookApi.getOrganizationList(companyId),
   });
@@ -69,7 +69,7 @@ export default function ContactList() {
           view: <MemberCell member={member} />,
         }))
       : [];
-  const rows = view.record?.flatMap((department) => {
+  const rows = result.record?.flatMap((department) => {
     const { deptId, deptName, deptPeopleNum, channel } = department;
     const isOpen = deptId === openDepartment;
     return [
@@ -112,13 +112,13 @@ export default function ContactList() {
       companyName={companyName}
       placeholder="请输入联系人姓名、电话、职位"
       awaits="word"
-      search={({ word: tag, ...paging }) => AddressBookApi.getDeptPeopleListByTag({ ...paging, tag })}
+      search={({ keyword: tag, ...paging }) => AddressBookApi.getDeptPeopleListByTag({ ...paging, tag })}
     >
-      {view.hasFailed && <LoadingFailed onRetry={view.reload} />}
-      {!rows && !view.hasFailed && <SkeletonLoader _Type="messageNotice" />}
+      {result.hasFailed && <LoadingFailed onRetry={result.reload} />}
+      {!rows && !result.hasFailed && <SkeletonLoader _Type="messageNotice" />}
       {rows?.length === 0 && <EmptyState Type="emptyData" />}
       {rows && rows.length > 0 && (
-        <LongList
+        <VirtualList
           data={rows}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => item.view}

@@ -13,14 +13,14 @@ import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 import type { AddressBookMember } from '@/data/addressBook/AddressBookApi';
 import { Image } from '@/platform/Image';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MemberCell } from './MemberCell';
 
 interface PeopleSearch {
   placeholder: string;
-  search: (query: Paging & { word: string }) => Promise<PageResult<AddressBookMember>>;
+  search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
   /** What a search without a word does. */
   awaits: 'search' | 'word';
 }
@@ -64,21 +64,21 @@ export function ContactTabs({ companyName, children, ...people }: ContactTabsPro
 }
 
 function People({ placeholder, search: request, awaits }: PeopleSearch) {
-  const { word, hasSearched, search, list } = useSearchedList({
-    shows: ['people'],
+  const { keyword, hasSearched, search, list } = useSearchedList({
+    reloadOn: ['people'],
     request,
     size: 10,
     awaits,
     keyOf: ({ userId }) => userId,
   });
-  const typed = readWord(search.text);
+  const typed = normalizeKeyword(search.text);
   return (
     <>
       <SearchField {...search} placeholder={placeholder} onClear={undefined} />
-      {hasSearched && (!typed || typed === word) ? (
+      {hasSearched && (!typed || typed === keyword) ? (
         <RefreshListView
           {...list}
-          searchedFor={word}
+          searchedFor={keyword}
           renderItem={({ item }) => <MemberCell member={item} />}
           loaderSkeletonType="messageNotice"
           isShowProView

@@ -16,7 +16,7 @@ import { Organisation, type OrganisationEntry } from './Organisation';
 /** The departments of a company, or the people of a department. */
 export default function DepartmentAddressBook() {
   const { companyInfo, department, companyId, title, titleList } = useParams('DepartmentAddressBook');
-  const view = useRecord<OrganisationEntry[]>({
+  const result = useRecord<OrganisationEntry[]>({
     id: companyInfo?.companyId ?? department?.functionalDepartmentId,
     request: (id) =>
       companyInfo
@@ -28,7 +28,7 @@ export default function DepartmentAddressBook() {
       <PageHeader title={title} />
       <WatermarkView>
         <Crumbs titles={titleList} />
-        <Organisation view={view} companyId={companyId} titleList={titleList} />
+        <Organisation result={result} companyId={companyId} titleList={titleList} />
       </WatermarkView>
     </View>
   );

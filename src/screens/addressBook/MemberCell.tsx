@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
@@ -19,14 +19,18 @@ export function MemberCell({ member }: { member: AddressBookMember }) {
   const { userName, onePhotoUrl, photoUrl, cellPhone } = member;
   const photo = onePhotoUrl || photoUrl;
   return (
-    <Touchable {...cardAccess.card} style={styles.cell} onPress={() => addressBookGetUserDetail(member)}>
+    <Touchable
+      {...cardAccessibility.card}
+      style={styles.cell}
+      onPress={() => addressBookGetUserDetail(member)}
+    >
       <FallbackImage
         url={photo && photo + config.IMAGE_XSMALL}
         imageSource={AppImages.defaultAvatar}
         imageStyle={styles.avatar}
       />
       <View style={styles.texts}>
-        <View {...cardAccess.title}>
+        <View {...cardAccessibility.title}>
           <Text style={styles.name} numberOfLines={1}>
             {userName}
           </Text>
@@ -40,7 +44,7 @@ export function MemberCell({ member }: { member: AddressBookMember }) {
         </View>
       </View>
       {!!cellPhone && (
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.phoneCallIcon}
           label={`拨打${userName ?? '电话'}`}
           size={scaleSize(40)}

@@ -3,9 +3,9 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
-import { LongList } from '@/component/zvComponent/lists/VirtualList';
+import { VirtualList } from '@/component/zvComponent/lists/VirtualList';
 import { NavigationService } from '@/core/NavigationService';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 import type {
   AddressBookMember,
   AdminCompany,
@@ -19,7 +19,7 @@ import { OrganisationRow } from './OrganisationRow';
 export type OrganisationEntry = AdminCompany | FunctionalDepartment | AddressBookMember;
 
 interface OrganisationProps {
-  view: RecordView<OrganisationEntry[]>;
+  result: RecordResult<OrganisationEntry[]>;
   /** To which the departments belong that don't say so. */
   companyId: string;
   /** The way from the company to here. */
@@ -32,8 +32,8 @@ const keyOf = (entry: OrganisationEntry) => {
 };
 
 /** Companies, departments and people, each leading further down. */
-export function Organisation({ view, companyId, titleList }: OrganisationProps) {
-  const { record, hasFailed, reload } = view;
+export function Organisation({ result, companyId, titleList }: OrganisationProps) {
+  const { record, hasFailed, reload } = result;
   if (hasFailed) return <LoadingFailed onRetry={reload} />;
   if (!record) return <SkeletonLoader _Type="messageNotice" />;
   if (record.length === 0) return <EmptyState Type="emptyData" />;
@@ -75,7 +75,7 @@ export function Organisation({ view, companyId, titleList }: OrganisationProps) 
     return <OrganisationRow icon={AppImages.contactCompany} text={company.companyName} onPress={open} />;
   };
   return (
-    <LongList
+    <VirtualList
       data={record}
       keyExtractor={keyOf}
       renderItem={({ item }) => draw(item)}

@@ -1,8 +1,8 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { addressBookPages } from './pages';
 
-drawPages(addressBookPages, {
+testPages(addressBookPages, {
   agent: ({ companies, stores, accounts }) => {
     const { id: companyId, name: companyName } = first(companies);
     const { id, name } = first(stores);

@@ -20,7 +20,7 @@ import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { orLook } from '@/core/submissions';
+import { withOutcomeCheck } from '@/core/submissions';
 import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/data/login/CertificationApi';
@@ -104,7 +104,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
       confirmText: '确认',
       loading: '认证中...',
       request: () =>
-        orLook(
+        withOutcomeCheck(
           isRefused
             ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
             : CertificationApi.certifiedPerson(person),

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Upload } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { Image } from '@/platform/Image';
@@ -57,7 +57,7 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
             <Text style={styles.percent} role="progressbar" aria-valuenow={upload.percent}>
               {upload.percent}%
             </Text>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.closeCircleIcon}
               label="停止上传"
               size={scaleSize(36)}

@@ -7,7 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { CertificationApi, PERSON_CERTIFIED } from '@/data/login/CertificationApi';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -31,7 +31,7 @@ export default function LoadingApp() {
     if (record) setPersonDetail(record);
   };
   useAppEvent('refreshAuthDetail', reload);
-  useFollowing(['people'], reload);
+  useReloadOnChange(['people'], reload);
   // Also for the pages opened from here: none of them is left by this button.
   useHardwareBack(() => {
     emit('closeAuthmodal');

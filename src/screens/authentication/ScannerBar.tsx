@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { LightStatusBar } from '@/component/zvComponent/LightStatusBar';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
@@ -15,7 +15,7 @@ export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
     <LightStatusBar />
     <View style={styles.bar}>
       <View style={styles.side}>
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.leftIconImage}
           label="返回"
           size={scaleSize(48)}

@@ -11,7 +11,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
-import { orLook } from '@/core/submissions';
+import { withOutcomeCheck } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { CertificationApi, type StoreInfo } from '@/data/login/CertificationApi';
 import { actions } from '@/store/Actions';
@@ -43,10 +43,13 @@ function Confirmation({ store }: { store: StoreInfo }) {
     runAction({
       loading: '认证中...',
       request: () =>
-        orLook(CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }), async () => {
-          const person = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('userId') });
-          return person && !person.toBindStore ? null : undefined;
-        }),
+        withOutcomeCheck(
+          CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
+          async () => {
+            const person = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('userId') });
+            return person && !person.toBindStore ? null : undefined;
+          },
+        ),
       success: '认证成功',
       delay: 1000,
       // The new login opens the page that the certification has earned.

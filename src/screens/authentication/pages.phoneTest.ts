@@ -1,9 +1,9 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { authenticationPages } from './pages';
 
 const personDetail = {};
 
-drawPages(authenticationPages, {
+testPages(authenticationPages, {
   agent: ({ stores }) => [
     ['LoadingApp', { ModalType: 'Autonym', personDetail }],
     ['AutonymAuth', { personDetail }],

@@ -8,14 +8,14 @@ import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { LetterList, type LetterListProps } from './LetterList';
 
 interface CityPageProps<City> extends Omit<LetterListProps<City>, 'sections'> {
-  cities: RecordView<LetterListProps<City>['sections']>;
+  cities: RecordResult<LetterListProps<City>['sections']>;
   onSearch: () => void;
 }
 

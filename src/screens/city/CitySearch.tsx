@@ -11,7 +11,7 @@ import { CommonApi } from '@/core/CommonApi';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { switchCity } from '@/data/common/switchCity';
 import { RefreshState } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -53,7 +53,7 @@ export default function CitySearch() {
   const [keyword, setKeyword] = useState('');
   const [searchResult, setSearchResult] = useState<FoundCity[]>([]);
   const [isLoading, setLoading] = useState<RefreshState>(RefreshState.Idle);
-  const request = useNewestRequest();
+  const request = useLatestRequest();
 
   const search = () => {
     const word = keyword.trim();

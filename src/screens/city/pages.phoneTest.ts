@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { cityPages } from './pages';
 
-drawPages(cityPages, {
+testPages(cityPages, {
   agent: () => [
     ['CityLocalization'],
     ['CityRegister'],

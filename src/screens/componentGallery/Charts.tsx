@@ -47,10 +47,10 @@ export default function Charts() {
             tooltip: {},
             xAxis: { data: Array.from({ length: 31 }, (_, day) => `12-${String(day + 1).padStart(2, '0')}`) },
             yAxis: {},
-            series: ['带看', '转化占比'].map((name, place) => ({
+            series: ['带看', '转化占比'].map((name, index) => ({
               type: 'line',
               name,
-              data: Array.from({ length: 31 }, (_, day) => ((day * 17 + place * 40) % 60) + 5),
+              data: Array.from({ length: 31 }, (_, day) => ((day * 17 + index * 40) % 60) + 5),
             })),
           }}
         />

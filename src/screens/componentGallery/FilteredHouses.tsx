@@ -128,7 +128,7 @@ const definition: FilterDefinition<HouseFilters> = {
           title: '标签',
           options: ({ tags }) => tags,
           text: 'value',
-          by: 'key',
+          valueField: 'key',
           multiple: true,
           pending: 'labelKeys',
           applied: 'labelFilter',

@@ -35,9 +35,9 @@ export default function Filters() {
 
 function SearchedList() {
   const layer = useRef<SearchLayerHandle>(null);
-  const [word, setWord] = useState('');
+  const [keyword, setWord] = useState('');
   const [searches, setSearches] = useState<string[]>([]);
-  const search = () => setSearches([...searches, word]);
+  const search = () => setSearches([...searches, keyword]);
   return (
     <Example title="搜索">
       <PageHeader
@@ -49,7 +49,7 @@ function SearchedList() {
       />
       <View style={styles.padded}>
         <SearchBox
-          word={word}
+          keyword={keyword}
           placeholder="搜索楼盘"
           onPress={() => layer.current?.open()}
           onClear={() => setWord('')}
@@ -61,9 +61,9 @@ function SearchedList() {
       </View>
       <SearchLayer
         ref={layer}
-        word={word}
+        keyword={keyword}
         placeholder="请输入姓名、联系方式、客户编号、备注"
-        onChangeWord={setWord}
+        onChangeKeyword={setWord}
         onSearch={search}
       />
     </Example>

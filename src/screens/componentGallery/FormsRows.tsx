@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DeletableRows } from '@/component/forms/DeletableRows';
 import { FormFields } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { StatusColumn, StatusSteps } from '@/component/forms/StatusSteps';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -16,15 +16,15 @@ interface Customer {
   wishes: number;
 }
 
-const table: FormTable<Customer> = [
+const schema: FormSchema<Customer> = [
   {
     fields: [
       { kind: 'text', key: 'name', title: '姓名', isRequired: true, maxLength: 10 },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'phones',
         title: '备用号码',
-        draw: ({ phones }, change) => (
+        render: ({ phones }, change) => (
           <DeletableRows
             title="备用号码"
             max={2}
@@ -32,7 +32,7 @@ const table: FormTable<Customer> = [
             keyOf={({ key }) => key}
             onAdd={() => change({ phones: [...phones, { key: Date.now(), number: '' }] })}
             onDelete={(position) => change({ phones: phones.filter((_, other) => other !== position) })}
-            draw={(phone) => (
+            renderItem={(phone) => (
               <InputCell
                 title="号码"
                 isIndented
@@ -65,7 +65,7 @@ export default function FormsRows() {
     <FormScroll>
       <Example title="DeletableRows">
         <FormFields
-          table={table}
+          schema={schema}
           values={customer}
           onChange={(changes) => setCustomer((current) => ({ ...current, ...changes }))}
         />

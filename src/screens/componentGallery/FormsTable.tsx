@@ -5,7 +5,7 @@ import { sentValues } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import type { EstateEditRecord } from '@/data/houseEdit/types';
-import { estateTable } from '@/screens/estate/form/estateSchema';
+import { estateSchema } from '@/screens/estate/form/estateSchema';
 
 const options = {
   decorationStandard: ['毛坯', '精装'],
@@ -24,7 +24,7 @@ export default function FormsTable() {
   const form = useRef<FormHandle>(null);
   const [estate, setEstate] = useState<EstateEditRecord>({ contractFileUploadType: [0] });
   const area = estate.subordinateList ?? '';
-  const table = estateTable({
+  const schema = estateSchema({
     houseId: '',
     isNameFixed: false,
     options,
@@ -32,13 +32,13 @@ export default function FormsTable() {
     tradeAreas: { list: tradeAreas[area]?.map((name) => ({ id: name, name })) ?? [] },
   });
   const save = () => {
-    if (form.current?.check()) Toast.success(`${Object.keys(sentValues(table, estate)).length}项已保存`);
+    if (form.current?.check()) Toast.success(`${Object.keys(sentValues(schema, estate)).length}项已保存`);
   };
   return (
-    <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
+    <FormScroll tabs={schema.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
       <FormFields
         ref={form}
-        table={table}
+        schema={schema}
         values={estate}
         onChange={(changes) => setEstate((current) => ({ ...current, ...changes }))}
       />

@@ -21,7 +21,7 @@ const titles = [
 ];
 
 const request = async ({ page, size }: { page: number; size: number }) => ({
-  data: Array.from({ length: size }, (_, place) => (page - 1) * size + place + 1),
+  data: Array.from({ length: size }, (_, index) => (page - 1) * size + index + 1),
   page,
   totalPages: ROWS / size,
   totalRecords: ROWS,
@@ -30,7 +30,7 @@ const request = async ({ page, size }: { page: number; size: number }) => ({
 /** A wide table on a page for which the phone is turned. */
 export default function Landscape() {
   const [query, setQuery] = useState(0);
-  const { list } = usePagedList({ shows: [], query: { query }, request, size: 500, keyOf: Number });
+  const { list } = usePagedList({ reloadOn: [], query: { query }, request, size: 500, keyOf: Number });
   const { buttons } = useTimeRange({ secondTap: 'ignore', onChange: () => setQuery(query + 1) });
   return (
     <LandscapePage
@@ -48,10 +48,10 @@ export default function Landscape() {
     >
       <StickyTable
         {...list}
-        columns={titles.map((title, place) => ({
+        columns={titles.map((title, index) => ({
           key: title,
           title,
-          text: (row: number) => (place ? `${title.slice(0, 2)}${row}` : `独墅湖科教创新区${row}号院`),
+          text: (row: number) => (index ? `${title.slice(0, 2)}${row}` : `独墅湖科教创新区${row}号院`),
         }))}
         spread={3}
         isFirstSticky

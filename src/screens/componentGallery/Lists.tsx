@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EmptyState, type EmptyStateType, emptyStates } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
-import { SpringList } from '@/component/zvComponent/lists/StickyBarList';
+import { StickyBarList } from '@/component/zvComponent/lists/StickyBarList';
 import { skeletons } from '@/component/zvComponent/lists/skeletons';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';
@@ -51,7 +51,7 @@ const renderRow = ({ item }: { item: GalleryRow }) => <ListRow {...item} />;
 function Paged() {
   const [kind, setKind] = useState('全部');
   const { list, total } = usePagedList({
-    shows: [],
+    reloadOn: [],
     query: { kind: kind === '全部' ? '' : kind },
     request: requestRows,
     keyOf,
@@ -82,13 +82,13 @@ const Long = () => (
 
 function Spring() {
   const { rows, refreshState, reload, load } = usePagedList({
-    shows: [],
+    reloadOn: [],
     query: { kind: '别墅' },
     request: requestRows,
     keyOf,
   });
   return (
-    <SpringList
+    <StickyBarList
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderRow}

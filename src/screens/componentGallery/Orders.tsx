@@ -29,7 +29,7 @@ const offers = {
 /** Four lists of one family. */
 const Orders = () => (
   <FilteredTabs
-    family={galleryOrders}
+    definition={galleryOrders}
     placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
     offers={offers}
     tabs={[

@@ -8,7 +8,12 @@ import { ListRow } from './ListRow';
 import { requestRows } from './requestRows';
 
 const Rows = ({ kind }: { kind: string }) => {
-  const { list } = usePagedList({ keyOf: ({ id }) => id, shows: [], query: { kind }, request: requestRows });
+  const { list } = usePagedList({
+    keyOf: ({ id }) => id,
+    reloadOn: [],
+    query: { kind },
+    request: requestRows,
+  });
   return <RefreshListView {...list} renderItem={({ item }) => <ListRow {...item} />} />;
 };
 

@@ -2,22 +2,22 @@ import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
 
-const people = Array.from({ length: 60 }, (_, place) => ({
-  id: `${place + 1}`,
-  name: `${'赵钱孙李周吴郑王冯陈'[place % 10]}${['建国', '晓燕', '子涵', '志强', '雨'][place % 5]}`,
-  phone: `139${String(place * 7919).padStart(8, '0')}`,
-  systemNum: `WQ${10001 + place}`,
+const people = Array.from({ length: 60 }, (_, index) => ({
+  id: `${index + 1}`,
+  name: `${'赵钱孙李周吴郑王冯陈'[index % 10]}${['建国', '晓燕', '子涵', '志强', '雨'][index % 5]}`,
+  phone: `139${String(index * 7919).padStart(8, '0')}`,
+  systemNum: `WQ${10001 + index}`,
 }));
 
 /** Chooses one of many people. The present one comes first. */
 export default function PickOne() {
   const [present, setPresent] = useState(people[20]);
-  const { search, word, list } = useSearchedList({
-    shows: [],
+  const { search, keyword, list } = useSearchedList({
+    reloadOn: [],
     debounced: true,
     refusesMarks: true,
     pinned: present && [present],
-    request: async ({ word: wanted, page, size }) => {
+    request: async ({ keyword: wanted, page, size }) => {
       const found = people.filter((person) => Object.values(person).some((text) => text.includes(wanted)));
       return {
         data: found.slice((page - 1) * size, page * size),
@@ -33,7 +33,7 @@ export default function PickOne() {
       {...list}
       header={{ title: '外渠人员' }}
       search={{ ...search, placeholder: '请输入外渠姓名、电话、系统号' }}
-      word={word}
+      keyword={keyword}
       columns={[
         { title: '姓名', text: ({ name }) => name },
         { title: '电话号码', text: ({ phone }) => phone },

@@ -6,15 +6,15 @@ import { requestRows } from './requestRows';
 
 /** The page of one record, with tabs and a bar. */
 export default function Record() {
-  const view = useRecord({
+  const result = useRecord({
     id: '1',
     request: async () => (await requestRows({ page: 1, size: 1 }))?.data?.[0],
   });
   return (
     <RecordPage
       title="一条记录"
-      view={view}
-      headerAction={() => ({ rightTitle: '重新加载', onPress: view.reload })}
+      result={result}
+      headerAction={() => ({ rightTitle: '重新加载', onPress: result.reload })}
       tabs={[
         {
           title: '基本信息',

@@ -147,7 +147,7 @@ const awards = Array.from({ length: 23 }, (_, position) => ({
 
 function Picks() {
   const { list } = usePagedList({
-    shows: [],
+    reloadOn: [],
     query: {},
     request: async ({ page, size }) => ({
       data: awards.slice((page - 1) * size, page * size),

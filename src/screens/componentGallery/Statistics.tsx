@@ -7,10 +7,10 @@ import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-const stores = Array.from({ length: 30 }, (_, place) => ({
-  storeId: place,
-  storeName: `${['独墅湖', '观前街', '木渎', '狮山路', '金鸡湖'][place % 5]}${Math.floor(place / 5) + 1}店`,
-  reportCount: (place * 37) % 50,
+const stores = Array.from({ length: 30 }, (_, index) => ({
+  storeId: index,
+  storeName: `${['独墅湖', '观前街', '木渎', '狮山路', '金鸡湖'][index % 5]}${Math.floor(index / 5) + 1}店`,
+  reportCount: (index * 37) % 50,
 }));
 
 /** Stores with their reports in a period. */
@@ -18,13 +18,13 @@ export default function Statistics() {
   const [query, setQuery] = useState<StatisticsQuery>(() => ({
     range: presetRange(),
     sort: highestFirst('报备'),
-    word: '',
+    keyword: '',
   }));
   const [rows, setRows] = useState<typeof stores>([]);
-  const load = ({ range, sort, word }: StatisticsQuery) => {
+  const load = ({ range, sort, keyword }: StatisticsQuery) => {
     const share = [1, 7, 30, 10][range.currentSeletedIndex] ?? 1;
     const found = stores
-      .filter(({ storeName }) => storeName.includes(word))
+      .filter(({ storeName }) => storeName.includes(keyword))
       .map((store) => ({ ...store, reportCount: Math.round((store.reportCount * share) / 30) }));
     const way = !sort.sortTypeValue ? 0 : sort.sortTypeValue.seq === 1 ? -1 : 1;
     setRows(found.sort((a, b) => way * (a.reportCount - b.reportCount)));

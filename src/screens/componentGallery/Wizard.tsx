@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/validation';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
@@ -16,7 +16,7 @@ interface Account {
 
 const isBank = ({ type }: Account) => type === '对公账户';
 
-const table: FormTable<Account> = [
+const schema: FormSchema<Account> = [
   {
     fields: [
       {
@@ -54,13 +54,13 @@ export default function Wizard() {
       title="公司信息"
       steps={['公司信息', '相关人员信息', '账户信息', '证件上传']}
       step={2}
-      isReady={accounts.every((account) => isFilled(table, account))}
+      isReady={accounts.every((account) => isFilled(schema, account))}
       onNext={() => Toast.success(`${accounts.length}个账户`)}
     >
       <RepeatedForm
         items={accounts}
         onChange={setAccounts}
-        table={table}
+        schema={schema}
         blank={blank}
         word="账户"
         most={6}

@@ -6,13 +6,13 @@ import type { OperationListItem } from '@/data/estateOperation/types';
 /** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
 export const galleryOrders: typeof orderLists = {
   ...orderLists,
-  shows: [],
-  request({ word, status, companyId, usedDateRange }, kind, paging) {
+  reloadOn: [],
+  request({ keyword, status, companyId, usedDateRange }, kind, paging) {
     const [createTimeStart = null, createTimeEnd = createTimeStart] = usedDateRange;
     return post<PageResult<OperationListItem>>('/gallery/orders', {
       ...paging,
       kind,
-      searchText: word,
+      searchText: keyword,
       status,
       cooperativeCompanyId: companyId,
       createTimeStart,

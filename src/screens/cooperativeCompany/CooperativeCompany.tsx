@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { agencyLists, VALID } from '@/data/cooperativeCompany/lists';
 import type { AgencyItem } from '@/data/cooperativeCompany/types';
 import { validityOf } from './validity';
@@ -14,11 +14,14 @@ const openForm = () => NavigationService.goPage({ isEdit: false }, 'CooperativeC
 
 /** The agencies that sell estates for their developers. */
 export default function CooperativeCompany() {
-  usePageStay({ pageName: 'CooperativeCompany', pageUrl: './cooperativeCompany/cooperativeCompany' });
+  usePageViewWhileMounted({
+    pageName: 'CooperativeCompany',
+    pageUrl: './cooperativeCompany/cooperativeCompany',
+  });
   const canAdd = useGrants()('cooperativeCompanyAddCompanyBtn');
   return (
     <FilteredTabs
-      family={agencyLists}
+      definition={agencyLists}
       title="合作公司"
       placeholder="请输入代理商名称、联系人姓名/电话、地址"
       emptiesAtOnce
@@ -29,8 +32,8 @@ export default function CooperativeCompany() {
           skeleton: 'estateOperationList',
           renderCard: (agency) => <AgencyCard agency={agency} />,
           // Offers to add the first agency, unless a search or a filter has left none.
-          empty: ({ status, word }) =>
-            canAdd && status === VALID && !word ? (
+          empty: ({ status, keyword }) =>
+            canAdd && status === VALID && !keyword ? (
               <EmptyState Type="companyData" StatesText="新增代理商" TabBar addBtnClick={openForm} />
             ) : (
               <EmptyState Type="emptyData" TabBar />

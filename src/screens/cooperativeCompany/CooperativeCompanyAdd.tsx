@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { only } from '@/core/comparedFields';
+import { pickFields } from '@/core/comparedFields';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -19,7 +19,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 const NAMELESS = '请填写代理名称';
 
-const factsTable: FormTable<AgencyFacts> = [
+const factsSchema: FormSchema<AgencyFacts> = [
   {
     fields: [
       {
@@ -58,7 +58,7 @@ const factsTable: FormTable<AgencyFacts> = [
 
 type Account = Omit<AgencyAccount, 'isDefault'> & { isDefault: number };
 
-const accountTable: FormTable<Account> = [
+const accountSchema: FormSchema<Account> = [
   {
     fields: [
       { kind: 'text', key: 'bankCode', title: '开户行/支行', maxLength: 32 },
@@ -79,7 +79,7 @@ const accountTable: FormTable<Account> = [
 
 const blankAccount: Account = { bankCode: '', bankName: '', bankNumber: '', isDefault: 0 };
 
-const onlyAccount = only<AgencyAccount & { id?: string }>({
+const onlyAccount = pickFields<AgencyAccount & { id?: string }>({
   id: true,
   bankCode: true,
   bankName: true,
@@ -107,7 +107,7 @@ const accountText = ({ bankCode, bankName, bankNumber, isDefault }: Account) =>
 const describe = (key: keyof AgencyForm, agency: AgencyForm) =>
   key === 'accounts'
     ? { title: '账户', text: agency.accounts.map(accountText).join('、') }
-    : describeField(factsTable, key, agency);
+    : describeField(factsSchema, key, agency);
 
 const send = ({ accounts, ...facts }: AgencyForm) =>
   CooperativeCompanyApi.postCooperativeCompany({
@@ -122,7 +122,7 @@ export default function CooperativeCompanyAdd() {
   const [{ accounts, ...facts }, setAgency] = useState(opened);
   const change = (changes: Partial<AgencyForm>) => setAgency((held) => ({ ...held, ...changes }));
   const form = useRef<FormHandle>(null);
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened,
     load: async () => {
       const now = await CooperativeCompanyApi.getCooperativeCompanyDetail(opened.id ?? '');
@@ -148,12 +148,12 @@ export default function CooperativeCompanyAdd() {
       <PageHeader title="公司信息" />
       <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
         <View style={styles.facts}>
-          <FormFields<AgencyFacts> ref={form} table={factsTable} values={facts} onChange={change} />
+          <FormFields<AgencyFacts> ref={form} schema={factsSchema} values={facts} onChange={change} />
         </View>
         <RepeatedForm
           items={accounts}
           onChange={(next) => change({ accounts: next })}
-          table={accountTable}
+          schema={accountSchema}
           blank={blankAccount}
           word="账户"
           most={5}

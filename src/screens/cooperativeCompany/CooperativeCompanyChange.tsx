@@ -29,13 +29,13 @@ export default function CooperativeCompanyChange() {
   });
   /** While it is being sent. */
   const [chosen, setChosen] = useState<string>();
-  const { search, word, list, reload } = useSearchedList({
-    shows: ['partners'],
+  const { search, keyword, list, reload } = useSearchedList({
+    reloadOn: ['partners'],
     debounced: true,
     refusesMarks: true,
     size: 15,
     pinned: present.id ? [none, present] : [none],
-    request: ({ word: companyName, ...paging }) =>
+    request: ({ keyword: companyName, ...paging }) =>
       CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, companyName, status: true }),
     keyOf: ({ id }) => id,
   });
@@ -51,17 +51,17 @@ export default function CooperativeCompanyChange() {
         });
       }),
       success: '更换成功',
-      onRefused: reload,
+      onApiError: reload,
       next: NavigationService.goBack,
     });
 
   return (
     <PickOnePage
       {...list}
-      data={word ? list.data.filter(({ id }) => id) : list.data}
+      data={keyword ? list.data.filter(({ id }) => id) : list.data}
       header={{ title: '代理商' }}
       search={{ ...search, placeholder: '请输入代理商名称' }}
-      word={word}
+      keyword={keyword}
       columns={[{ text: ({ name }) => name }]}
       current={chosen ?? present.id}
       onPick={bind}

@@ -21,13 +21,13 @@ import { validityOf } from './validity';
 /** An agency with its bank accounts. */
 export default function CooperativeCompanyDetail() {
   const { id, status } = useParams('CooperativeCompanyDetail');
-  const view = useRecord({ id, request: CooperativeCompanyApi.getCooperativeCompanyDetail });
-  useRowStatus('partners', status, view.record && validityOf(view.record).text);
+  const result = useRecord({ id, request: CooperativeCompanyApi.getCooperativeCompanyDetail });
+  useRowStatus('partners', status, result.record && validityOf(result.record).text);
   const canEdit = useGrants()('cooperativeCompanyAddCompanyBtn');
   return (
     <RecordPage
       title="公司信息"
-      view={view}
+      result={result}
       headerAction={(agency) => canEdit && { rightItem: <AgencyActions id={id} agency={agency} /> }}
     >
       {(agency) => (

@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { cooperativeCompanyPages } from './pages';
 
-drawPages(cooperativeCompanyPages, {
+testPages(cooperativeCompanyPages, {
   operator: () => [
     ['CooperativeCompany'],
     ['CooperativeCompanyAdd', { isEdit: false }],

@@ -1,10 +1,10 @@
 import { findOwn, first, subscriptionParams } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { customerPages } from './pages';
 
 const ignore = () => undefined;
 
-drawPages(customerPages, {
+testPages(customerPages, {
   agent: ({ customers, visitors, reports, takeLooks, subscriptions }) => {
     const id = findOwn(customers, ({ agent }) => agent).id;
     const reportId = findOwn(reports, ({ agent }) => agent).id;

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { DataBoardSetting } from '@/data/dataBoard/charts';
 import type { DataBoardAnswers } from '@/data/dataBoard/types';
@@ -64,7 +64,7 @@ function HeadEnd({ chart, answers }: ContentProps) {
       const chartInfo = answers[chart.paraKey];
       return (
         chartInfo && (
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.dataBoardFullScreen}
             label={`${chart.title}，全屏`}
             size={scaleSize(48)}

@@ -5,7 +5,7 @@ import { useTimeRange } from '@/component/useTimeRange';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/data/dataBoard/charts';
 import { windowInsets } from '@/platform/windowInsets';
 import { Device } from '@/utils/Device';
@@ -29,7 +29,7 @@ export default function DataBoard() {
     },
   });
   const { answers, loads, retry } = useCharts(time.range);
-  usePageStay({ pageName: 'DataBoard', pageUrl: './dataBoard/dataBoard' });
+  usePageViewWhileMounted({ pageName: 'DataBoard', pageUrl: './dataBoard/dataBoard' });
   return (
     <View style={styles.page}>
       <PageHeader title="数据看板" />

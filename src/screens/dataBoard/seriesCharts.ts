@@ -23,11 +23,11 @@ interface SeriesChart {
   draw: (info: SeriesInfo) => Drawing;
 }
 
-const valuesOf = ({ dataList }: SeriesInfo, place: number) => dataList?.[place] ?? [];
+const valuesOf = ({ dataList }: SeriesInfo, index: number) => dataList?.[index] ?? [];
 
 /** Nothing is drawn for a value that is none, not even the least height. */
-const barValues = (info: SeriesInfo, place: number) =>
-  valuesOf(info, place).map((value) => (Number(value) > 0 ? value : null)) as number[];
+const barValues = (info: SeriesInfo, index: number) =>
+  valuesOf(info, index).map((value) => (Number(value) > 0 ? value : null)) as number[];
 
 const countAxis = {
   minInterval: 1,
@@ -59,14 +59,14 @@ const regions = (info: SeriesInfo): Drawing => {
         ...(frame.xAxis as object),
         axisLabel: { fontSize: SMALL, color: '#666666', interval: 0, rotate: 30, hideOverlap: false },
       },
-      series: info.keyWords?.map((name, place) => ({
+      series: info.keyWords?.map((name, index) => ({
         type: 'bar',
         name,
         barGap: 0,
         barMinHeight: 5,
         barWidth: scaleSize(18),
         emphasis: { disabled: true },
-        data: barValues(info, place),
+        data: barValues(info, index),
       })),
     },
   };
@@ -80,15 +80,15 @@ const lines =
   (info: SeriesInfo): Drawing => ({
     option: {
       ...frameOf(info),
-      series: info.keyWords?.map((name, place) => ({
+      series: info.keyWords?.map((name, index) => ({
         type: 'line',
         name,
         showSymbol: (info.coordinates?.length ?? 0) < FEW,
         symbolSize: 6,
         lineStyle: { width: 2 },
         emphasis: { disabled: true },
-        ...(areas.length > 0 && { areaStyle: { color: areas[place] ?? areas.at(-1) } }),
-        data: valuesOf(info, place) as number[],
+        ...(areas.length > 0 && { areaStyle: { color: areas[index] ?? areas.at(-1) } }),
+        data: valuesOf(info, index) as number[],
       })),
     },
   });
@@ -108,14 +108,14 @@ function retained(info: SeriesInfo): Drawing {
         minInterval: 0,
         axisLabel: { fontSize: SMALL, formatter: isLarge ? '¥{value}万' : '¥{value}' },
       },
-      series: groundFirst(names).map(({ name, place }) => ({
+      series: groundFirst(names).map(({ name, index }) => ({
         type: 'bar',
         name,
         stack: 'all',
         barMinHeight: 5,
         barMaxWidth: scaleSize(64),
-        itemStyle: { color: PALETTE[place] },
-        data: barValues(info, place).map(amount),
+        itemStyle: { color: PALETTE[index] },
+        data: barValues(info, index).map(amount),
       })),
     },
   };
@@ -123,7 +123,7 @@ function retained(info: SeriesInfo): Drawing {
 
 /** The second series is the lower part of a stack. */
 const groundFirst = (names: string[]) => {
-  const [first, second, ...others] = names.map((name, place) => ({ name, place }));
+  const [first, second, ...others] = names.map((name, index) => ({ name, index }));
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
@@ -157,16 +157,16 @@ function sharePoint(share: number | null) {
 function channelDetail(info: SeriesInfo): Drawing {
   const entries = groundFirst(info.keyWords ?? []);
   return {
-    units: Object.fromEntries(entries.flatMap(({ name, place }) => (place > 1 ? [[name, '%']] : []))),
+    units: Object.fromEntries(entries.flatMap(({ name, index }) => (index > 1 ? [[name, '%']] : []))),
     option: {
       ...frameOf(info),
       color: channelColors,
       grid: { top: 48 },
       xAxis: spanAxis(info),
       yAxis: [countAxis, { show: false, min: 0, max: 100 }],
-      series: entries.map(({ name, place }) => {
-        const color = channelColors[place];
-        return place < 2
+      series: entries.map(({ name, index }) => {
+        const color = channelColors[index];
+        return index < 2
           ? {
               type: 'bar',
               name,
@@ -175,7 +175,7 @@ function channelDetail(info: SeriesInfo): Drawing {
               barMaxWidth: scaleSize(38),
               itemStyle: { color },
               emphasis: { disabled: true },
-              data: barValues(info, place),
+              data: barValues(info, index),
             }
           : {
               type: 'line',
@@ -192,7 +192,7 @@ function channelDetail(info: SeriesInfo): Drawing {
                 textBorderColor: '#FFFFFF',
                 textBorderWidth: 2,
               },
-              data: valuesOf(info, place).map(sharePoint),
+              data: valuesOf(info, index).map(sharePoint),
             };
       }),
     },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/data/dataBoard/charts';
 import { DataBoardApi } from '@/data/dataBoard/DataBoardApi';
 import type { AnswerKey, DataBoardAnswers } from '@/data/dataBoard/types';
@@ -32,7 +32,7 @@ export function useCharts(period: TimeRange) {
   const start = useEffectEvent(loadAll);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period was chosen
   useEffect(() => start(), [period]);
-  useFollowing(['orders', 'partners'], loadAll);
+  useReloadOnChange(['orders', 'partners'], loadAll);
 
   return {
     answers,

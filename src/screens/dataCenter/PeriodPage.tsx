@@ -5,7 +5,7 @@ import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
 import { presetRange, useTimeRange } from '@/component/useTimeRange';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -62,13 +62,13 @@ export function PeriodPage(props: PeriodPageProps) {
         <View style={styles.head}>
           <StatusBarSpacer />
           <View style={styles.search}>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.leftArrow}
               label="返回"
               size={scaleSize(48)}
               onPress={NavigationService.goBack}
             />
-            <SearchBox word={keyword} onPress={search} onClear={clearSearch} style={styles.box} />
+            <SearchBox keyword={keyword} onPress={search} onClear={clearSearch} style={styles.box} />
           </View>
           <SeparatorLine />
         </View>

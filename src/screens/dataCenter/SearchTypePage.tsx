@@ -5,7 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 
 export interface TypedSearch {
   keyword: string;
@@ -37,7 +37,7 @@ export function SearchTypePage(props: SearchTypePageProps) {
   const [searchType, setSearchType] = useState(applied.searchType);
   const suggestions = chosen?.type === searchType ? chosen.suggestions : undefined;
   const apply = (wanted: string) => {
-    onApply({ keyword: readWord(wanted), searchType });
+    onApply({ keyword: normalizeKeyword(wanted), searchType });
     NavigationService.goBack();
   };
   return (

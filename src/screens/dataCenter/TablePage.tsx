@@ -14,7 +14,7 @@ import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import type { TimeRange } from '@/utils/dayRange';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FilterSwitch } from './FilterSwitch';
@@ -43,15 +43,25 @@ type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>,
   /** Returning false refuses what was typed. */
   accepts?: (text: string) => boolean;
   /** The table follows every letter of such a search. */
-  isLive?: (searchType: number) => boolean;
+  debounced?: (searchType: number) => boolean;
   /** What a search offers while its text is typed. */
   suggestions?: (text: string, choose: (text: string) => void) => ReactNode;
 };
 
 /** A wide table with its periods, its filter and its search in the bar above. */
 export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<Row, Query>) {
-  const { query, onQuery, isFiltered, filter, searchTypes, accepts, isLive, suggestions, columns, ...table } =
-    props;
+  const {
+    query,
+    onQuery,
+    isFiltered,
+    filter,
+    searchTypes,
+    accepts,
+    debounced,
+    suggestions,
+    columns,
+    ...schema
+  } = props;
   const [text, setText] = useState(query.search);
   /** Counts for the table with the next text. */
   const [searchType, setSearchType] = useState(query.searchType);
@@ -67,16 +77,16 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
 
   const apply = (changes: Partial<Query>) => {
     close();
-    onQuery({ ...query, searchType, search: readWord(text), ...changes, turn: query.turn + 1 });
+    onQuery({ ...query, searchType, search: normalizeKeyword(text), ...changes, turn: query.turn + 1 });
   };
   const search = (wanted: string) => {
     setText(wanted);
-    apply({ search: readWord(wanted) } as Partial<Query>);
+    apply({ search: normalizeKeyword(wanted) } as Partial<Query>);
   };
   const type = (typed: string) => {
     if (accepts?.(typed) === false) return false;
     setText(typed);
-    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: readWord(typed) });
+    if (debounced?.(searchType)) onQuery({ ...query, searchType, search: normalizeKeyword(typed) });
     else if (suggestions) setOpen('suggestions');
   };
   const chooseType = (chosen: number) => {
@@ -139,7 +149,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
                 returnKeyType="search"
                 // On its side, an Android phone would cover the page with a field of the keyboard's own.
                 disableFullscreenUI
-                onFocus={() => setOpen(suggestions && !isLive?.(searchType) ? 'suggestions' : undefined)}
+                onFocus={() => setOpen(suggestions && !debounced?.(searchType) ? 'suggestions' : undefined)}
                 onChangeText={type}
                 clearCallBack={() => {
                   // The whole table comes back into sight.
@@ -163,7 +173,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
             reduceHeight={0}
           />
         }
-        {...table}
+        {...schema}
         columns={columns(apply)}
       />
       {filter(open === 'filter', closed('filter'), apply)}

@@ -1,5 +1,5 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { dataCenterPages } from './pages';
 
 const screenData = {
@@ -16,7 +16,7 @@ const screenData = {
 
 const search = { applied: { keyword: '', searchType: 0 }, onApply: () => undefined };
 
-drawPages(dataCenterPages, {
+testPages(dataCenterPages, {
   manager: ({ subscriptions }) => [
     ['DataCenter'],
     ['Parameter'],

@@ -1,11 +1,11 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { estatePages } from './pages';
 
 const ignore = () => undefined;
 const id = 'estate-1';
 
-drawPages(estatePages, {
+testPages(estatePages, {
   agent: ({ corrections }) => [
     ['AddErrorCorrection', { buildingAdress: '星湖街1号', houseName: '楼盘', houseId: id }],
     ['ErrorCorrectionList', { title: '我的纠错' }],

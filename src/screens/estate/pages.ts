@@ -1,4 +1,4 @@
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
 import type { DictionaryEstateEntry } from '@/data/estate/types';
 import type { ContactField, MapPointResult } from '@/data/houseEdit/types';
@@ -40,7 +40,7 @@ declare module '@/core/routes' {
     ErrorCorrectionList: undefined | { title?: string };
     /** `status`: as the row shows it from which the correction is opened */
     ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };
-    ErrorCorrectionDeal: { correctId: string; onlyAsShown?: OnlyAsShown };
+    ErrorCorrectionDeal: { correctId: string; ifUnchanged?: IfUnchanged };
     /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
     EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
     EstateDetailRevision: { id: string; type: number };

@@ -1,10 +1,10 @@
 import { findOwn, first, subscriptionParams } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 
 const isCheck = true;
 const hasReportInfo = true;
 
-drawPages(
+testPages(
   {},
   {
     auditor: ({ reports, takeLooks, revisits, subscriptions, draftSignings, sales }) => {

@@ -1,10 +1,10 @@
 import { findOwn, subscriptionParams } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { estateOperationPages } from './pages';
 
 const ignore = () => undefined;
 
-drawPages(
+testPages(
   estateOperationPages,
   {
     agent: ({ reports, takeLooks, subscriptions }) => {

@@ -1,10 +1,10 @@
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
 import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/data/estateOperation/types';
 
 interface Rejection {
-  onlyAsShown?: OnlyAsShown;
+  ifUnchanged?: IfUnchanged;
   /** The reason that was typed for a version that is no longer in force. */
   draft?: { current: string };
 }

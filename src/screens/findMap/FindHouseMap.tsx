@@ -4,7 +4,7 @@ import type { MapPoint, UserPosition } from '@/component/map/types';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
@@ -54,7 +54,7 @@ function MapTabs({ city }: { city: MapPoint }) {
       <PageHeader
         showLeftIcon={false}
         leftItem={
-          <TouchIcon
+          <PressableIcon
             icon={isSheetAtTop ? AppImages.arrowDownBlackIcon : AppImages.leftArrow}
             label={isSheetAtTop ? '收起' : '返回'}
             size={scaleSize(48)}

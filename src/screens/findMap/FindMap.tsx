@@ -10,9 +10,9 @@ import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { usePageView } from '@/core/usePageView';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { mapFilters, screenPanel } from '@/data/findMap/filters';
 import { type FindMapMarker, HouseApi } from '@/data/house/HouseApi';
 import { regionPanel, type ScreenFilterState } from '@/data/house/screenFilters';
@@ -50,7 +50,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   /** Where the page has moved the map; the user's own moves don't count. */
   const centre = useRef<MapPoint>(positionOf(start));
   const [view, setView] = useState<VisibleArea>();
-  const search = useNewestRequest();
+  const search = useLatestRequest();
   const estate = useChosenEstate(async (houseId) => {
     const { data } = await HouseApi.getFindMapHouseList({ houseId });
     return data?.[0];
@@ -102,7 +102,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
     );
   };
 
-  useFollowing(['estates'], () => view && query(view));
+  useReloadOnChange(['estates'], () => view && query(view));
 
   const moveTo = (target: MapPoint & { zoom?: number }) => {
     centre.current = positionOf(target);

@@ -6,8 +6,8 @@ import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
-import { useNewestRequest } from '@/core/useLatestRequest';
-import { useFollowing } from '@/core/visibility';
+import { useLatestRequest } from '@/core/useLatestRequest';
+import { useReloadOnChange } from '@/core/visibility';
 import {
   HouseApi,
   type HouseMapDetail,
@@ -91,7 +91,7 @@ export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseM
   const [start] = useState<MapCamera>({ ...city, zoom: CITY_ZOOM });
   const zoom = useRef(start.zoom);
   const area = useRef<VisibleArea>(undefined);
-  const search = useNewestRequest();
+  const search = useLatestRequest();
   const estate = useChosenEstate((houseId) => HouseApi.getFindMapHouseDetail({ houseId }));
 
   const [found, setFound] = useState<FoundMarkers>();
@@ -142,7 +142,7 @@ export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseM
     );
   };
 
-  useFollowing(['estates'], () => area.current && searchAround(area.current));
+  useReloadOnChange(['estates'], () => area.current && searchAround(area.current));
 
   const chooseEstate = (marker: HouseMapMarker) => {
     map.current?.moveTo(lookAtEstate(gcjPositionOf(marker)));

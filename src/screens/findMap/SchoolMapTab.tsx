@@ -5,8 +5,8 @@ import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView
 import type { MapCamera, VisibleArea } from '@/component/map/types';
 import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
-import { useNewestRequest } from '@/core/useLatestRequest';
-import { useFollowing } from '@/core/visibility';
+import { useLatestRequest } from '@/core/useLatestRequest';
+import { useReloadOnChange } from '@/core/visibility';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/data/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { lookAt, lookAtEstate } from './camera';
@@ -41,8 +41,8 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState<MapCamera>({ ...city, zoom: START_ZOOM });
   const camera = useRef(start);
-  const search = useNewestRequest();
-  const estateSearch = useNewestRequest();
+  const search = useLatestRequest();
+  const estateSearch = useLatestRequest();
 
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const [schools, setSchools] = useState<MapSchool[]>([]);
@@ -115,7 +115,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
       },
     );
 
-  useFollowing(['estates'], () => chosen && loadEstates(chosen.id));
+  useReloadOnChange(['estates'], () => chosen && loadEstates(chosen.id));
 
   const changeType = (type: SchoolType) => {
     leaveSchool();

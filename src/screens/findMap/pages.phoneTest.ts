@@ -1,4 +1,4 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { findMapPages } from './pages';
 
-drawPages(findMapPages, { agent: () => [['FindHouseMap'], ['FindMap']] });
+testPages(findMapPages, { agent: () => [['FindHouseMap'], ['FindMap']] });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useNewestRequest } from '@/core/useLatestRequest';
-import { useFollowing } from '@/core/visibility';
+import { useLatestRequest } from '@/core/useLatestRequest';
+import { useReloadOnChange } from '@/core/visibility';
 
 /** The estate whose marker was tapped last. Its record is never that of another marker. */
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
-  const request = useNewestRequest();
+  const request = useLatestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();
   // Another estate may be chosen until the answer comes; then it is dropped.
-  useFollowing(['estates'], () => {
+  useReloadOnChange(['estates'], () => {
     if (!chosen?.house) return;
     const { id } = chosen;
     return request.ask(

@@ -8,9 +8,9 @@ import { config } from '@/core/config';
 import type { SkinResource } from '@/data/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/data/home/homeButtons';
 import { Image } from '@/platform/Image';
-import { usePart, useSlice } from '@/store/appStore';
+import { useSlice, useSliceSelector } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isTopButton, pressPageButton, pressTopButton } from './homeButtons';
 
@@ -22,7 +22,9 @@ const TOP_SIZE = 4;
 export function HomeButtonGrid() {
   const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');
-  const buttons = usePart('home', ({ btnList }) => btnList).map((button) => dressed(button, skinResource));
+  const buttons = useSliceSelector('home', ({ btnList }) => btnList).map((button) =>
+    dressed(button, skinResource),
+  );
   const pages = groupArray(
     buttons.filter((button) => !isTopButton(button)),
     PAGE_SIZE,
@@ -111,7 +113,7 @@ const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
   </View>
 );
 
-const BUTTON_HEIGHT = textRoom(142);
+const BUTTON_HEIGHT = scaleTextHeight(142);
 const box = {
   height: scaleSize(126),
   alignItems: 'center',

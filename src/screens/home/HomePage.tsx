@@ -7,18 +7,18 @@ import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { renderHouse } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { LoadingAnimation } from '@/component/zvComponent/LoadingAnimation';
-import { SpringList, type SpringListHandle } from '@/component/zvComponent/lists/StickyBarList';
+import { type SpringListHandle, StickyBarList } from '@/component/zvComponent/lists/StickyBarList';
 import { useReveal } from '@/component/zvComponent/overlays/useReveal';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { grantedKanban } from '@/data/home/grantedKanban';
 import type { HomeState } from '@/data/home/reducer';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/data/house/houseFilters';
 import { actions } from '@/store/Actions';
-import { usePart, useSlice } from '@/store/appStore';
+import { useSlice, useSliceSelector } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -48,7 +48,7 @@ const homesOf = ({
 
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
 export default function HomePage() {
-  const home = usePart('home', homesOf);
+  const home = useSliceSelector('home', homesOf);
   const list = useRef<SpringListHandle>(null);
   const [isScrolled, setScrolled] = useState(false);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
@@ -64,7 +64,7 @@ export default function HomePage() {
   useAppEvent('refreshHomePages', () => {
     refresh('reload');
   });
-  useFollowing(
+  useReloadOnChange(
     ['estates'],
     () => {
       actions.loadPromotions();
@@ -72,7 +72,7 @@ export default function HomePage() {
     },
     { onlyShown: true },
   );
-  useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
+  useReloadOnChange(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
     onlyShown: true,
   });
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
@@ -105,7 +105,7 @@ export default function HomePage() {
   return (
     <View style={styles.page}>
       <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR}>
-        <SpringList
+        <StickyBarList
           ref={list}
           data={home.houseItemList}
           refreshState={home.refreshState}
@@ -160,7 +160,7 @@ export default function HomePage() {
 
 function Kanban({ period, onChange }: { period: number; onChange: (period: number) => void }) {
   const [kanban] = useState(grantedKanban);
-  const figures = usePart('home', ({ homeReportKanbanInfo, hasKanbanFailed }) => ({
+  const figures = useSliceSelector('home', ({ homeReportKanbanInfo, hasKanbanFailed }) => ({
     infoData: homeReportKanbanInfo,
     hasFailed: hasKanbanFailed,
   }));

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
-import { SpringList } from '@/component/zvComponent/lists/StickyBarList';
+import { StickyBarList } from '@/component/zvComponent/lists/StickyBarList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -12,8 +12,8 @@ import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { Refusal } from '@/core/requestErrors';
-import { usePageStay } from '@/core/usePageView';
+import { ApiError } from '@/core/requestErrors';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { HomeApi, type OperatePosition } from '@/data/home/HomeApi';
 import { Image } from '@/platform/Image';
 import { abbreviateText } from '@/utils/format';
@@ -26,7 +26,7 @@ const TIME_TO_READ_MS = 1000;
 /** An operate position: what it is about and its estates. */
 export default function OperateDetail() {
   const position = useParams('OperateDetail').operateList as OperatePosition;
-  usePageStay({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
+  usePageViewWhileMounted({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
   const navigation = useNavigation();
 
   /** A position that was taken down can't be looked at, and the home page shows what there is now. */
@@ -37,11 +37,11 @@ export default function OperateDetail() {
     emit('refreshHomePages');
   };
   const { rows, refreshState, reload, load } = usePagedList({
-    shows: ['estates', 'orders'],
+    reloadOn: ['estates', 'orders'],
     query: { locationLocationId: position.id },
     request: (params) =>
       HomeApi.getOperateHouseList(params).catch((failure: unknown) => {
-        if (failure instanceof Refusal && failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
+        if (failure instanceof ApiError && failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
         throw failure;
       }),
     keyOf: ({ houseId }) => houseId,
@@ -49,7 +49,7 @@ export default function OperateDetail() {
   return (
     <WatermarkView style={styles.page}>
       <PageHeader title={abbreviateText(position.locationTitle, 10)} />
-      <SpringList
+      <StickyBarList
         data={rows}
         refreshState={refreshState}
         renderItem={renderHouse}

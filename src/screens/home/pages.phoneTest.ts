@@ -1,8 +1,8 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { homePages } from './pages';
 
-drawPages(homePages, {
+testPages(homePages, {
   agent: ({ operatePositions }) => [
     ['WebViewH5'],
     ['OperateDetail', { operateList: { id: first(operatePositions).id } }],

@@ -6,13 +6,13 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';
-import { usePart } from '@/store/appStore';
+import { useSliceSelector } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 export function Banner() {
   const { width } = useWindowDimensions();
-  const bannerList = usePart('home', (home) => home.bannerList);
+  const bannerList = useSliceSelector('home', (home) => home.bannerList);
   const paths = bannerList.length > 0 ? bannerList.map(({ path }) => path) : [undefined];
   return (
     <Carousel
@@ -36,13 +36,13 @@ export function Banner() {
 
 /** The list below would jump if they took their room only when they come. */
 export function Promotions() {
-  const areKnown = usePart('home', (home) => home.arePromotionsKnown);
+  const areKnown = useSliceSelector('home', (home) => home.arePromotionsKnown);
   if (!areKnown)
     return (
       <View style={styles.tiles}>
         <View style={[styles.tile, styles.wideTile, styles.poster]} />
-        {[1, 2, 3, 4].map((place) => (
-          <View key={place} style={styles.tile} />
+        {[1, 2, 3, 4].map((index) => (
+          <View key={index} style={styles.tile} />
         ))}
       </View>
     );
@@ -56,7 +56,7 @@ export function Promotions() {
 
 function RecommendPosters() {
   const width = Math.floor(useWindowDimensions().width - scaleSize(48));
-  const posterList = usePart('home', (home) => home.posterList);
+  const posterList = useSliceSelector('home', (home) => home.posterList);
   if (posterList.length === 0) return null;
   return (
     <View style={styles.posters}>
@@ -88,7 +88,7 @@ function RecommendPosters() {
 
 /** The topics of the season: up to four, in rows of two. One that is left over takes a whole row. */
 function OperateTiles() {
-  const positions = usePart('home', ({ operateList }) => operateList.slice(0, 4));
+  const positions = useSliceSelector('home', ({ operateList }) => operateList.slice(0, 4));
   if (positions.length === 0) return null;
   return (
     <View style={styles.tiles}>

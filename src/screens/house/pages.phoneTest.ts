@@ -1,5 +1,5 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { housePages } from './pages';
 
 const id = 'estate-1';
@@ -9,7 +9,7 @@ const picture = 'https://example.com/1.jpg';
 const location = { latitude: 31.3, longitude: 120.6 };
 const houseAroundTab = { typeCode: '1', typeName: '交通' };
 
-drawPages(housePages, {
+testPages(housePages, {
   agent: ({ recommendPosters }) => [
     ['HouseDetail', { id }],
     ['FloorInformation', { houseId }],

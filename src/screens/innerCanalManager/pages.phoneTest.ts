@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { channelPages } from './pages';
 
-drawPages(channelPages, {
+testPages(channelPages, {
   inner: () => [
     ['InnerCanalManager'],
     ['InnerCanalData'],

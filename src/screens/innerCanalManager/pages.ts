@@ -25,7 +25,7 @@ declare module '@/core/routes' {
       enterFromList?: boolean;
       callbackFun?: () => void;
       /** the backend has refused the stores of a list */
-      onRefused?: () => Promise<{ storeId: string }[]>;
+      onApiError?: () => Promise<{ storeId: string }[]>;
     };
     InnerCanalStoreDetailList: undefined | ChannelParams;
     InnerCanalStoreData: undefined | (ChannelParams & { storeInfo?: StoreStatisticsRow });

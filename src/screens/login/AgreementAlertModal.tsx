@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { FirstText } from '@/component/zvComponent/overlays/InitialFocusText';
+import { InitialFocusText } from '@/component/zvComponent/overlays/InitialFocusText';
 import { OverlayPortal } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
@@ -46,7 +46,7 @@ export function AgreementAlertModal({
     <OverlayPortal>
       <View style={styles.window} role="dialog" aria-modal>
         <View style={styles.card}>
-          <FirstText style={styles.title}>在线服务协议和隐私协议</FirstText>
+          <InitialFocusText style={styles.title}>在线服务协议和隐私协议</InitialFocusText>
           <Text style={styles.text}>
             {`在使用本“软件”前，您需要仔细阅读《${brand.name}用户隐私协议》（本协议）的条款。需要您直接接受本协议的全部条款，否则不能使用本“软件”。您的使用行为即视为您已阅读并同意本协议全部条款的约束。`}
           </Text>

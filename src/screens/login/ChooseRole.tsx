@@ -7,7 +7,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useLoading } from '@/core/useRecord';
+import { useLoadById } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -16,7 +16,7 @@ import { CHIP_HEIGHT, RoleChip } from './RoleChip';
 
 export default function ChooseRole() {
   const { curRole, selectedRole, allRoleSectionList } = useSlice('chooseRole');
-  const { isAnswered, hasFailed, reload } = useLoading('own', false, actions.getUserAllRoles);
+  const { isAnswered, hasFailed, reload } = useLoadById('own', false, actions.getUserAllRoles);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the role that was present when the page opened
   useEffect(() => {
     actions.updateSelectedRole(curRole);

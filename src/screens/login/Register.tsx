@@ -11,7 +11,7 @@ import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { formFault, isFilled } from '@/data/register/formFault';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -36,7 +36,7 @@ export default function Register() {
   const [isAgreed, setAgreed] = useState(false);
   const [isRegistered, setRegistered] = useState(false);
 
-  usePageStay({
+  usePageViewWhileMounted({
     pageName: 'ChooseAccountType',
     pageUrl: './login/register',
     userName: form.account,

@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { loginPages } from './pages';
 
-drawPages(loginPages, {
+testPages(loginPages, {
   agent: () => [
     ['Register'],
     ['FindPassword', { loginName: '13800000000' }],

@@ -7,10 +7,10 @@ import { config } from '@/core/config';
 import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { whileHere } from '@/core/openPages';
-import { changeFollowed } from '@/core/reloads';
-import { Refusal } from '@/core/requestErrors';
-import { tellChange } from '@/core/submissions';
+import { ifStillOnPage } from '@/core/openPages';
+import { reloadedAfterChange } from '@/core/reloads';
+import { ApiError } from '@/core/requestErrors';
+import { notifyRecordsChanged } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { MessageApi } from '@/data/messageCategory/MessageApi';
 import { Image } from '@/platform/Image';
@@ -22,13 +22,13 @@ const BIRTHDAY_GREETINGS = [146, 147];
 
 /** A message disappears once its matter is settled. A refusal therefore leads back to the lists, which reload. */
 async function load(id: string) {
-  const leave = whileHere(NavigationService.goBack);
+  const leave = ifStillOnPage(NavigationService.goBack);
   try {
     return await MessageApi.getMessageDetail({ id });
   } catch (failure) {
-    if (failure instanceof Refusal) {
-      tellChange(...recordKinds);
-      await changeFollowed();
+    if (failure instanceof ApiError) {
+      notifyRecordsChanged(...recordKinds);
+      await reloadedAfterChange();
       leave();
     }
     throw failure;
@@ -38,9 +38,9 @@ async function load(id: string) {
 /** One message. A tap on its text leads to the order that it is about. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
-  const view = useRecord({ id, request: load, once: true });
+  const result = useRecord({ id, request: load, once: true });
   return (
-    <RecordPage title="" view={view} skeleton="messageList">
+    <RecordPage title="" result={result} skeleton="messageList">
       {({ canJump, path, params, ...message }) => {
         const link = canJump && (path?.para || path?.list) ? path : undefined;
         return (

@@ -4,15 +4,15 @@ import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
-import { withRows } from '@/core/lists/pagedList';
+import { mapRows } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { MessageApi, type MessageItem } from '@/data/messageCategory/MessageApi';
 import { openMessage, useReadAll, useReadMarks } from '@/data/messageCategory/reading';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -23,19 +23,19 @@ const asRead = (row: MessageItem) => ({ ...row, isRead: true });
 
 /** The messages of one kind. */
 export default function MessageList() {
-  usePageStay({ pageName: 'MessageList', pageUrl: './message/messageList' });
+  usePageViewWhileMounted({ pageName: 'MessageList', pageUrl: './message/messageList' });
   const { title, typeId } = useParams('MessageList');
   /** Counts how often all messages were marked as read. */
   const readings = useRef(0);
   const { list, changeRows, reload } = usePagedList({
     // Each change may have brought some.
-    shows: recordKinds,
+    reloadOn: recordKinds,
     query: { typeId },
     request: async (query) => {
       const before = readings.current;
       const page = await MessageApi.userAllMessageList(query);
       // What was on its way meanwhile still says otherwise.
-      return before === readings.current ? page : withRows(page, asRead);
+      return before === readings.current ? page : mapRows(page, asRead);
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
@@ -54,7 +54,7 @@ export default function MessageList() {
         title={title}
         rightItem={
           <>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.blackSearchIcon}
               label="搜索"
               size={scaleSize(44)}

@@ -7,7 +7,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useAppEvent } from '@/core/hooks';
 import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { MessageApi } from '@/data/messageCategory/MessageApi';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
@@ -23,7 +23,7 @@ type Category = ReturnType<typeof categoryRows>[number];
 export function MessageNotice() {
   const [messageList, setMessageList] = useState<Category[]>([]);
   const [isLoading, setLoading] = useState<RefreshState>(RefreshState.HeaderRefreshing);
-  const { ask } = useNewestRequest();
+  const { ask } = useLatestRequest();
 
   const load = () =>
     ask(MessageApi.getMessageCategoryAndUnreadCount, (answer) => {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -44,7 +44,7 @@ export const MessageNoticeAlert = ({ visible, onClose, pushToOpen }: MessageNoti
         }}
       />
     </View>
-    <TouchIcon
+    <PressableIcon
       icon={AppImages.messageImNoticeClose}
       label="关闭"
       size={scaleSize(64)}

@@ -4,7 +4,7 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { emit } from '@/core/events';
 import { MessageApi } from '@/data/messageCategory/MessageApi';
@@ -13,7 +13,7 @@ import { Image } from '@/platform/Image';
 import { areNotificationsOn } from '@/platform/notifications';
 import { permissionService } from '@/platform/permissions';
 import { useSlice } from '@/store/appStore';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MessageNotice } from './MessageNotice';
 import { MessageNoticeAlert } from './MessageNoticeAlert';
@@ -45,7 +45,7 @@ export default function MessagePage() {
           </Touchable>
         }
         rightItem={
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.messageImReadall}
             label="全部已读"
             size={scaleSize(48)}
@@ -56,7 +56,7 @@ export default function MessagePage() {
       />
       {isShowTips && (
         <View style={styles.tips}>
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.messageCancel}
             label="关闭提示"
             size={scaleSize(32)}
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   readAll: { marginRight: scaleSize(24) },
   tips: {
-    height: textRoom(80),
+    height: scaleTextHeight(80),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),

@@ -16,9 +16,9 @@ import { MessageCard } from './MessageCard';
 /** Finds messages of one kind by a word. */
 export default function MessageSearch() {
   const { typeId } = useParams('MessageSearch');
-  const { word, search, list, changeRows } = useSearchedList({
-    shows: recordKinds,
-    request: ({ word: queryString, ...paging }) =>
+  const { keyword, search, list, changeRows } = useSearchedList({
+    reloadOn: recordKinds,
+    request: ({ keyword: queryString, ...paging }) =>
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
     size: 10,
     awaits: 'word',
@@ -41,10 +41,10 @@ export default function MessageSearch() {
         <SeparatorLine />
       </View>
       <WatermarkView>
-        {!!word && (
+        {!!keyword && (
           <RefreshListView
             {...list}
-            searchedFor={word}
+            searchedFor={keyword}
             renderItem={({ item }) => (
               <MessageCard
                 message={item}

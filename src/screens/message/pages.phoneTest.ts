@@ -1,8 +1,8 @@
 import { findOwn } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { messagePages } from './pages';
 
-drawPages(messagePages, {
+testPages(messagePages, {
   agent: ({ messages }) => {
     const own = (isBirthday: boolean) =>
       findOwn(messages, (message) => (!!message.isBirthday === isBirthday ? message.account : null))

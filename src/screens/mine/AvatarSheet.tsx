@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/overlays/BottomSheet';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { noPhoto, type Photo } from '@/data/mine/personalInfo';
@@ -42,7 +42,7 @@ export function AvatarSheet({ isOpen, onClosed, photos, onChange, onOpen }: Avat
       {(close) =>
         uploadType ? (
           <View style={styles.upload}>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.leftArrow}
               label="返回头像"
               size={scaleSize(48)}
@@ -125,7 +125,7 @@ const Slot = ({ type, url, onUpload, onDelete, onOpen }: SlotProps) => (
       />
     </Touchable>
     {!!url && (
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.closeCircleIcon}
         label={`删除${avatars[type].name}`}
         size={scaleSize(40)}

@@ -11,7 +11,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { orLook } from '@/core/submissions';
+import { withOutcomeCheck } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
 import { loadRoleCompany } from '@/data/login/roleCompany';
 import { MineApi, type OperateCompany } from '@/data/mine/MineApi';
@@ -35,10 +35,13 @@ export default function ChangeCompanyList() {
         setSelectedCompanyId(cityCompanyId);
         let isChanged = false;
         try {
-          const answer = await orLook(MineApi.changeOperateCompany({ cityCompanyId, chooseId }), async () => {
-            const company = await loadRoleCompany();
-            return company?.cityCompanyId === cityCompanyId ? null : undefined;
-          });
+          const answer = await withOutcomeCheck(
+            MineApi.changeOperateCompany({ cityCompanyId, chooseId }),
+            async () => {
+              const company = await loadRoleCompany();
+              return company?.cityCompanyId === cityCompanyId ? null : undefined;
+            },
+          );
           isChanged = answer !== undefined;
           return answer;
         } finally {

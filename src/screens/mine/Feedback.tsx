@@ -14,7 +14,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { MineApi } from '@/data/mine/MineApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -33,7 +33,7 @@ export default function Feedback() {
   const { backClick, leaveDialog } = useLeaveGuard(
     problemTypes.length > 0 || content !== '' || pictures.length > 0,
   );
-  usePageStay({ pageName: 'Feedback', pageUrl: './mine/feedback' });
+  usePageViewWhileMounted({ pageName: 'Feedback', pageUrl: './mine/feedback' });
 
   const save = () =>
     runAction({

@@ -13,8 +13,8 @@ import { config } from '@/core/config';
 import { useGrants } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useNewestRequest } from '@/core/useLatestRequest';
-import { useFollowing } from '@/core/visibility';
+import { useLatestRequest } from '@/core/useLatestRequest';
+import { useReloadOnChange } from '@/core/visibility';
 import { logOut } from '@/data/mine/endSession';
 import { MineApi, type MineMenuItem } from '@/data/mine/MineApi';
 import { loadUserData, storedUser } from '@/data/mine/userData';
@@ -140,7 +140,7 @@ export default function MinePage() {
 function useUser() {
   const [user, setUser] = useState(storedUser);
   const [roleName, setRoleName] = useState(currentRoleName);
-  const { ask } = useNewestRequest();
+  const { ask } = useLatestRequest();
   const reload = () => {
     setRoleName(currentRoleName());
     return ask(loadUserData, (answer) => {
@@ -150,7 +150,7 @@ function useUser() {
     });
   };
   useAtStart(reload);
-  useFollowing(['people', 'partners'], reload);
+  useReloadOnChange(['people', 'partners'], reload);
   return { user, roleName, reload };
 }
 
@@ -159,8 +159,8 @@ function useOffers(hasContacts: boolean) {
   const [menu, setMenu] = useState<MineMenuItem[]>([]);
   const [hasMenuFailed, setMenuFailed] = useState(false);
   const [activity, setActivity] = useState<ActivityOption>();
-  const menuRequest = useNewestRequest();
-  const activityRequest = useNewestRequest();
+  const menuRequest = useLatestRequest();
+  const activityRequest = useLatestRequest();
   const reload = () => {
     const place = { cityCode: currentCityCode(), roleCode: AppStorage.get('role') ?? '' };
     activityRequest.ask(

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import type { FieldText } from '@/component/forms/validation';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -94,7 +94,7 @@ function Form({ user }: { user: UserData }) {
       'PersonalAvatar',
     );
 
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: formOf(user),
     load: async () => {
       const now = await MineApi.getSomeMyData({ id: AppStorage.get('id') });

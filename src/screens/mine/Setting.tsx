@@ -5,7 +5,7 @@ import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { appCache } from '@/platform/appCache';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -16,7 +16,7 @@ const sizeText = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)}M`;
 export default function Setting() {
   const [cacheDirSize, setCacheDirSize] = useState(0);
   const [isAsking, setAsking] = useState(false);
-  usePageStay({ pageName: 'Setting', pageUrl: './mine/setting' });
+  usePageViewWhileMounted({ pageName: 'Setting', pageUrl: './mine/setting' });
   useEffect(() => {
     appCache.getCacheDirSize().then(setCacheDirSize, () => undefined);
   }, []);

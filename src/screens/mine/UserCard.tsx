@@ -3,7 +3,7 @@ import { Tag, tagColors } from '@/component/records/Tag';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { CompanyInfo } from '@/core/AppStorage';
@@ -44,7 +44,7 @@ export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: U
           </View>
           <View style={styles.line}>
             <FittedText style={styles.code}>{`系统号：${user.userCode ?? ''}`}</FittedText>
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.copyIcon}
               label="复制系统号"
               size={scaleSize(32)}

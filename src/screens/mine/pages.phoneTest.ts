@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { minePages } from './pages';
 
-drawPages(minePages, {
+testPages(minePages, {
   agent: () => [
     ['Setting'],
     ['ChangePassword'],

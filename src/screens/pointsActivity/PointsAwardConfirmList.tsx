@@ -8,7 +8,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
@@ -28,12 +28,12 @@ export default function PointsAwardConfirmList() {
   const [searchText, setSearchText] = useState('');
   const [cityCode] = useState(currentCityCode);
   const layer = useRef<SearchLayerHandle>(null);
-  const { list, wordInForce, restart } = usePagedList({
-    shows: ['points'],
+  const { list, appliedKeyword, restart } = usePagedList({
+    reloadOn: ['points'],
     query: { status },
-    word: searchText,
-    request: (query, word) =>
-      PointsActivityApi.pointActivityAwardList({ ...query, searchText: word, cityCode }),
+    keyword: searchText,
+    request: (query, keyword) =>
+      PointsActivityApi.pointActivityAwardList({ ...query, searchText: keyword, cityCode }),
     size: 15,
     keyOf: ({ id }) => id,
   });
@@ -50,7 +50,7 @@ export default function PointsAwardConfirmList() {
             style={styles.tabs}
           />
         }
-        rightIcon={searchIcon(wordInForce)}
+        rightIcon={searchIcon(appliedKeyword)}
         rightLabel="搜索"
         rightClick={() => layer.current?.open()}
       />
@@ -65,9 +65,9 @@ export default function PointsAwardConfirmList() {
       />
       <SearchLayer
         ref={layer}
-        word={searchText}
+        keyword={searchText}
         placeholder="请输入经纪人姓名、手机号、门店、兑换码"
-        onChangeWord={setSearchText}
+        onChangeKeyword={setSearchText}
         onClear={restart}
         onSearch={restart}
       />
@@ -90,7 +90,7 @@ function CodeField() {
           onChangeText={setCode}
         />
         {!!code && (
-          <TouchIcon
+          <PressableIcon
             size={scaleSize(36)}
             icon={AppImages.commonClearImage}
             label="清空"

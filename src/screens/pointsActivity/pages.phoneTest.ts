@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { pointsActivityPages } from './pages';
 
-drawPages(pointsActivityPages, {
+testPages(pointsActivityPages, {
   agent: () => [
     ['PointsActivity'],
     ['LuckyWheel'],

@@ -11,13 +11,13 @@ import { useUpdateOnOpen } from './useUpdateOnOpen';
 export function usePointsActivity() {
   const { pointsActivityDetail } = useSlice('pointsActivity');
   const id = AppStorage.get('userId') ?? '';
-  const view = useStoredRecord({
+  const result = useStoredRecord({
     id,
     heldId: id,
     record: pointsActivityDetail,
     load: actions.getPointsActivityDetail,
   });
-  const { isAbleSignIn, isUserBanned, signInVO } = view.record ?? {};
+  const { isAbleSignIn, isUserBanned, signInVO } = result.record ?? {};
   const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
 
   // Whoever looks at another page when the answer comes is signed in as he returns.
@@ -30,6 +30,6 @@ export function usePointsActivity() {
   }, [isDue]);
 
   // A sign-in loads it anew anyway.
-  useUpdateOnOpen(!!view.record && !canSignIn, view.reload);
-  return view;
+  useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
+  return result;
 }

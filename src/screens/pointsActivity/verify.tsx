@@ -12,7 +12,7 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     request: () => PointsActivityApi.pointActivityAwardVerify({ code: exchangeCode ?? '' }),
     success: '核销成功',
     failure: '核销失败',
-    onRefused: ({ errorMsg }) => {
+    onApiError: ({ errorMsg }) => {
       if (!errorMsg) return;
       // The reason stays until it was read.
       Toast.clear();

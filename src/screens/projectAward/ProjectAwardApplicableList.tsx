@@ -28,11 +28,11 @@ export function ProjectAwardApplicableList() {
         applyTimeEnd: null,
       }),
     keyOf: applicable.keyOf,
-    shows: ['awards', 'orders'],
+    reloadOn: ['awards', 'orders'],
     size: 15,
   });
   const [isSelecting, setIsSelecting] = useState(false);
-  const { picked: selectedList, pick: setSelectedList, onRefused } = usePicks(applicable);
+  const { picked: selectedList, pick: setSelectedList, onApiError } = usePicks(applicable);
   const stop = () => {
     setIsSelecting(false);
     setSelectedList([]);
@@ -59,7 +59,7 @@ export function ProjectAwardApplicableList() {
             onPress: () =>
               applyForAwards(
                 selectedList.map(({ takeLookId }) => takeLookId),
-                { onSuccess: stop, onRefused },
+                { onSuccess: stop, onApiError },
               ),
           },
         ]}

@@ -22,16 +22,16 @@ import { RejectDialog } from './RejectDialog';
 export default function ProjectAwardBatchList() {
   const isAudit = useParams('ProjectAwardBatchList').type === 1;
   const { rows, list } = usePagedList({
-    shows: ['awards', 'orders'],
+    reloadOn: ['awards', 'orders'],
     query: {},
     request: isAudit ? ProjectAwardApi.getWaitCheckList : ProjectAwardApi.getWaitConfirmList,
-    keepRows: true,
+    keepPreviousRows: true,
     keyOf: ({ id }) => id,
   });
-  const { picked: selected, pick: setSelected, onRefused } = usePicks<ProjectAwardApplication>(awardPicks);
+  const { picked: selected, pick: setSelected, onApiError } = usePicks<ProjectAwardApplication>(awardPicks);
   // A reload may have changed the picked rows, and the user sees the new ones.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
-  const batch = { awards, onRefused };
+  const batch = { awards, onApiError };
   const rejectDialog = useRef<DialogHandle>(null);
 
   const withSelected = (purpose: string, act: () => void) => () => {

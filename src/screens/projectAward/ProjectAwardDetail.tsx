@@ -35,8 +35,8 @@ const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).current
 export default function ProjectAwardDetail() {
   const params = useParams('ProjectAwardDetail');
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;
-  const view = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
-  useRowStatus('awards', params.status, view.record?.status);
+  const result = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
+  useRowStatus('awards', params.status, result.record?.status);
   /** What the user has changed in the pictures of the case site. Others may change them, too. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
@@ -92,7 +92,7 @@ export default function ProjectAwardDetail() {
 
   return (
     <>
-      <RecordPage title="项目奖详情" view={view} actions={actionsOf}>
+      <RecordPage title="项目奖详情" result={result} actions={actionsOf}>
         {(award) => {
           const { flowList, flowIndex } = projectAwardStatus(award.status);
           const sheet = award.urlList ?? [];
@@ -116,7 +116,7 @@ export default function ProjectAwardDetail() {
       </RecordPage>
       <RejectDialog
         ref={rejectDialog}
-        awards={view.record && isWithFinance(view.record) ? [view.record] : []}
+        awards={result.record && isWithFinance(result.record) ? [result.record] : []}
       />
     </>
   );

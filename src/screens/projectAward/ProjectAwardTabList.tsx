@@ -15,7 +15,7 @@ export default function ProjectAwardTabList() {
   if (isCheck)
     return (
       <FilteredTabs
-        family={projectAwardLists}
+        definition={projectAwardLists}
         tabs={[appliedTab('审核列表', true)]}
         title="审核列表"
         placeholder="楼盘名称、报备编号、经纪人姓名、经纪人手机号"
@@ -23,7 +23,7 @@ export default function ProjectAwardTabList() {
     );
   return (
     <FilteredTabs
-      family={projectAwardLists}
+      definition={projectAwardLists}
       tabs={[
         { title: '可申请列表', content: <ProjectAwardApplicableList /> },
         appliedTab('已申请列表', false),

@@ -16,7 +16,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export default function ProjectTakeLookAwardList() {
   const { houseId = '' } = useParams('ProjectTakeLookAwardList');
   const { list } = usePagedList({
-    shows: ['awards', 'orders'],
+    reloadOn: ['awards', 'orders'],
     query: { houseId },
     request: ProjectAwardApi.getRuleList,
     size: 15,

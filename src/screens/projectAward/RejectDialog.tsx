@@ -6,11 +6,11 @@ import { type Awards, rejection } from './decideAwards';
 interface RejectDialogProps {
   ref: RefObject<DialogHandle | null>;
   awards: Awards;
-  onRefused?: () => void;
+  onApiError?: () => void;
 }
 
 /** Asks why applications are rejected, and rejects them. A reason stays until it was accepted. */
-export const RejectDialog = ({ ref, awards, onRefused }: RejectDialogProps) => (
+export const RejectDialog = ({ ref, awards, onApiError }: RejectDialogProps) => (
   <AskText
     ref={ref}
     title="请输入驳回原因"
@@ -22,7 +22,7 @@ export const RejectDialog = ({ ref, awards, onRefused }: RejectDialogProps) => (
     submit={(text) => {
       const reason = text.trim();
       if (!reason) ref.current?.close();
-      return rejection({ awards, onRefused }, reason);
+      return rejection({ awards, onApiError }, reason);
     }}
   />
 );

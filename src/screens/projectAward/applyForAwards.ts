@@ -25,7 +25,7 @@ export const APPLY_QUESTION = '是否确认提交项目奖申请';
 
 export const applyForAwards = (
   takeLookIds: string[],
-  { onRefused, ...more }: Pick<Action<unknown>, 'question' | 'onSuccess' | 'next' | 'onRefused'>,
+  { onApiError, ...more }: Pick<Action<unknown>, 'question' | 'onSuccess' | 'next' | 'onApiError'>,
 ) =>
   runAction({
     ...more,
@@ -34,9 +34,9 @@ export const applyForAwards = (
     request: () => ProjectAwardApi.applyApplication(takeLookIds),
     success: '申请成功',
     failure: '申请失败',
-    onRefused: (answer) => {
+    onApiError: (answer) => {
       if (answer.code === NO_PAY_ACCOUNT) offerPayAccount(answer.errorMsg);
-      else onRefused?.(answer);
+      else onApiError?.(answer);
     },
   });
 

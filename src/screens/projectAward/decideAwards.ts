@@ -1,7 +1,7 @@
 import { refuse } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
-import { onlyAwardsAsShown, readApplication } from '@/data/projectAward/ifUnchanged';
+import { ifAwardsUnchanged, readApplication } from '@/data/projectAward/ifUnchanged';
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
@@ -27,7 +27,7 @@ const numbersOf = (awards: Awards) => {
 
 interface Decision {
   awards: Awards;
-  onRefused?: () => void;
+  onApiError?: () => void;
 }
 
 /** What was decided leads back to the list. */
@@ -37,16 +37,16 @@ const decision = (action: Action<unknown>): Action<unknown> => ({
 });
 
 export const confirmAwards = (
-  { awards, onRefused }: Decision,
+  { awards, onApiError }: Decision,
   fileList: string[] | null,
   question?: string,
 ) =>
   runAction(
     decision({
-      onRefused,
+      onApiError,
       question,
       loading: '提交中...',
-      request: onlyAwardsAsShown(awards)(() =>
+      request: ifAwardsUnchanged(awards)(() =>
         ProjectAwardApi.confirmApplication({ fileList, lookIds: idsOf(awards) }),
       ),
       success: '提交成功',
@@ -54,14 +54,14 @@ export const confirmAwards = (
     }),
   );
 
-export const passAwards = ({ awards, onRefused }: Decision) =>
+export const passAwards = ({ awards, onApiError }: Decision) =>
   runAction(
     decision({
-      onRefused,
+      onApiError,
       question: '是否确认通过该项目奖申请',
       loading: '审核中...',
-      request: onlyAwardsAsShown(awards)(async (present) => {
-        const unpayable = awards.filter((_, place) => !present[place]?.isBindAlipay);
+      request: ifAwardsUnchanged(awards)(async (present) => {
+        const unpayable = awards.filter((_, index) => !present[index]?.isBindAlipay);
         if (unpayable.length) return refuse(`经纪人未绑定支付宝帐号：${numbersOf(unpayable)}`);
         return ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' });
       }),
@@ -70,12 +70,12 @@ export const passAwards = ({ awards, onRefused }: Decision) =>
     }),
   );
 
-export const rejection = ({ awards, onRefused }: Decision, rejectCause: string) =>
+export const rejection = ({ awards, onApiError }: Decision, rejectCause: string) =>
   decision({
-    onRefused,
+    onApiError,
     checks: [[!rejectCause, '请填写驳回原因']],
     loading: '审核中...',
-    request: onlyAwardsAsShown(awards)(() =>
+    request: ifAwardsUnchanged(awards)(() =>
       ProjectAwardApi.checkApplication({ isAdopt: false, lookIds: idsOf(awards), rejectCause }),
     ),
     success: '驳回成功',

@@ -1,8 +1,8 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { projectAwardPages } from './pages';
 
-drawPages(projectAwardPages, {
+testPages(projectAwardPages, {
   agent: ({ estates }) => [
     ['ProjectAwardTabList'],
     ['ProjectTakeLookAwardList', { houseId: first(estates).id }],

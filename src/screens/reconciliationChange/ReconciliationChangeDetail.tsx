@@ -25,12 +25,12 @@ import { changeState } from './changeState';
 /** A correction of statements: why, by whom, and what it makes of each of their sales. */
 export default function ReconciliationChangeDetail() {
   const { id } = useParams('ReconciliationChangeDetail');
-  const view = useRecord({
+  const result = useRecord({
     id,
     request: (changeId) => ReconciliationChangeApi.getReconciliationChangeDetail({ id: changeId }),
   });
   return (
-    <RecordPage title="变更详情" view={view}>
+    <RecordPage title="变更详情" result={result}>
       {([change = {}, ...others]) => (
         <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
           <RecordStatus state={changeState(change.changeStatus)} />

@@ -7,7 +7,7 @@ import { ReconciliationChangeApi } from '@/data/reconciliationChange/Reconciliat
 export default function ReconciliationChangeReasonList() {
   const { settlementNo, changeId } = useParams('ReconciliationChangeReasonList');
   const { list } = usePagedList({
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
     query: { settlementNo, changeId },
     request: (query) =>
       ReconciliationChangeApi.getReconciliationChangeHistory({ ...query, page: 1, size: 10 }),

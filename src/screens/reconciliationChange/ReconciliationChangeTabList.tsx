@@ -10,7 +10,7 @@ import { changeState } from './changeState';
 export default function ReconciliationChangeTabList() {
   return (
     <FilteredTabs
-      family={reconciliationChangeLists}
+      definition={reconciliationChangeLists}
       tabs={tabs}
       underlined
       placeholder="结佣单号、认购编号、楼盘名称、地址"

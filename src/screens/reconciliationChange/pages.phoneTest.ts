@@ -1,8 +1,8 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { reconciliationChangePages } from './pages';
 
-drawPages(reconciliationChangePages, {
+testPages(reconciliationChangePages, {
   finance: ({ reconciliationChanges, houseStatements }) => {
     const { id } = first(reconciliationChanges);
     return [

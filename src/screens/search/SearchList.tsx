@@ -10,12 +10,12 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import type { LongListHandle } from '@/component/zvComponent/lists/VirtualList';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/data/house/houseFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -27,7 +27,7 @@ export default function SearchList() {
   const search = useSlice('search');
   const { areaTradeData } = useSlice('common');
   const list = useRef<LongListHandle>(null);
-  useFollowing(['estates'], () => actions.getSearchResultList('reload'));
+  useReloadOnChange(['estates'], () => actions.getSearchResultList('reload'));
   useEffect(() => {
     actions.getSearchResultList();
     return () => {
@@ -85,14 +85,14 @@ export default function SearchList() {
 
 const Header = ({ searchText }: { searchText: string }) => (
   <View style={styles.header}>
-    <TouchIcon
+    <PressableIcon
       icon={AppImages.leftArrow}
       label="返回"
       size={scaleSize(48)}
       onPress={NavigationService.goBack}
     />
     <SearchBox
-      word={searchText}
+      keyword={searchText}
       placeholder="搜索楼盘"
       onPress={NavigationService.goBack}
       onClear={() => {

@@ -5,8 +5,8 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
-import { useLoading } from '@/core/useRecord';
-import { useFollowing } from '@/core/visibility';
+import { useLoadById } from '@/core/useRecord';
+import { useReloadOnChange } from '@/core/visibility';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
@@ -26,12 +26,12 @@ export default function SearchPage() {
     };
   }, []);
   const [isStartLoaded, setStartLoaded] = useState(false);
-  const start = useLoading('start', isStartLoaded, async () => {
+  const start = useLoadById('start', isStartLoaded, async () => {
     await actions.getSearchPageHotRankList();
     setStartLoaded(true);
   });
 
-  useFollowing(['estates'], start.reload);
+  useReloadOnChange(['estates'], start.reload);
 
   const type = (text: string) => {
     // What was searched before may be the name of an estate, marks and all.
@@ -78,7 +78,7 @@ export default function SearchPage() {
 
 function Results() {
   const { searchText, houseList, refreshState } = useSlice('search');
-  useFollowing(['estates'], () => actions.getSearchResultList('reload'));
+  useReloadOnChange(['estates'], () => actions.getSearchResultList('reload'));
   const { Idle, NoMoreData, HeaderRefreshing, EmptyData } = RefreshState;
   const hasRows = houseList.length > 0;
   const isDone = refreshState === Idle || refreshState === NoMoreData;

@@ -4,14 +4,14 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/data/house/HouseApi';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SearchStartProps {
@@ -35,7 +35,7 @@ export function SearchStart({ onSearch, onOpenHouse, isLoading, onRetry }: Searc
       <Chips
         title="搜索历史"
         action={
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.searchHistoryDeleteIcon}
             label="清空搜索历史"
             size={scaleSize(40)}
@@ -130,7 +130,7 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
   );
 }
 
-const CHIP = textRoom(72);
+const CHIP = scaleTextHeight(72);
 const GAP = scaleSize(16);
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { searchPages } from './pages';
 
-drawPages(searchPages, { agent: () => [['SearchPage'], ['SearchList']] });
+testPages(searchPages, { agent: () => [['SearchPage'], ['SearchList']] });

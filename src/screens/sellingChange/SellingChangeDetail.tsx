@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { StatusHead } from '@/component/settlement/Progress';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import { factsIn } from '@/core/comparedFields';
+import { fingerprint } from '@/core/comparedFields';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRowStatus } from '@/core/useRowStatus';
@@ -27,16 +27,16 @@ const ends: Record<number, { text: string; color: string }> = {
 export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
   const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
-  const view = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
-  useRowStatus('orders', params.status, view.record?.[0]?.status);
+  const result = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
+  useRowStatus('orders', params.status, result.record?.[0]?.status);
   const isReadOnly = useGrants()(
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
   // Its form closes when somebody else has changed it: nobody enters amounts for what is no longer so.
   const isEdited = (change: SellingChangeRecord) =>
-    !!edited && factsIn(change, passedFacts) === factsIn(edited, passedFacts);
-  const editedChange = view.record?.find(isEdited);
+    !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
+  const editedChange = result.record?.find(isEdited);
 
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&
@@ -46,7 +46,7 @@ export default function SellingChangeDetail() {
     <>
       <RecordPage
         title={sellIds ? `新增${tabText}` : `${tabText}详情`}
-        view={view}
+        result={result}
         actions={(changes) =>
           isReadOnly
             ? []
@@ -55,10 +55,10 @@ export default function SellingChangeDetail() {
                 tabIndex,
                 isAdding: !!sellIds,
                 isCheck,
-                onlyAsShown: view.onlyAsShown,
-                onRefused: params.onRefused,
+                ifUnchanged: result.ifUnchanged,
+                onApiError: params.onApiError,
                 // What can be done follows at once, not only with the answer to the reload.
-                onMoved: (status) => view.show(changes.map((change) => ({ ...change, status }))),
+                onMoved: (status) => result.show(changes.map((change) => ({ ...change, status }))),
               })
         }
       >
@@ -87,7 +87,7 @@ export default function SellingChangeDetail() {
           tabIndex={tabIndex}
           onCancel={() => edit(undefined)}
           onConfirm={(change) => {
-            view.show((view.record ?? []).map((other) => (isEdited(other) ? change : other)));
+            result.show((result.record ?? []).map((other) => (isEdited(other) ? change : other)));
             edit(undefined);
           }}
         />

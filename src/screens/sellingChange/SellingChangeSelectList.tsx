@@ -13,10 +13,10 @@ import { SoldHomeCard } from './SoldHomeCard';
 /** The sales that can be corrected. Those picked are corrected together. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
-  const [word, setWord] = useState('');
+  const [keyword, setWord] = useState('');
   const { list, restart } = usePagedList({
     query: {},
-    word,
+    keyword,
     request: (paging, searchText) =>
       SellingChangeApi.getSellingChangeSelectList({
         ...paging,
@@ -28,16 +28,16 @@ export default function SellingChangeSelectList() {
         type: tabIndex + 1,
       }),
     keyOf: ({ id }) => id,
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
   });
   const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
 
   const goNext = () => {
     if (!picked.length) return Toast.show('请先选中成销单');
     const selectedIdList = picked.map(({ id }) => id);
-    NavigationService.goPage({ tabIndex, tabText, selectedIdList, onRefused }, 'SellingChangeDetail');
+    NavigationService.goPage({ tabIndex, tabText, selectedIdList, onApiError }, 'SellingChangeDetail');
   };
-  const onRefused = async () => {
+  const onApiError = async () => {
     const request = requestSellingChange({ tabIndex, sellIds: picked.map(({ id }) => id) });
     const update = await readPicks(picked, {
       keyOf: ({ id }) => id,
@@ -53,7 +53,7 @@ export default function SellingChangeSelectList() {
     <PickPage
       title={`新增${tabText}`}
       search={{
-        text: word,
+        text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
         onChangeText(text) {
           setWord(text);

@@ -15,7 +15,7 @@ export default function SellingChangeTabList() {
   const canAdd = !isCheck && !granted('sellingChangeHideOperatingBtn');
   return (
     <FilteredTabs
-      family={sellingChangeLists(isCheck)}
+      definition={sellingChangeLists(isCheck)}
       tabs={['佣金追加', '佣金扣减', '认购退单'].map((title, tabIndex) =>
         tabOf(title, tabIndex, isCheck, canAdd),
       )}

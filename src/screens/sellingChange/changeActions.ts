@@ -1,5 +1,5 @@
 import type { BarAction } from '@/component/records/ActionBar';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/data/sellingChange/changeRules';
@@ -12,9 +12,9 @@ interface Changes {
   tabIndex: number;
   isAdding: boolean;
   isCheck: boolean;
-  onlyAsShown: OnlyAsShown;
+  ifUnchanged: IfUnchanged;
   /** The backend has refused the new ones. */
-  onRefused?: () => void;
+  onApiError?: () => void;
   /** The change stays on the page with another status. */
   onMoved: (status: number) => void;
 }
@@ -24,7 +24,7 @@ const auditCodes = ['A230', 'A232', 'A120'];
 
 /** What can be done with new changes, or with one, by whoever has opened the page. */
 export function changeActions(page: Changes): (BarAction | false)[] {
-  const { changes, tabIndex, isCheck, onlyAsShown, onMoved, onRefused } = page;
+  const { changes, tabIndex, isCheck, ifUnchanged, onMoved, onApiError } = page;
   const run = <Result>(action: Action<Result>) => runAction({ loading: '上传中...', ...action });
 
   const add = () =>
@@ -35,14 +35,14 @@ export function changeActions(page: Changes): (BarAction | false)[] {
           '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项',
         ],
       ],
-      request: onlyAsShown(() =>
+      request: ifUnchanged(() =>
         SellingChangeApi.addSellingChange({
           commissionChangeDTOS: changes.map((change) => toSend(tabIndex, change)),
         }),
       ),
       success: '新增成功',
       failure: '新增失败',
-      onRefused,
+      onApiError,
       returnsTo: 'SellingChangeTabList',
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];
@@ -59,7 +59,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       checks,
       question: `是否确认${word}该变更`,
       loading: '审核中...',
-      request: onlyAsShown(() =>
+      request: ifUnchanged(() =>
         SellingChangeApi.checkSellingChange({
           changeType,
           commissionChangeDTO: toSend(tabIndex, change),
@@ -82,7 +82,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   const invalidate = () =>
     run({
       question: '是否确认无效该变更',
-      request: onlyAsShown(() => SellingChangeApi.invalidSellingChange({ id })),
+      request: ifUnchanged(() => SellingChangeApi.invalidSellingChange({ id })),
       success: '无效成功',
       failure: '无效失败',
       onSuccess: () => onMoved(sellingChangeCodes.invalid),
@@ -90,7 +90,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   const submitAgain = () =>
     run({
       checks,
-      request: onlyAsShown(() => SellingChangeApi.editSellingChange(toSend(tabIndex, change))),
+      request: ifUnchanged(() => SellingChangeApi.editSellingChange(toSend(tabIndex, change))),
       success: '编辑成功',
       failure: '编辑失败',
       onSuccess: () => onMoved(sellingChangeCodes.operator),

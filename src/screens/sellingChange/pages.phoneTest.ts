@@ -1,8 +1,8 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { sellingChangePages } from './pages';
 
-drawPages(sellingChangePages, {
+testPages(sellingChangePages, {
   operator: ({ sellingChanges, sales }) => [
     ['SellingChangeTabList'],
     ['SellingChangeDetail', { id: first(sellingChanges).id, tabIndex: 0 }],

@@ -14,7 +14,7 @@ declare module '@/core/routes' {
       isCheck?: boolean;
       selectedIdList?: string[];
       /** the backend has refused these sales */
-      onRefused?: () => void;
+      onApiError?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };
     SellingChangeSelectList: { tabIndex: number; tabText: string };

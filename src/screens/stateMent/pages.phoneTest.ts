@@ -1,14 +1,14 @@
 import { first } from '../../../phoneTests/records';
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { stateMentPages } from './pages';
 
-drawPages(stateMentPages, {
+testPages(stateMentPages, {
   finance: ({ houseStatements }) => {
     const { id: settlementId, number: settlementNo } = first(houseStatements);
     return [
       ['StateMent', { isShop: false }],
       ['StateMentDetail', { settlementId }],
-      ['AddRejectReason', { settlementId, settlementNo, onlyAsShown: (request) => request }],
+      ['AddRejectReason', { settlementId, settlementNo, ifUnchanged: (request) => request }],
       ['StateMentRejectReason', { settlementNo }],
     ];
   },

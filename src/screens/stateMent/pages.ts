@@ -1,4 +1,4 @@
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
 import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/data/stateMent/sales';
 
@@ -18,7 +18,7 @@ declare module '@/core/routes' {
       settlementId: string;
       settlementNo: string;
       isShop?: boolean;
-      onlyAsShown: OnlyAsShown;
+      ifUnchanged: IfUnchanged;
       /** The reason that was typed for a version that is no longer in force. */
       draft?: { current: string };
     };
@@ -34,7 +34,7 @@ declare module '@/core/routes' {
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
       /** the backend has refused them; answers with those that are left */
-      onRefused?: () => Promise<CombinableStateMent[]>;
+      onApiError?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;
     /** `editType`: 1 preview, 2 edit a new statement, 3 edit an existing one */
@@ -45,7 +45,7 @@ declare module '@/core/routes' {
           selectedData?: SellOrder[];
           selectedIds?: string[];
           selectedHouseId?: string;
-          onlyAsShown?: OnlyAsShown;
+          ifUnchanged?: IfUnchanged;
         };
     /** `callBack` receives the reply of the save */
     ConfirmCompany: { storeId: string; companyInfo: InvoiceCompany; callBack?: (reply: unknown) => void };

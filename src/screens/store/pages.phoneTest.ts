@@ -1,7 +1,7 @@
-import { drawPages } from '../../../phoneTests/testPages';
+import { testPages } from '../../../phoneTests/testPages';
 import { storePages } from './pages';
 
-drawPages(storePages, {
+testPages(storePages, {
   operator: () => [
     ['StoreMain'],
     ['CompanyDetail', { companyId: 'company-1' }],

@@ -27,7 +27,7 @@ declare module '@/core/routes' {
       /** runs after the change */
       channelCallBack?: () => void;
       /** the backend has refused those of a list */
-      onRefused?: () => Promise<{ id: string }[]>;
+      onApiError?: () => Promise<{ id: string }[]>;
     };
     /** `id`: the store, or with `enterFromCompany` the company */
     StoreChangeLog: { id: string; enterFromCompany?: boolean };

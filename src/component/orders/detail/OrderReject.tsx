@@ -1,6 +1,6 @@
 import type { NoteFormProps } from '@/component/records/NoteForm';
 import { RejectReason } from '@/component/records/RejectReason';
-import { asItIs, type OnlyAsShown } from '@/core/ifUnchanged';
+import { type IfUnchanged, unconditionally } from '@/core/ifUnchanged';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/data/estateOperation/types';
 import { auditCodes } from '@/utils/orderStatus';
@@ -35,12 +35,12 @@ const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', 
 interface OrderRejectProps {
   kind: keyof typeof rejections;
   id: string;
-  onlyAsShown?: OnlyAsShown;
+  ifUnchanged?: IfUnchanged;
   draft?: { current: string };
 }
 
 /** The page on which a checker says why he rejects an order. */
-export function OrderReject({ kind, id, onlyAsShown = asItIs, draft }: OrderRejectProps) {
+export function OrderReject({ kind, id, ifUnchanged = unconditionally, draft }: OrderRejectProps) {
   const { request, hardwareBackLeaves, ...outcome } = rejections[kind];
   return (
     <RejectReason
@@ -52,7 +52,7 @@ export function OrderReject({ kind, id, onlyAsShown = asItIs, draft }: OrderReje
       submit={(checkRemark) =>
         orderJudgement({
           isForm: true,
-          onlyAsShown,
+          ifUnchanged,
           request: () => request({ id, status: auditCodes.rejected, checkRemark }),
           success: '驳回成功',
           ...outcome,

@@ -1,5 +1,5 @@
 import { granted } from '@/core/grants';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
@@ -11,12 +11,12 @@ interface Command<Result> extends Omit<Action<Result>, 'next'> {
 
 interface Judgement extends Command<unknown> {
   /** Nobody judges what he hasn't seen. */
-  onlyAsShown: OnlyAsShown;
+  ifUnchanged: IfUnchanged;
 }
 
 /** An order is passed, rejected or given up. */
-export const orderJudgement = ({ onlyAsShown, request, ...command }: Judgement) =>
-  orderCommand({ confirmText: '确认', ...command, request: onlyAsShown(request) });
+export const orderJudgement = ({ ifUnchanged, request, ...command }: Judgement) =>
+  orderCommand({ confirmText: '确认', ...command, request: ifUnchanged(request) });
 
 /** Something done with an order, for `runAction`: the user goes on in the lists. */
 export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Action<Result> {

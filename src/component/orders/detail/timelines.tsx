@@ -20,7 +20,7 @@ function useRows<Row>(
       return (reply?.totalRecords ?? null) === null ? undefined : reply;
     },
     keyOf,
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
   });
   return { ...list, footerFailureText: '加载失败' };
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Icon } from '../Icon';
 import { AppImages, KitImages } from '../images';
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     paddingRight: scaleSize(16),
   },
   // Larger texts get more room, but leave most of the row to what is typed.
-  column: { width: (scaleSize(220) + textRoom(220)) / 2 },
+  column: { width: (scaleSize(220) + scaleTextHeight(220)) / 2 },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },
   atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29), paddingBottom: 0 },

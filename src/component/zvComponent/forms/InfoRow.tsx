@@ -14,7 +14,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
 import { copyText } from '../overlays/copyText';
-import { TouchIcon } from '../PressableIcon';
+import { PressableIcon } from '../PressableIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';
 
@@ -100,7 +100,7 @@ export function InfoRow({
           )}
           {first.isShowStar && <Stars count={first.customerWishes ?? 0} />}
           {first.isShowIcon && !!text && (
-            <TouchIcon
+            <PressableIcon
               icon={first.icon}
               label={first.iconLabel}
               size={scaleSize(32)}
@@ -110,7 +110,7 @@ export function InfoRow({
             />
           )}
           {first.showCopyIcon && content.length === 1 && !!text && (
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.copyIcon}
               label={`复制${title[0]}`}
               size={scaleSize(36)}

@@ -3,7 +3,7 @@ import { type KeyboardTypeOptions, StyleSheet, Text, type TextInputInstance, Vie
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
-import { TouchIcon } from '../PressableIcon';
+import { PressableIcon } from '../PressableIcon';
 import { Touchable } from '../Touchable';
 import { useCountdown } from '../useCountdown';
 import { FormRow, formText, type RowProps } from './FormRow';
@@ -64,7 +64,7 @@ export function InputCell(props: InputCellProps) {
         />
       </View>
       {canClear && (
-        <TouchIcon
+        <PressableIcon
           size={ICON_SIZE}
           style={styles.icon}
           icon={AppImages.commonClearImage}
@@ -76,7 +76,7 @@ export function InputCell(props: InputCellProps) {
         />
       )}
       {icon && (
-        <TouchIcon
+        <PressableIcon
           size={ICON_SIZE}
           style={styles.icon}
           icon={icon}

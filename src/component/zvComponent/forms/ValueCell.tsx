@@ -3,7 +3,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { NO_CHOICE } from '@/utils/selectLists';
 import { Icon } from '../Icon';
 import { AppImages, type ImageSource, KitImages } from '../images';
-import { TouchIcon } from '../PressableIcon';
+import { PressableIcon } from '../PressableIcon';
 import { FormRow, formText, type RowProps } from './FormRow';
 
 export interface ValueCellProps extends RowProps {
@@ -32,7 +32,7 @@ export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }
       </Text>
       {clear && (
         <View accessibilityElementsHidden>
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.commonClearImage}
             label={`清空${row.title}`}
             size={ICON_SIZE}

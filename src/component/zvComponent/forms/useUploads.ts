@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
-import { noteUpload } from '@/core/pendingUploads';
-import { isStopped, SessionOver } from '@/core/requestErrors';
+import { trackUpload } from '@/core/pendingUploads';
+import { isStopped, SessionEndedError } from '@/core/requestErrors';
 import { Toast } from '../overlays/Toast';
 import { FormPartContext } from './FormPart';
 
@@ -42,7 +42,7 @@ export function useUploads() {
   ) => {
     const source = new AbortController();
     running.current.add(source);
-    const end = noteUpload({ page, isSent: part.isSent });
+    const end = trackUpload({ page, isSent: part.isSent });
     const release = part.hold();
     const key = newKey();
     const leave = () => setUploads((others) => others.filter((other) => other.key !== key));
@@ -81,4 +81,4 @@ export function useUploads() {
 }
 
 /** Whether an upload ended because the user stopped it or signed out: nobody has to be told. */
-export const isGivenUp = (failure: unknown) => failure instanceof SessionOver || isStopped(failure);
+export const isGivenUp = (failure: unknown) => failure instanceof SessionEndedError || isStopped(failure);

@@ -6,9 +6,9 @@ import { ListFooter, type ListFooterProps } from './ListFooter';
 import { PullToRefresh } from './PullToRefresh';
 import { RetryLine } from './RetryLine';
 import { useScrollGuard } from './useScrollGuard';
-import { LongList, type LongListHandle, type LongListProps } from './VirtualList';
+import { type LongListHandle, VirtualList, type VirtualListProps } from './VirtualList';
 
-export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
+export interface RefreshListViewProps<Row> extends ListFooterProps, VirtualListProps<Row> {
   /** Leaves room for the home indicator of an iPhone. */
   isShowProView?: boolean;
 }
@@ -20,7 +20,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ref, ...others } =
     props;
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
-  const isOutdated = useOutdated(refreshState) && data.length > 0 && !others.ListHeaderComponent;
+  const isStale = useStale(refreshState) && data.length > 0 && !others.ListHeaderComponent;
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { toTop, onScrolled } = useScrollGuard();
@@ -34,7 +34,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
 
   return (
     <>
-      {isOutdated && (
+      {isStale && (
         <RetryLine
           what="最新数据"
           onRetry={() =>
@@ -42,7 +42,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           }
         />
       )}
-      <LongList
+      <VirtualList
         refreshControl={
           onHeaderRefresh && (
             <PullToRefresh
@@ -78,14 +78,14 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
 }
 
 /** Whether the rows could not be brought up to date. The user may be far from the foot, which tells of failed pages. */
-export function useOutdated(refreshState: RefreshState) {
-  const [{ last, isOutdated }, setState] = useState({ last: refreshState, isOutdated: false });
+export function useStale(refreshState: RefreshState) {
+  const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {
     const isFailedPage = refreshState === Failure && last === FooterRefreshing;
     const stays = isFailedPage || refreshState === FooterRefreshing;
-    setState({ last: refreshState, isOutdated: stays ? isOutdated : refreshState === Failure });
+    setState({ last: refreshState, isStale: stays ? isStale : refreshState === Failure });
   }
-  return isOutdated;
+  return isStale;
 }
 
 const styles = StyleSheet.create({ homeIndicator: { height: windowInsets.bottom } });

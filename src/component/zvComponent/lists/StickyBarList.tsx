@@ -4,10 +4,13 @@ import { RefreshState } from '@/utils/RefreshState';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshListView } from './RefreshListView';
 import { useScrolled } from './useScrolled';
-import type { LongListHandle, LongListProps } from './VirtualList';
+import type { LongListHandle, VirtualListProps } from './VirtualList';
 
-interface SpringListProps<Row>
-  extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {
+interface StickyBarListProps<Row>
+  extends Omit<
+    VirtualListProps<Row>,
+    'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'
+  > {
   ref?: Ref<SpringListHandle>;
   refreshState: RefreshState;
   header?: ReactElement;
@@ -28,7 +31,7 @@ export interface SpringListHandle {
 }
 
 /** A long list below a header of any size. */
-export function SpringList<Row>(props: SpringListProps<Row>) {
+export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
   const { ref, data, refreshState, header, stickyBar, stickyHeight = 0, stickyTop = 0, ...others } = props;
   const { onRefresh, onLoadMore, onScroll, ...list } = others;
   const [isStuck, setStuck] = useState(false);

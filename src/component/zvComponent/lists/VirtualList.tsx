@@ -8,7 +8,7 @@ export interface LongListHandle {
   scrollToOffset: (to: { offset: number; animated?: boolean }) => void;
 }
 
-export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'children' | 'horizontal'> {
+export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'children' | 'horizontal'> {
   ref?: Ref<LongListHandle>;
   data: Row[];
   renderItem: (info: { item: Row; index: number }) => ReactElement | null;
@@ -31,7 +31,7 @@ const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewSty
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** The keys of the rows. Of two rows that are known by the same the second gets one of its own. */
-function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: LongListProps<Row>) {
+function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: VirtualListProps<Row>) {
   const counts = new Map<string, number>();
   return data.map((row, index) => {
     const key = keyExtractor(row, index);
@@ -42,7 +42,7 @@ function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: LongL
 }
 
 /** A scrolling list that draws only the rows near its window. */
-export function LongList<Row>(props: LongListProps<Row>) {
+export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const { ref, keyExtractor: _, renderItem, ...list } = props;
   const keys = keysOf(props);
   return (

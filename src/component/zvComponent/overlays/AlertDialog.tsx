@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, PublicStyles, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PressableThrottle } from '../PressableThrottle';
-import { FirstText } from './InitialFocusText';
+import { InitialFocusText } from './InitialFocusText';
 import { ModalWindow } from './ModalWindow';
 
 interface AlertDialogProps {
@@ -36,7 +36,7 @@ export function AlertDialog(props: AlertDialogProps) {
   const title = showTitle && titleText;
   const message = showContent && content;
   const alone = title ? !message : true;
-  const Message = title ? Text : FirstText;
+  const Message = title ? Text : InitialFocusText;
   return (
     <ModalWindow
       visible={modalVisible}
@@ -46,9 +46,9 @@ export function AlertDialog(props: AlertDialogProps) {
     >
       <View style={styles.box}>
         {!!title && (
-          <FirstText role="heading" style={[styles.title, alone && styles.alone]}>
+          <InitialFocusText role="heading" style={[styles.title, alone && styles.alone]}>
             {title}
-          </FirstText>
+          </InitialFocusText>
         )}
         {!!message && (
           <View style={alone ? styles.alone : styles.below}>

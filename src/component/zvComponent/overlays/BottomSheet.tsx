@@ -5,8 +5,8 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
-import { TouchIcon } from '../PressableIcon';
-import { FirstText } from './InitialFocusText';
+import { PressableIcon } from '../PressableIcon';
+import { InitialFocusText } from './InitialFocusText';
 import { overlaySlot } from './Overlay';
 import { type PanelContent, ZVModalBox } from './ZVModalBox';
 
@@ -23,7 +23,7 @@ interface SheetOptions {
 
 interface BottomSheetProps extends SheetOptions {
   isOpen: boolean;
-  /** Runs after every close. The parent then passes `isOpen` false. */
+  /** Runs after every close. The parent then passes `isPageOpen` false. */
   onClosed: () => void;
   children: ReactNode | PanelContent;
 }
@@ -54,10 +54,10 @@ export function BottomSheet(props: BottomSheetProps) {
 
 const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <View style={styles.header}>
-    <FirstText style={styles.title} numberOfLines={1} role="heading">
+    <InitialFocusText style={styles.title} numberOfLines={1} role="heading">
       {title}
-    </FirstText>
-    <TouchIcon icon={AppImages.closeIcon} label="关闭" size={scaleSize(48)} onPress={onClose} />
+    </InitialFocusText>
+    <PressableIcon icon={AppImages.closeIcon} label="关闭" size={scaleSize(48)} onPress={onClose} />
   </View>
 );
 

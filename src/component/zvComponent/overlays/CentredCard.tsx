@@ -4,7 +4,7 @@ import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Touchable } from '../Touchable';
-import { FirstText } from './InitialFocusText';
+import { InitialFocusText } from './InitialFocusText';
 
 interface CentredCardProps {
   title: string;
@@ -20,9 +20,9 @@ interface CentredCardProps {
 export const CentredCard = (props: CentredCardProps) => (
   <ModalWindow visible style={styles.window}>
     <View style={styles.card}>
-      <FirstText style={styles.title} role="heading">
+      <InitialFocusText style={styles.title} role="heading">
         {props.title}
-      </FirstText>
+      </InitialFocusText>
       <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled">
         {props.children}
       </ScrollView>

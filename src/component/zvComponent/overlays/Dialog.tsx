@@ -7,7 +7,7 @@ import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
-import { FirstText } from './InitialFocusText';
+import { InitialFocusText } from './InitialFocusText';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
 import { useEscape } from './useEscape';
@@ -82,14 +82,14 @@ function ShownDialog(options: DialogOptions) {
 const hide = () => slot.hide();
 
 function Message({ title, content, contentStyle, contentComponent }: DialogContent) {
-  const Content = title ? Text : FirstText;
+  const Content = title ? Text : InitialFocusText;
   return (
     contentComponent ?? (
       <View style={styles.message}>
         {!!title && (
-          <FirstText style={styles.title} numberOfLines={1} role="heading">
+          <InitialFocusText style={styles.title} numberOfLines={1} role="heading">
             {title}
-          </FirstText>
+          </InitialFocusText>
         )}
         {!!content && (
           <Content style={[styles.content, !!title && styles.contentBelow, contentStyle]} numberOfLines={3}>

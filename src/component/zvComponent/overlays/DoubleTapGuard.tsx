@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 export const DOUBLE_TAP_MS = 300;
 
-interface TapShieldProps {
+interface DoubleTapGuardProps {
   duration?: number;
   /** Where the finger is: the shield covers only that place. Without it the shield covers everything below. */
   finger?: { x: number; y: number };
 }
 
 /** Lies over what has just come under the finger, so that the second tap of a double tap doesn't press it. */
-export function TapShield({ duration = DOUBLE_TAP_MS, finger }: TapShieldProps) {
+export function DoubleTapGuard({ duration = DOUBLE_TAP_MS, finger }: DoubleTapGuardProps) {
   const [isUp, setUp] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setUp(false), duration);

@@ -3,7 +3,7 @@ import { Text, type TextInstance, type TextProps } from 'react-native';
 import { readFrom } from '@/platform/screenReader';
 
 /** What a screen reader reads as soon as a layer has opened: its title, or else its message. */
-export function FirstText(props: TextProps) {
+export function InitialFocusText(props: TextProps) {
   const text = useRef<TextInstance>(null);
   useEffect(() => {
     if (text.current) readFrom(text.current);

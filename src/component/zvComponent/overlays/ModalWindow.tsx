@@ -4,7 +4,7 @@ import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
 import { useEscape } from './useEscape';
-import { useInSight } from './useIsVisible';
+import { useIsVisible } from './useIsVisible';
 
 interface ModalWindowProps {
   visible: boolean;
@@ -17,12 +17,12 @@ interface ModalWindowProps {
 
 /** Dims the whole screen and centres its content above it, or above the keyboard. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
-  const isInSight = useInSight();
+  const isVisible = useIsVisible();
   useHardwareBack(() => {
     onRequestClose?.();
     return true;
-  }, visible && isInSight);
-  useEscape(onPressOutside, visible && isInSight);
+  }, visible && isVisible);
+  useEscape(onPressOutside, visible && isVisible);
   if (!visible) return null;
   return (
     <OverlayPortal>

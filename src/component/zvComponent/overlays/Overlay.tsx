@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
-import { vainTaps } from '@/core/throttleResets';
+import { throttleResets } from '@/core/throttleResets';
 import { passedOver } from '@/platform/screenReader';
-import { DOUBLE_TAP_MS, FINGER, TapShield } from './DoubleTapGuard';
+import { DOUBLE_TAP_MS, DoubleTapGuard, FINGER } from './DoubleTapGuard';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
-import { useInSight } from './useIsVisible';
+import { useIsVisible } from './useIsVisible';
 import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {
@@ -70,7 +70,7 @@ function remove(key: string) {
   const layer = layers.find((other) => other.key === key);
   if (!layer) return;
   // Whoever has closed what his tap had opened may open it again at once.
-  if (layer.isModal) vainTaps.note();
+  if (layer.isModal) throttleResets.note();
   shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));
 }
@@ -115,7 +115,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
 /** Draws its children, which cover the pages, on the top-level layer while it is mounted and its page is in front. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
-  const isHidden = !useInSight();
+  const isHidden = !useIsVisible();
   useEffect(() => put({ key, content: children, isModal: !isHidden, isHidden }), [key, children, isHidden]);
   useEffect(() => () => remove(key), [key]);
   return null;
@@ -130,7 +130,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
     },
     () => snapshot,
   );
-  const highest = layers.reduce((found, { isModal }, place) => (isModal ? place : found), -1);
+  const highest = layers.reduce((found, { isModal }, index) => (isModal ? index : found), -1);
   return (
     <View
       style={styles.host}
@@ -143,14 +143,14 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       <View style={styles.host} {...passedOver(highest >= 0)}>
         {children}
       </View>
-      {layers.map(({ key, content, isModal, isHidden }, place) => (
+      {layers.map(({ key, content, isModal, isHidden }, index) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
-          <LayerFrame isModal={isModal} isHidden={isHidden} isCovered={place < highest}>
+          <LayerFrame isModal={isModal} isHidden={isHidden} isCovered={index < highest}>
             {content}
           </LayerFrame>
         </LayerBoundary>
       ))}
-      {shield.key > 0 && <TapShield {...shield} key={shield.key} />}
+      {shield.key > 0 && <DoubleTapGuard {...shield} key={shield.key} />}
     </View>
   );
 }
@@ -165,7 +165,7 @@ function LayerFrame({ isModal, isHidden, isCovered, children }: LayerFrameProps)
   return (
     <View ref={frame} style={[styles.layer, isHidden && styles.hidden]} {...passedOver(isCovered)}>
       {children}
-      {isModal && <TapShield finger={touch} />}
+      {isModal && <DoubleTapGuard finger={touch} />}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { LoadingAnimation } from '../LoadingAnimation';
-import { TapShield } from './DoubleTapGuard';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { overlaySlot } from './Overlay';
 
 interface ToastOptions {
@@ -47,7 +47,7 @@ export const Toast = {
             {!!text && <Text style={styles.text}>{text}</Text>}
           </View>
         </Pressable>
-        <TapShield />
+        <DoubleTapGuard />
       </>,
     );
     isWaiting = !duration;

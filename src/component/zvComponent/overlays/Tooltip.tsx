@@ -7,7 +7,7 @@ import { KitTokens } from '../KitTokens';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
 import { useEscape } from './useEscape';
-import { useInSight } from './useIsVisible';
+import { useIsVisible } from './useIsVisible';
 
 interface TooltipProps {
   text: string;
@@ -23,12 +23,12 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
-  const isInSight = useInSight();
+  const isVisible = useIsVisible();
   useHardwareBack(() => {
     close();
     return true;
-  }, !!target && isInSight);
-  useEscape(close, !!target && isInSight);
+  }, !!target && isVisible);
+  useEscape(close, !!target && isVisible);
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>

@@ -19,10 +19,10 @@ import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { Touchable } from '../Touchable';
-import { TapShield } from './DoubleTapGuard';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { OverlayPortal } from './Overlay';
 import { useEscape } from './useEscape';
-import { useInSight } from './useIsVisible';
+import { useIsVisible } from './useIsVisible';
 import { useLayerFocus } from './useLayerFocus';
 import { useReveal } from './useReveal';
 
@@ -30,7 +30,7 @@ export type PanelContent = (close: () => void) => ReactNode;
 
 interface ZVModalBoxProps {
   isOpen: boolean;
-  /** Runs after every close. The parent then passes `isOpen` false. */
+  /** Runs after every close. The parent then passes `isPageOpen` false. */
   onClosed: () => void;
   /** Content that closes the panel itself is a function of `close`. */
   contentView: ReactNode | PanelContent;
@@ -71,7 +71,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
   // The pages that were opened since lie above the panel.
-  const isReachable = useInSight() && open;
+  const isReachable = useIsVisible() && open;
   useHardwareBack(() => {
     close();
     return true;
@@ -123,7 +123,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
       {/* Also when it is asked for again while it leaves. */}
-      {!coverScreen && open && <TapShield />}
+      {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );
   return coverScreen ? <OverlayPortal>{panel}</OverlayPortal> : panel;

@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
-import { InSight } from '@/core/visibility';
+import { VisibilityContext } from '@/core/visibility';
 
 /** Whether the user sees the place in which a layer was opened. */
-export function useInSight() {
-  const isPartShown = useContext(InSight);
+export function useIsVisible() {
+  const isPartShown = useContext(VisibilityContext);
   const navigation = useContext(NavigationContext);
   const isPageInFront = useSyncExternalStore(
     (notify) => {

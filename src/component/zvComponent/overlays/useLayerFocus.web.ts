@@ -27,12 +27,12 @@ const around = (element: HTMLElement, part: Element | null | undefined): HTMLEle
 function coveredBy(layer: HTMLElement, opener: Element | null) {
   const bar = layer.matches(DIALOGS) ? opener?.closest('[role=toolbar]') : undefined;
   const siblings = [...(layer.parentElement?.children ?? [])] as HTMLElement[];
-  const place = siblings.indexOf(layer);
+  const index = siblings.indexOf(layer);
   const height = heightInStack(layer);
   const { top } = layer.getBoundingClientRect();
   const covered = siblings.filter((sibling, other) => {
     const otherHeight = heightInStack(sibling);
-    const isUnder = otherHeight < height || (otherHeight === height && other < place);
+    const isUnder = otherHeight < height || (otherHeight === height && other < index);
     return isUnder && sibling.getBoundingClientRect().bottom > top;
   });
   return covered.flatMap((element) => around(element, bar));

@@ -55,9 +55,9 @@ export function ImagePager(props: ImagePagerProps) {
   const shown = useRef(index);
 
   const glideTo = (next: number) => {
-    const place = -next * pageWidth;
+    const index = -next * pageWidth;
     // The pictures between distant ones are not there.
-    offset.set(Math.abs(next - shown.current) > 1 ? place : withTiming(place, TURN));
+    offset.set(Math.abs(next - shown.current) > 1 ? index : withTiming(index, TURN));
     shown.current = next;
   };
   const follow = useEffectEvent(() => index !== shown.current && glideTo(index));

@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
-import { currentPage } from '@/core/openPages';
+import { currentRouteKey } from '@/core/openPages';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
-import { noteUpload } from '@/core/pendingUploads';
+import { trackUpload } from '@/core/pendingUploads';
 import { type Photo, pickPhotos, preparePhoto, takePhoto } from '@/platform/album';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files, formFile } from '@/platform/files';
 import { Device } from '@/utils/Device';
-import { inTurns } from '@/utils/limitConcurrency';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isGivenUp, type useUploads } from '../forms/useUploads';
@@ -117,7 +117,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
 
 /** While the phone still reads what was photographed or chosen. A message may uncover the page; its form still waits. */
 export function coverPage() {
-  const end = noteUpload({ page: currentPage(), isSent: () => true });
+  const end = trackUpload({ page: currentRouteKey(), isSent: () => true });
   const hide = Toast.loading('处理中，请稍后...');
   return () => {
     end();
@@ -126,18 +126,18 @@ export function coverPage() {
 }
 
 async function openCamera(options: ImagePickerOptions) {
-  const page = currentPage();
+  const page = currentRouteKey();
   const photo = await takePhoto({ cover: coverPage });
-  if (photo && page === currentPage()) await cropOrUpload([photo], options);
+  if (photo && page === currentRouteKey()) await cropOrUpload([photo], options);
 }
 
 async function openAlbum(options: ImagePickerOptions) {
   // The album of these phones can't return several images.
   const isSingle = options.isPictureClipping || deviceInfo.brand === 'HUAWEI';
   const limit = isSingle ? 1 : Math.max(1, roomIn(options));
-  const page = currentPage();
+  const page = currentRouteKey();
   const photos = await pickPhotos({ limit, cover: coverPage });
-  if (photos.length > 0 && page === currentPage()) await cropOrUpload(photos, options);
+  if (photos.length > 0 && page === currentRouteKey()) await cropOrUpload(photos, options);
 }
 
 async function cropOrUpload(photos: Photo[], options: ImagePickerOptions) {
@@ -175,9 +175,9 @@ async function uploadUnderToast<Stored>(
 ) {
   const hideLoading = Toast.loading('上传中...');
   const source = new AbortController();
-  const page = currentPage();
+  const page = currentRouteKey();
   const unfollow = navigationRef.addListener('state', () => {
-    if (page !== currentPage()) source.abort();
+    if (page !== currentRouteKey()) source.abort();
   });
   const outcomes = await Promise.allSettled(photos.map((photo) => send(photo, { source })));
   unfollow();
@@ -190,7 +190,7 @@ class Unfit extends Error {}
 const TOO_LARGE = '超过10M';
 
 /** Side by side, all of them would be too slow for a weak network. */
-const takeTurn = inTurns(2);
+const takeTurn = limitConcurrency(2);
 
 /** Resolves with the stored file. The copies that the phone has made go: papers of customers don't stay there. */
 export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>

@@ -6,7 +6,7 @@ import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { useKeptFocus } from '../overlays/useKeptFocus';
-import { TouchIcon } from '../PressableIcon';
+import { PressableIcon } from '../PressableIcon';
 
 const months = '一二三四五六七八九十'
   .split('')
@@ -55,11 +55,11 @@ interface HeaderProps {
 const Header = ({ month, addMonth }: HeaderProps) => (
   <>
     <View style={styles.header}>
-      <TouchIcon icon={AppImages.leftArrow} label="上个月" size={ARROW} onPress={() => addMonth(-1)} />
+      <PressableIcon icon={AppImages.leftArrow} label="上个月" size={ARROW} onPress={() => addMonth(-1)} />
       <Text style={styles.month} role="heading">
         {month.toString('yyyy年M月')}
       </Text>
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.leftArrow}
         label="下个月"
         size={ARROW}

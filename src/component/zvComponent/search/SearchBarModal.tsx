@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../overlays/Overlay';
 import { useEscape } from '../overlays/useEscape';
-import { useInSight } from '../overlays/useIsVisible';
+import { useIsVisible } from '../overlays/useIsVisible';
 import { SearchBar, searchBarStyles } from './SearchBar';
 
 interface SearchBarModalProps {
@@ -29,12 +29,12 @@ interface SearchBarModalProps {
 /** A search bar over the dimmed screen. It shows exactly while its screen says so. */
 export function SearchBarModal(props: SearchBarModalProps) {
   const { searchBarVisible, closeSearch, children } = props;
-  const isInSight = useInSight();
+  const isVisible = useIsVisible();
   useHardwareBack(() => {
     closeSearch();
     return true;
-  }, searchBarVisible && isInSight);
-  useEscape(closeSearch, searchBarVisible && isInSight);
+  }, searchBarVisible && isVisible);
+  useEscape(closeSearch, searchBarVisible && isVisible);
   if (!searchBarVisible) return null;
   return (
     <OverlayPortal>

@@ -28,7 +28,7 @@ const panel: FilterPanel<Estates> = {
     {
       options: [{ key: 'A1', value: '渠道' }],
       text: 'value',
-      by: 'key',
+      valueField: 'key',
       listed: true,
       pending: 'companyKeys',
       applied: 'companyId',

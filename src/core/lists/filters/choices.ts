@@ -59,7 +59,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
   // What is in force may be kept without what the panel offers.
   const keys =
-    group.keeps === group.by
+    group.keeps === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.keepsNone)
       : chosenEntries(group, state).map(({ key }) => key);
   return patchOf([[group.pending, group.listed ? keys : (keys[0] ?? noChoice(group))]]);
@@ -78,7 +78,7 @@ export const resetChoices = <State>(panel: FilterPanel<State>) =>
   ) as Partial<State>;
 
 /** The state of a list that nobody has filtered yet. */
-export const withoutChoices = <State>({ panels }: FilterDefinition<State>) =>
+export const initialChoices = <State>({ panels }: FilterDefinition<State>) =>
   Object.assign(
     {},
     ...panels.map((panel) => {
@@ -92,18 +92,18 @@ export const optionsOf = <State>({ options }: ChoiceGroup<State>, state: State) 
 
 /** The entries in force, each with the key that stands for it. */
 function chosenEntries<State>(group: ChoiceGroup<State>, state: State) {
-  const { applied, by, keeps } = group;
+  const { applied, valueField, keeps } = group;
   if (!keeps) return entriesAt(group, state, state[applied]);
   const options = optionsOf(group, state);
   const index = options.findIndex((option) => option[keeps] === state[applied]);
-  return entriesAt(group, state, by ? options[index]?.[by] : index);
+  return entriesAt(group, state, valueField ? options[index]?.[valueField] : index);
 }
 
 function entriesAt<State>(group: ChoiceGroup<State>, state: State, held: unknown) {
-  const { by } = group;
+  const { valueField } = group;
   const options = optionsOf(group, state);
   return (Array.isArray(held) ? held : [held]).flatMap((key) => {
-    const entry = by ? options.find((option) => option[by] === key) : options[key ?? -1];
+    const entry = valueField ? options.find((option) => option[valueField] === key) : options[key ?? -1];
     return entry ? { key, entry } : [];
   });
 }

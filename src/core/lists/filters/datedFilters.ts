@@ -13,5 +13,7 @@ export interface DatedChoices {
 export const datedFilters = (options: { status: number; name: string }[]) =>
   listFilters<DatedChoices>({
     days: { pending: 'dateRange', applied: 'usedDateRange' },
-    groups: [{ title: '状态', options, text: 'name', by: 'status', pending: 'typeKey', applied: 'type' }],
+    groups: [
+      { title: '状态', options, text: 'name', valueField: 'status', pending: 'typeKey', applied: 'type' },
+    ],
   });

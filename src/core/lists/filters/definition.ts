@@ -26,7 +26,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   /** The field of an entry that is shown. */
   text: string;
   /** The field of an entry that is kept as the choice. Without it, the entry's position is kept. */
-  by?: string;
+  valueField?: string;
   multiple?: boolean;
   /** The pending choice is a list also where one entry is all that can be chosen. */
   listed?: boolean;

@@ -14,12 +14,12 @@ import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 /** A home for which a customer has put his name down, for reading only. */
 export default function CustomeSubscribeDetail() {
   const { id, reportId } = useParams('CustomeSubscribeDetail');
-  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolSubscribe({ id }) });
+  const result = useRecord({ id, request: () => CustomerPoolApi.customerPoolSubscribe({ id }) });
   const flags = grantedFlags(useGrants());
   return (
     <RecordPage
       title="认购单"
-      view={view}
+      result={result}
       tabs={[
         {
           title: '认购信息',

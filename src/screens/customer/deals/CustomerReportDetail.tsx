@@ -12,7 +12,7 @@ import { auditCodes } from '@/utils/orderStatus';
 /** A customer's report, for reading only. */
 export default function CustomerReportDetail() {
   const { reportId } = useParams('CustomerReportDetail');
-  const view = useRecord({
+  const result = useRecord({
     id: reportId,
     request: () => CustomerPoolApi.customerPoolReport({ id: reportId }),
   });
@@ -20,7 +20,7 @@ export default function CustomerReportDetail() {
   return (
     <RecordPage
       title="报备单"
-      view={view}
+      result={result}
       tabs={[
         {
           title: '报备信息',

@@ -18,12 +18,12 @@ import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } fro
 /** A customer's visit to an estate, for reading only. */
 export default function CustomerTakeLookDetail() {
   const { id, reportId } = useParams('CustomerTakeLookDetail');
-  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolTakeLook({ id }) });
+  const result = useRecord({ id, request: () => CustomerPoolApi.customerPoolTakeLook({ id }) });
   const flags = grantedFlags(useGrants());
   return (
     <RecordPage
       title="带看单"
-      view={view}
+      result={result}
       tabs={[
         {
           title: '带看信息',

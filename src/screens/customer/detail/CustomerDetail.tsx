@@ -4,7 +4,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
@@ -15,9 +15,9 @@ import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 /** The page of one of the agent's customers. */
 export default function CustomerDetail() {
   const params = useParams('CustomerDetail');
-  usePageStay({ pageName: 'CustomerDetail', pageUrl: './customer/customerDetail' });
+  usePageViewWhileMounted({ pageName: 'CustomerDetail', pageUrl: './customer/customerDetail' });
   const { detailId, customerDetailInfo } = useSlice('customerList');
-  const view = useStoredRecord({
+  const result = useStoredRecord({
     id: params?.id,
     heldId: detailId,
     record: customerDetailInfo,
@@ -25,11 +25,11 @@ export default function CustomerDetail() {
     clear: actions.resetCustomerDetailData,
   });
   // A visitor's page is opened by the visitor's id.
-  const customId = view.record?.custom?.id ?? params?.id ?? '';
+  const customId = result.record?.custom?.id ?? params?.id ?? '';
   return (
     <RecordPage
       title="客源详情"
-      view={view}
+      result={result}
       skeleton="renderCustomerDetail"
       headerAction={({ menu }) =>
         menu?.baseInfoMenu === 1 && {
@@ -38,7 +38,7 @@ export default function CustomerDetail() {
         }
       }
     >
-      {(data) => <CustomerRecord key={customId} id={customId} data={data} onRefresh={view.reload} />}
+      {(data) => <CustomerRecord key={customId} id={customId} data={data} onRefresh={result.reload} />}
     </RecordPage>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { firstFault } from '@/component/forms/validation';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -20,7 +20,7 @@ interface Application {
   reason: string;
 }
 
-const form: FormTable<Application> = [
+const form: FormSchema<Application> = [
   {
     fields: [
       {
@@ -68,7 +68,7 @@ export default function CustomerInvalid() {
       />
       <WatermarkView>
         <FormFields
-          table={form}
+          schema={form}
           values={application}
           onChange={(changes) => setApplication((former) => ({ ...former, ...changes }))}
         />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoStoreNotice } from '@/component/customers/NoStoreNotice';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -16,7 +16,7 @@ import type { CustomerDetailInfo } from '@/data/customerList/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { FormSteps } from './FormSteps';
-import { personTable } from './personSchema';
+import { personSchema } from './personSchema';
 import { useFormExit } from './useFormExit';
 
 /** Who the customer is: the first step of adding one, or the whole form of editing one. */
@@ -37,7 +37,7 @@ export default function AddCustomer() {
     asks: true,
     wayOut: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
   });
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: recordOf(edited ? personOf(edited) : personInfo),
     load: async () => {
       const now = await CustomerApi.getCustomDetail(id);
@@ -45,7 +45,7 @@ export default function AddCustomer() {
     },
     masked: recordOf(withMaskedPhones(personInfo)),
     describe: (key, record) =>
-      describeField(personTable, key === 'customerTels' ? 'mobileNumber' : key, personOf(record)),
+      describeField(personSchema, key === 'customerTels' ? 'mobileNumber' : key, personOf(record)),
   });
   const submit = () => {
     if (!form.current?.check()) return;
@@ -70,13 +70,13 @@ export default function AddCustomer() {
         bar={
           <SubmitBar
             text={isEdit ? '保存' : '下一步'}
-            disabled={!isFilled(personTable, personInfo)}
+            disabled={!isFilled(personSchema, personInfo)}
             onPress={submit}
           />
         }
       >
         {!isEdit && <NoStoreNotice />}
-        <FormFields ref={form} table={personTable} values={personInfo} onChange={change} />
+        <FormFields ref={form} schema={personSchema} values={personInfo} onChange={change} />
       </FormScroll>
       {leaveDialog}
     </View>

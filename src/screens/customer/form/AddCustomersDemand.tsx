@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled, withSortedRanges } from '@/component/forms/validation';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -14,7 +14,7 @@ import type { CustomerDetailInfo, CustomRecord } from '@/data/customerList/types
 import { VisitorApi } from '@/data/customerList/VisitorApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { demandTable } from './demandSchema';
+import { demandSchema } from './demandSchema';
 import { FormSteps } from './FormSteps';
 import { useFormExit } from './useFormExit';
 
@@ -42,14 +42,14 @@ export default function AddCustomersDemand() {
     wayOut: isEdit ? toDetail : sourceId ? toVisitor : StackActions.popTo('MainTab'),
   });
 
-  const demand = withSortedRanges(demandTable, customDemand);
+  const demand = withSortedRanges(demandSchema, customDemand);
   const add = () => {
     const customer = { custom: custom as CustomRecord, customNewHouseDetail: demandOf(demand) };
     return sourceId
       ? VisitorApi.visitorManagerAddCustomer({ ...customer, scene, sourceId })
       : CustomerApi.submitCustomer(customer);
   };
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: demandOf(stored ? demandFormOf(stored) : customDemand, customId),
     load: async () => {
       const now = await CustomerApi.getCustomDetail(customId);
@@ -63,7 +63,7 @@ export default function AddCustomersDemand() {
       ['cityId', 'cityCode', 'cityName', 'tradeId', 'tradeInfo', 'wantBuilding', 'estateId'],
     ],
     describe: (key, held) =>
-      describeField(demandTable, key === 'tradeId' ? 'tradeArr' : key, demandFormOf(held)),
+      describeField(demandSchema, key === 'tradeId' ? 'tradeArr' : key, demandFormOf(held)),
   });
   const submit = () => {
     if (!form.current?.check()) return;
@@ -82,7 +82,7 @@ export default function AddCustomersDemand() {
               !isEdit && { text: '上一步', plain: true, onPress: backClick },
               {
                 text: isEdit ? '保存' : '完成',
-                disabled: !isFilled(demandTable, customDemand),
+                disabled: !isFilled(demandSchema, customDemand),
                 onPress: submit,
               },
             ]}
@@ -91,7 +91,7 @@ export default function AddCustomersDemand() {
       >
         <FormFields
           ref={form}
-          table={demandTable}
+          schema={demandSchema}
           values={customDemand}
           onChange={actions.updateCustomDemand}
         />

@@ -33,7 +33,7 @@ export const PhoneRows = ({ mobileNumber, standbyMobiles, onChange }: PhoneRowsP
       onDelete={(position) =>
         onChange({ standbyMobiles: standbyMobiles.filter((_, other) => other !== position) })
       }
-      draw={(row) => (
+      renderItem={(row) => (
         <InputCell
           title="号码"
           isIndented

@@ -8,11 +8,11 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { withRows } from '@/core/lists/pagedList';
+import { mapRows } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** Chooses an estate, in the wanted places, for the page that has opened it. */
@@ -20,14 +20,19 @@ export default function SelectMoreHouseView() {
   const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
   const [houseName, setHouseName] = useState('');
   const { list, reload } = usePagedList({
-    shows: ['estates'],
-    query: { houseName: readWord(houseName), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
+    reloadOn: ['estates'],
+    query: {
+      houseName: normalizeKeyword(houseName),
+      cityAreaId,
+      countryAreaId,
+      tradeAreaIds: tradeAreaIds ?? [],
+    },
     request: async (query) => {
       const page = await CustomerApi.getCustomHouseList(query);
-      return withRows(page, (house) => ({ ...house, name: house.houseName }));
+      return mapRows(page, (house) => ({ ...house, name: house.houseName }));
     },
     size: 20,
-    keepRows: 'untilFailure',
+    keepPreviousRows: 'untilFailure',
     keyOf: ({ houseId }) => houseId,
   });
   return (

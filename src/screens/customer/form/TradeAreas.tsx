@@ -58,7 +58,7 @@ export function TradeAreas({ cityCode, rows, onChange }: TradeAreasProps) {
             !!rows[position]?.id,
           )
         }
-        draw={(row) => (
+        renderItem={(row) => (
           <ValueCell
             title="地址"
             isIndented

@@ -1,4 +1,4 @@
-import type { FormField, FormTable } from '@/component/forms/fields';
+import type { FormField, FormSchema } from '@/component/forms/fields';
 import { NavigationService } from '@/core/NavigationService';
 import type { CustomDemandForm } from '@/data/customer/demand';
 import { MULSELECTLIST, SELECTLIST, WHEELLIST } from '@/utils/selectLists';
@@ -48,7 +48,7 @@ const several = (key: 'decoration' | 'face' | 'floor', title: string): Field => 
 const noEstate = { wantBuilding: '', estateId: '' };
 
 /** What new home the customer wants. */
-export const demandTable: FormTable<CustomDemandForm> = [
+export const demandSchema: FormSchema<CustomDemandForm> = [
   {
     fields: [
       range('firstPayBudget', '首付预算', '万元'),
@@ -65,7 +65,7 @@ export const demandTable: FormTable<CustomDemandForm> = [
       {
         kind: 'link',
         key: 'cityName',
-        reads: ['cityCode'],
+        dependsOn: ['cityCode'],
         title: '城市',
         open: ({ cityCode }, change) =>
           NavigationService.goPage(
@@ -79,13 +79,13 @@ export const demandTable: FormTable<CustomDemandForm> = [
           ),
       },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'tradeArr',
-        reads: ['cityCode'],
+        dependsOn: ['cityCode'],
         title: '商圈',
         isShown: ({ cityCode }) => !!cityCode,
-        told: ({ tradeArr }) => ({ text: tradeArr.map(({ name }) => name).join('、') }),
-        draw: ({ cityCode, tradeArr }, change) => (
+        describe: ({ tradeArr }) => ({ text: tradeArr.map(({ name }) => name).join('、') }),
+        render: ({ cityCode, tradeArr }, change) => (
           <TradeAreas
             cityCode={cityCode}
             rows={tradeArr}

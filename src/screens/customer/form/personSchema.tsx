@@ -1,4 +1,4 @@
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import type { PersonInfo } from '@/data/customer/person';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
@@ -12,7 +12,7 @@ const sexes = SELECTLIST.sex;
 const aptitudes = SELECTLIST.buyAptitude.map((text, value) => ({ text, value }));
 
 /** Who the customer is. */
-export const personTable: FormTable<PersonInfo> = [
+export const personSchema: FormSchema<PersonInfo> = [
   {
     title: '基本信息',
     fields: [
@@ -26,19 +26,19 @@ export const personTable: FormTable<PersonInfo> = [
       },
       { kind: 'radio', key: 'sex', title: '性别', isRequired: true, options: sexes },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'mobileNumber',
-        reads: ['standbyMobiles'],
+        dependsOn: ['standbyMobiles'],
         title: '手机号码',
         isRequired: true,
         check: (person) =>
           [person.mobileNumber, ...person.standbyMobiles.map(({ tel }) => tel)].some((phone) =>
             isWrong(phone, person),
           ) && '请输入正确的手机号码',
-        told: ({ mobileNumber, standbyMobiles }) => ({
+        describe: ({ mobileNumber, standbyMobiles }) => ({
           text: [mobileNumber, ...standbyMobiles.map(({ tel }) => tel)].join('、'),
         }),
-        draw: ({ mobileNumber, standbyMobiles }, change) => (
+        render: ({ mobileNumber, standbyMobiles }, change) => (
           <PhoneRows mobileNumber={mobileNumber} standbyMobiles={standbyMobiles} onChange={change} />
         ),
       },

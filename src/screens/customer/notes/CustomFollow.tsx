@@ -18,7 +18,7 @@ export default function CustomFollow() {
     request: CustomerApi.getCustomerFollowList,
     // The id may be that of the customer.
     keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
-    shows: ['customers'],
+    reloadOn: ['customers'],
   });
   return (
     <View style={styles.page}>

@@ -19,7 +19,7 @@ import { runAction } from '@/core/runAction';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/data/customerPool/types';
 import { Image } from '@/platform/Image';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useWaiting } from './useWaiting';
@@ -36,9 +36,9 @@ export default function CustomerAgent() {
   const customerIds = waiting.map(({ id }) => id);
   const [name, setName] = useState('');
   const { list } = usePagedList({
-    shows: ['customers', 'people'],
-    query: { name: readWord(name), storeId },
-    word: name,
+    reloadOn: ['customers', 'people'],
+    query: { name: normalizeKeyword(name), storeId },
+    keyword: name,
     debounced: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,

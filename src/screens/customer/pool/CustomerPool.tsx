@@ -22,7 +22,10 @@ import { assign } from './assign';
 /** The customers of a store who wait for an agent. Those of one store can be assigned together. */
 export default function CustomerPool() {
   const canAssign = useGrants()('customerPoolDistribution');
-  const { list, rows, page } = useCustomers({ request: CustomerPoolApi.customerPoolList, keepRows: true });
+  const { list, rows, page } = useCustomers({
+    request: CustomerPoolApi.customerPoolList,
+    keepPreviousRows: true,
+  });
 
   const [isPicking, setPicking] = useState(false);
   const [picked, pick] = useState<PoolCustomer[]>([]);

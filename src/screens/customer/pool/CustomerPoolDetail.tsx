@@ -2,7 +2,7 @@ import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';
@@ -11,15 +11,15 @@ import { useWaiting } from './useWaiting';
 export default function CustomerPoolDetail() {
   const { id } = useParams('CustomerPoolDetail');
   // Once he has an agent he can't be asked for here. What is known of him stays.
-  const view = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
-  const name = view.record?.custom?.name;
+  const result = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
+  const name = result.record?.custom?.name;
   const { waiting, check } = useWaiting([{ id, name }]);
-  useFollowing(['customers'], check);
+  useReloadOnChange(['customers'], check);
   return (
     <RecordPage
       title="客源详情"
       skeleton="renderCustomerDetail"
-      view={view}
+      result={result}
       actions={({ storeId }) => [
         waiting.length > 0 && {
           text: '分配',
@@ -29,7 +29,7 @@ export default function CustomerPoolDetail() {
       ]}
     >
       {(customer) => (
-        <CustomerRecord key={id} id={id} data={customer} isCustomerPool onRefresh={view.reload} />
+        <CustomerRecord key={id} id={id} data={customer} isCustomerPool onRefresh={result.reload} />
       )}
     </RecordPage>
   );

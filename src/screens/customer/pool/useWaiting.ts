@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
 
 /**
@@ -11,7 +11,7 @@ export function useWaiting<Customer extends PooledPerson>(
   onGone?: (gone: Customer[], left: Customer[]) => void,
 ) {
   const [assigned, setAssigned] = useState<string[]>([]);
-  const { ask } = useNewestRequest();
+  const { ask } = useLatestRequest();
   const waiting = customers.filter(({ id }) => !assigned.includes(id));
   const check = () =>
     ask(

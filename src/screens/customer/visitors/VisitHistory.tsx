@@ -14,10 +14,10 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 /** The estates that a visitor has looked at. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
   const { list, rows } = usePagedList({
-    shows: ['customers'],
+    reloadOn: ['customers'],
     query: { accId: visitorId },
     request: VisitorApi.visitorManagerDetailList,
-    keepRows: true,
+    keepPreviousRows: true,
     keyOf: ({ id }) => id,
   });
   return (

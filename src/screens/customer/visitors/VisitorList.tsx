@@ -9,10 +9,10 @@ import { VisitorCard } from './VisitorCard';
 /** The visitors who may still be entered as customers, or those who have been. */
 export function VisitorList({ type }: { type: 0 | 1 }) {
   const { list } = usePagedList({
-    shows: ['customers'],
+    reloadOn: ['customers'],
     query: { type },
     request: VisitorApi.visitorManagerList,
-    keepRows: true,
+    keepPreviousRows: true,
     keyOf: ({ id }) => id,
   });
   const call = useVisitorCall();

@@ -10,13 +10,13 @@ import { VisitorSummary } from './VisitorSummary';
 /** A visitor, and the estates that he has looked at. */
 export default function VisitorManagerDetail() {
   const { id } = useParams('VisitorManagerDetail');
-  const view = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });
+  const result = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });
   const call = useVisitorCall();
   return (
     <RecordPage
       title="访客详情"
       skeleton="page"
-      view={view}
+      result={result}
       actions={(visitor) => [
         { text: '打电话', plain: true, icon: AppImages.customerOrangePhoneImg, onPress: () => call(visitor) },
         isCustomer(visitor)

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { VisitorRecord } from '@/data/customerList/VisitorApi';
 import { Image } from '@/platform/Image';
@@ -34,7 +34,7 @@ const PhoneLine = ({ phone, callNum }: VisitorRecord) => (
     {!!phone && (
       <>
         <Text style={styles.grey}>{phone}</Text>
-        <TouchIcon
+        <PressableIcon
           icon={AppImages.visitorManagerCopy}
           label="复制手机号码"
           size={scaleSize(32)}

@@ -7,7 +7,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/overlays/Tooltip';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
 import { Image } from '@/platform/Image';
@@ -58,7 +58,7 @@ const firstChoice = () => ({
 
 /** How the stores of the partners have grown in a period, and what they brought. */
 export default function ChannelStore() {
-  usePageStay({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
+  usePageViewWhileMounted({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
   const [{ range, keyword, searchType, turn, ...region }, setChosen] = useState(firstChoice);
   const apply = (changes: Partial<ReturnType<typeof firstChoice>>) =>
     setChosen((former) => ({ ...former, ...changes, turn: former.turn + 1 }));

@@ -59,10 +59,10 @@ export default function ChannelStoreOrientation() {
     };
   });
   const { list } = usePagedList({
-    shows: ['partners', 'orders'],
+    reloadOn: ['partners', 'orders'],
     query,
     size: 50,
-    keepRows: true,
+    keepPreviousRows: true,
     debounced: query.searchType === SPECIALIST,
     request: ({ range, searchType, search, cityId, areaId, tradeId, orderBy, page, size }) =>
       ChannelStoreApi.getChannelStoreTableData({
@@ -100,7 +100,7 @@ export default function ChannelStoreOrientation() {
       query={query}
       onQuery={setQuery}
       searchTypes={channelStoreTypeData}
-      isLive={(type) => type === SPECIALIST}
+      debounced={(type) => type === SPECIALIST}
       suggestions={(text, choose) => <StoreNames keyword={text} size={20} onChoose={choose} />}
       isFiltered={!!(query.cityId || query.areaId || query.tradeId)}
       filter={(isOpen, close, apply) => (

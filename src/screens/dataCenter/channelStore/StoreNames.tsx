@@ -1,7 +1,7 @@
 import { NameList } from '@/component/NameList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 
 interface StoreNamesProps {
   keyword: string;
@@ -12,9 +12,9 @@ interface StoreNamesProps {
 /** The stores whose names fit what is typed. */
 export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
-    shows: ['partners', 'orders'],
-    query: { keyword: readWord(keyword) },
-    word: keyword,
+    reloadOn: ['partners', 'orders'],
+    query: { keyword: normalizeKeyword(keyword) },
+    keyword,
     debounced: true,
     size,
     request: ChannelStoreApi.getChannelStoreStoreList,

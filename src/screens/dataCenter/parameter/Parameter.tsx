@@ -9,7 +9,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { parameterStatusData } from '@/data/parameter/filters';
 import { ParameterApi } from '@/data/parameter/ParameterApi';
 import type { ParameterLedgerRow } from '@/data/parameter/types';
@@ -31,13 +31,13 @@ const firstFilter = () => ({
 
 /** The deals of a period, with how far each has come. */
 export default function Parameter() {
-  usePageStay({ pageName: 'Parameter', pageUrl: './dataCenter/parameter/parameter' });
+  usePageViewWhileMounted({ pageName: 'Parameter', pageUrl: './dataCenter/parameter/parameter' });
   const [filter, setFilter] = useState(firstFilter);
   const { range, keyword, searchType, status } = filter;
   const { list, restart } = usePagedList({
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
     query: filter,
-    word: keyword,
+    keyword,
     request: ({ page, size }) =>
       ParameterApi.getParameterList({
         page,

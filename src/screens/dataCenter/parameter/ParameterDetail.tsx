@@ -52,13 +52,13 @@ const stages: [stage: LedgerStage, name: string][] = [
 /** A deal of the ledger: who and what it is about, each of its steps, and its money. */
 export default function ParameterDetail() {
   const { subscribeId, type } = useParams('ParameterDetail');
-  const view = useRecord({
+  const result = useRecord({
     id: subscribeId,
     request: (id) => ParameterApi.getParameterDetail({ subscribeId: id, type }),
   });
   const granted = useGrants();
   return (
-    <RecordPage title="台账详情" view={view} skeleton="renderParameterDetail">
+    <RecordPage title="台账详情" result={result} skeleton="renderParameterDetail">
       {(record) => {
         const rowsOf = (rows: Row[]) =>
           rows.map(([label, field, color]): RecordRow => ({ label, value: record[field], color }));

@@ -59,10 +59,10 @@ export default function ParameterOrientation() {
   }));
   const columns = useRecord({ id: 'columns', once: true, request: requestColumns });
   const { list, restart } = usePagedList({
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
     query,
     size: 50,
-    keepRows: true,
+    keepPreviousRows: true,
     request: ({ range, searchType, search, status, page, size }) =>
       ParameterApi.getParameterTableData({
         page,

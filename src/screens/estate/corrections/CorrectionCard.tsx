@@ -5,7 +5,7 @@ import { Tag, tagColors } from '@/component/records/Tag';
 import { NavigationService } from '@/core/NavigationService';
 import { isPending, isSettled, pendingLook } from '@/data/errorCorrection/correctionStatus';
 import type { CorrectionListRow } from '@/data/errorCorrection/types';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CorrectionCardProps {
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   /** One row: what doesn't fit is cut off. */
   tags: {
     flex: 1,
-    height: textRoom(36),
+    height: scaleTextHeight(36),
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: scaleSize(12),

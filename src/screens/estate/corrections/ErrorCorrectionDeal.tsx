@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { asItIs } from '@/core/ifUnchanged';
+import { unconditionally } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
@@ -12,13 +12,13 @@ import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 
 /** Closes a correction with its result. */
 export default function ErrorCorrectionDeal() {
-  const { correctId, onlyAsShown = asItIs } = useParams('ErrorCorrectionDeal');
+  const { correctId, ifUnchanged = unconditionally } = useParams('ErrorCorrectionDeal');
   const [result, setResult] = useState<Finding>({ inputText: '', imageArray: [] });
 
   const finish = () =>
     runAction({
       checks: [[!result.inputText, '请输入处理结果']],
-      request: onlyAsShown(() =>
+      request: ifUnchanged(() =>
         ErrorCorrectionApi.errorCorrectDeal({
           correctResult: result.inputText,
           correctAttachmentList: attachmentsOf(result),

@@ -14,7 +14,7 @@ import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { isPending, isSettled, pendingLook, settledLook } from '@/data/errorCorrection/correctionStatus';
 import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
-import { onlyCorrectionAsShown } from '@/data/errorCorrection/ifUnchanged';
+import { ifCorrectionUnchanged } from '@/data/errorCorrection/ifUnchanged';
 import type { CorrectionAttachment, CorrectionRecord } from '@/data/errorCorrection/types';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -23,12 +23,12 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/util
 /** One correction: who reported what, and what came of it. */
 export default function ErrorCorrectionDetail() {
   const { correctId, status, enterIsMy } = useParams('ErrorCorrectionDetail');
-  const view = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
-  useRowStatus('estates', status, view.record?.correctStatus);
+  const result = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
+  useRowStatus('estates', status, result.record?.correctStatus);
   return (
     <RecordPage
       title="纠错详情"
-      view={view}
+      result={result}
       actions={(correction) => [
         isPending(correction) &&
           !enterIsMy && {
@@ -36,7 +36,7 @@ export default function ErrorCorrectionDetail() {
             grant: 'errorCorrectionCanDeal',
             onPress: () =>
               NavigationService.goPage(
-                { correctId: correction.id, onlyAsShown: onlyCorrectionAsShown(correction) },
+                { correctId: correction.id, ifUnchanged: ifCorrectionUnchanged(correction) },
                 'ErrorCorrectionDeal',
               ),
           },

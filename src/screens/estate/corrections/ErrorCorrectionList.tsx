@@ -1,6 +1,6 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useParams } from '@/core/hooks';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { correctionLists } from '@/data/errorCorrection/lists';
 import { CorrectionCard } from './CorrectionCard';
 
@@ -8,13 +8,13 @@ import { CorrectionCard } from './CorrectionCard';
 export default function ErrorCorrectionList() {
   const { title = '' } = useParams('ErrorCorrectionList') ?? {};
   const isMyCorrect = title.includes('我');
-  usePageStay({
+  usePageViewWhileMounted({
     pageName: isMyCorrect ? 'MyErrorCorrectionList' : 'ErrorCorrectionList',
     pageUrl: './errorCorrection/errorCorrectionList',
   });
   return (
     <FilteredTabs
-      family={correctionLists(isMyCorrect)}
+      definition={correctionLists(isMyCorrect)}
       title={title}
       placeholder="楼盘名称、楼盘地址、纠错编号"
       tabs={[

@@ -42,7 +42,7 @@ export const WrongPart = ({ part, onChange }: WrongPartProps) => {
           <Touchable
             accessibilityRole="button"
             aria-expanded={isOpen}
-            style={styles.unfold}
+            style={styles.expand}
             onPress={() => onChange({ isOpen: !isOpen })}
           >
             <Text style={styles.unfoldText}>{isOpen ? '收起' : '展开'}</Text>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   tick: { width: scaleSize(36), height: scaleSize(36) },
   title: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  unfold: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  expand: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
   unfoldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(4) },
 });

@@ -11,7 +11,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
-import type { RecordView } from '@/core/useRecord';
+import type { RecordResult } from '@/core/useRecord';
 import { estateAudit } from '@/data/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/data/estate/types';
 import { checkIsEmptyString, coordinateText } from '@/utils/format';
@@ -22,19 +22,19 @@ interface BaseInfoTabProps {
   id: string;
   /** The estate waits for its contract, and can still be changed. */
   isTodo: boolean;
-  view: RecordView<EstateBaseInfo>;
+  result: RecordResult<EstateBaseInfo>;
   onRetry: () => void;
 }
 
 /** What an estate is, and where it lies. */
-export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProps) {
+export function EstateBaseInfoTab({ id, isTodo, result, onRetry }: BaseInfoTabProps) {
   const mayEdit = useGrants()('estateEditDetailBtn');
   const saleStatusOf = useEnum('newHouseSaleStatus');
   const propertyTypeOf = useEnum('houseKeeperType');
   const followUp = useRef<DialogHandle>(null);
   const edit = () => NavigationService.goPage({ id, isEdit: true }, 'EditEstateDetail');
   return (
-    <LoadedTab view={view} onRetry={onRetry}>
+    <LoadedTab result={result} onRetry={onRetry}>
       {({ baseInfo, adressInfo, status }) => (
         <>
           <ScrollPage style={styles.page} contentContainerStyle={styles.content}>

@@ -28,15 +28,15 @@ export default function EstateDetail() {
   const { id, status, type } = useParams('EstateDetail');
   const [selected, setSelected] = useState(0);
   const granted = useGrants();
-  const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
+  const result = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
   const contract = useContract(type > TODO ? id : undefined);
-  const audits = view.record?.status;
+  const audits = result.record?.status;
   useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
   /** Both tabs come back together. */
   const retry = () => {
-    for (const { hasFailed, reload } of [view, contract]) if (hasFailed) reload();
+    for (const { hasFailed, reload } of [result, contract]) if (hasFailed) reload();
   };
   const pages = [
     type > TODO && {
@@ -44,15 +44,15 @@ export default function EstateDetail() {
       content: (
         <EstateContractInfoTab
           {...{ id, type }}
-          estateName={view.record?.baseInfo?.buildIngName}
-          view={contract}
+          estateName={result.record?.baseInfo?.buildIngName}
+          result={contract}
           onRetry={retry}
         />
       ),
     },
     {
       title: '基本信息',
-      content: <EstateBaseInfoTab id={id} isTodo={type === TODO} view={view} onRetry={retry} />,
+      content: <EstateBaseInfoTab id={id} isTodo={type === TODO} result={result} onRetry={retry} />,
     },
     type >= RELEASE && hasFacts && { title: '详细信息', content: <EstateFullInfoTab id={id} /> },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },

@@ -4,6 +4,6 @@ import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 
 export function EstateFullInfoTab({ id }: { id: string }) {
-  const view = useRecord({ id, request: EstateApi.getEstateDetailFullInfo });
-  return <LoadedTab view={view}>{(info) => <EstateInformation info={info} />}</LoadedTab>;
+  const result = useRecord({ id, request: EstateApi.getEstateDetailFullInfo });
+  return <LoadedTab result={result}>{(info) => <EstateInformation info={info} />}</LoadedTab>;
 }

@@ -10,10 +10,10 @@ const CONTRACT = 1;
 export default function EstateRejectRecordsList() {
   const { id, type } = useParams('EstateRejectRecordsList');
   const { list } = usePagedList<RejectRecord, { id: string }>({
-    shows: ['estates'],
+    reloadOn: ['estates'],
     query: { id },
     request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
-    keepRows: true,
+    keepPreviousRows: true,
     keyOf: ({ id: record }) => record,
   });
   return (

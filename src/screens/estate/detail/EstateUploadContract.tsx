@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { FormFields } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
@@ -22,8 +22,8 @@ import {
   isCollection,
   PDF,
   PICTURES,
+  schemaOf,
   showsEachPaper,
-  tableOf,
   valuesOf,
 } from './contractSchema';
 
@@ -39,23 +39,25 @@ export default function EstateUploadContract() {
 }
 
 function FormerContract({ id }: { id: string }) {
-  const view = useRecord({ id, once: true, request: EstateApi.getEstateDetailContractInfo });
+  const result = useRecord({ id, once: true, request: EstateApi.getEstateDetailContractInfo });
   return (
-    <LoadedTab view={view}>{(contract) => <ContractForm id={id} former={valuesOf(contract)} />}</LoadedTab>
+    <LoadedTab result={result}>
+      {(contract) => <ContractForm id={id} former={valuesOf(contract)} />}
+    </LoadedTab>
   );
 }
 
 function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
   const [values, setValues] = useState(former ?? emptyContract);
-  const table = tableOf(values);
-  const edit = useSharedForm({
+  const schema = schemaOf(values);
+  const edit = useConcurrentEdit({
     opened: former ?? emptyContract,
     load: async () => {
       const now = await EstateApi.getEstateDetailContractInfo(id);
       return now && valuesOf(now);
     },
     together: [['contractType', 'paper', 'form', 'teamworkImages', 'enterImages', 'pdfFiles']],
-    describe: (key, contract) => describeField(tableOf(contract), key, contract),
+    describe: (key, contract) => describeField(schemaOf(contract), key, contract),
   });
   const submit = () =>
     runAction({
@@ -72,8 +74,8 @@ function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
     }));
   };
   return (
-    <FormScroll bar={<SubmitBar text="提交" disabled={!isFilled(table, values)} onPress={submit} />}>
-      <FormFields table={table} values={values} onChange={change} />
+    <FormScroll bar={<SubmitBar text="提交" disabled={!isFilled(schema, values)} onPress={submit} />}>
+      <FormFields schema={schema} values={values} onChange={change} />
       {!showsEachPaper(values) && (
         <View style={styles.notice}>
           <Image source={AppImages.estateWarningTime} style={styles.icon} />

@@ -1,4 +1,4 @@
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import type { ContractFile, EstateContractInfo } from '@/data/estate/types';
@@ -33,7 +33,7 @@ export const showsEachPaper = (values: ContractValues) => isCollection(values) |
 /** Of several papers, either the pictures or the PDF can be the agreement. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
 
-const tableFor = (showsEachPaper: boolean, needsPermit: boolean): FormTable<ContractValues> => [
+const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [
   {
     fields: [
       {
@@ -76,15 +76,15 @@ const tableFor = (showsEachPaper: boolean, needsPermit: boolean): FormTable<Cont
         ],
       },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'teamworkImages',
-        reads: ['paper', 'pdfFiles'],
+        dependsOn: ['paper', 'pdfFiles'],
         title: '上传照片',
         isRequired: needsPictures,
         isShown: ({ form }) => form !== PDF,
-        told: ({ teamworkImages }) => ({ photos: teamworkImages }),
+        describe: ({ teamworkImages }) => ({ photos: teamworkImages }),
         // A file that is on its way belongs to the paper for which it was chosen.
-        draw: (values, change) => (
+        render: (values, change) => (
           <PhotosCell
             key={values.paper}
             title="上传照片"
@@ -97,14 +97,14 @@ const tableFor = (showsEachPaper: boolean, needsPermit: boolean): FormTable<Cont
         ),
       },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'pdfFiles',
-        reads: ['paper'],
+        dependsOn: ['paper'],
         title: '附件',
         isRequired: ({ form }) => form === PDF,
         isShown: ({ form }) => form !== PICTURES,
-        told: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
-        draw: ({ paper, form, pdfFiles: [file] }, change) => (
+        describe: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
+        render: ({ paper, form, pdfFiles: [file] }, change) => (
           <PdfCell
             key={paper}
             title="附件"
@@ -132,13 +132,13 @@ const tableFor = (showsEachPaper: boolean, needsPermit: boolean): FormTable<Cont
   },
 ];
 
-const collectionTable = tableFor(true, true);
-const severalTable = tableFor(true, false);
-const paperTable = tableFor(false, false);
+const collectionSchema = schemaFor(true, true);
+const severalSchema = schemaFor(true, false);
+const paperSchema = schemaFor(false, false);
 
-export function tableOf(values: ContractValues) {
-  if (isCollection(values)) return collectionTable;
-  return showsEachPaper(values) ? severalTable : paperTable;
+export function schemaOf(values: ContractValues) {
+  if (isCollection(values)) return collectionSchema;
+  return showsEachPaper(values) ? severalSchema : paperSchema;
 }
 
 export const emptyContract: ContractValues = {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField } from '@/component/forms/validation';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -13,7 +13,7 @@ import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, EstateBaseRecord, TradeArea } from '@/data/estate/types';
 import { named, tradeAreasOf, useTradeAreas } from './places';
-import { type ShortRecord, shortTable } from './shortSchema';
+import { type ShortRecord, shortSchema } from './shortSchema';
 
 interface Loaded {
   areas: CityArea[];
@@ -24,9 +24,9 @@ interface Loaded {
 /** The short record of an estate, a new one or one that is there. */
 export default function EditEstateDetail() {
   const { id = '', isEdit = false } = useParams('EditEstateDetail');
-  const view = useRecord({ id: 'form', once: true, request: () => load(isEdit ? id : undefined) });
+  const result = useRecord({ id: 'form', once: true, request: () => load(isEdit ? id : undefined) });
   return (
-    <RecordPage title="楼盘信息" view={view}>
+    <RecordPage title="楼盘信息" result={result}>
       {(loaded) => <ShortForm {...loaded} />}
     </RecordPage>
   );
@@ -60,7 +60,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
   const [record, setRecord] = useState(loaded);
   const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
   const form = useRef<FormHandle>(null);
-  const table = shortTable(areas, tradeAreas);
+  const schema = shortSchema(areas, tradeAreas);
 
   const change = (changes: Partial<ShortRecord>) => {
     setRecord((current) => ({
@@ -77,7 +77,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
 
   /** The trade areas that somebody else could choose from. */
   const others = useRef<TradeArea[]>([]);
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: loaded,
     load: async () => {
       const now = await load(id);
@@ -91,7 +91,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     ],
     describe: (key, values) =>
       describeField(
-        shortTable(areas, { list: [...(tradeAreas.list ?? []), ...others.current] }),
+        shortSchema(areas, { list: [...(tradeAreas.list ?? []), ...others.current] }),
         key,
         values,
       ),
@@ -116,7 +116,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
 
   return (
     <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
-      <FormFields ref={form} table={table} values={record} onChange={change} />
+      <FormFields ref={form} schema={schema} values={record} onChange={change} />
     </FormScroll>
   );
 }

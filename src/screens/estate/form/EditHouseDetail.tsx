@@ -1,8 +1,8 @@
 import { type Ref, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import type { Change, FormTable } from '@/component/forms/fields';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import type { Change, FormSchema } from '@/component/forms/fields';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, emptyAsNone, sentValues } from '@/component/forms/validation';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -17,7 +17,7 @@ import { editRecordOf, enumEntries, enumFields, updateBodyOf, withCompanions } f
 import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
-import { estateTable } from './estateSchema';
+import { estateSchema } from './estateSchema';
 import { named, tradeAreasOf, useTradeAreas } from './places';
 
 interface Loaded {
@@ -40,9 +40,9 @@ const together: KeyGroups<EstateEditRecord> = [
 /** Everything that is known of an estate on its way into the catalogue, a new one or one that is there. */
 export default function EditHouseDetail() {
   const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
-  const view = useRecord({ id: 'form', once: true, request: () => load(id, dictionaryId, isEdit) });
+  const result = useRecord({ id: 'form', once: true, request: () => load(id, dictionaryId, isEdit) });
   return (
-    <RecordPage title="楼盘信息" view={view}>
+    <RecordPage title="楼盘信息" result={result}>
       {(loaded) => <EstateForm {...loaded} />}
     </RecordPage>
   );
@@ -78,7 +78,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
   const [options] = useState(readOptions);
   const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
   const form = useRef<FormHandle>(null);
-  const table = estateTable({
+  const schema = estateSchema({
     houseId: id,
     isNameFixed: !!dictionaryId,
     options,
@@ -86,15 +86,15 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     tradeAreas,
   });
 
-  const opened = emptyAsNone(table, loaded ?? {});
-  const edit = useSharedForm({
+  const opened = emptyAsNone(schema, loaded ?? {});
+  const edit = useConcurrentEdit({
     opened,
     load: async () => {
       const now = await load(id, '', true);
-      return now && emptyAsNone(table, now.estate ?? {});
+      return now && emptyAsNone(schema, now.estate ?? {});
     },
     together,
-    describe: (key, estate) => describeField(table, key, estate),
+    describe: (key, estate) => describeField(schema, key, estate),
   });
 
   const open = useEffectEvent(() => {
@@ -128,7 +128,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     const held = appStore.getState().houseEdit;
     const send = (estate: EstateEditRecord) =>
       EstateApi.postHouseManageUpdateHouseDetail(
-        updateBodyOf(estate, sentValues(table, estate), { isEdit, newHouseId: id, dictionaryId }),
+        updateBodyOf(estate, sentValues(schema, estate), { isEdit, newHouseId: id, dictionaryId }),
       );
     runAction({
       request: isEdit && !dictionaryId ? edit(held, send) : () => send(held),
@@ -139,15 +139,15 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
   };
 
   return (
-    <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
-      {isFilled && <Fields ref={form} table={table} onChange={change} />}
+    <FormScroll tabs={schema.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
+      {isFilled && <Fields ref={form} schema={schema} onChange={change} />}
     </FormScroll>
   );
 }
 
 interface FieldsProps {
   ref: Ref<FormHandle>;
-  table: FormTable<EstateEditRecord>;
+  schema: FormSchema<EstateEditRecord>;
   onChange: Change<EstateEditRecord>;
 }
 

@@ -25,14 +25,14 @@ export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps)
     isRequired
     items={people}
     keyOf={({ userId }) => userId}
-    onDelete={(place) => onChange(people.filter((_, other) => other !== place))}
+    onDelete={(index) => onChange(people.filter((_, other) => other !== index))}
     onAdd={() =>
       NavigationService.goPage(
         { userType: role, title, selectedList: people, callBackFun: onChange },
         'ChooseHouseUserList',
       )
     }
-    draw={({ contactName, contactPhone, contactImgUrl }) => (
+    renderItem={({ contactName, contactPhone, contactImgUrl }) => (
       <View style={styles.row}>
         <FallbackImage
           url={contactImgUrl && contactImgUrl + config.IMAGE_SMALL}

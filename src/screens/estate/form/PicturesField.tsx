@@ -25,8 +25,8 @@ export function PicturesField({ title, limit, pictures, onChange }: PicturesFiel
       added.map((url) => EstateApi.postHouseImageHasMark({ url }).catch(() => undefined)),
     );
     if (!answers.includes(true)) return;
-    const checked = added.map((url, place) => ({ url, isMarked: answers[place] === true }));
-    setDoubtful((others) => [...others, ...checked.filter((_, place) => answers[place] !== false)]);
+    const checked = added.map((url, index) => ({ url, isMarked: answers[index] === true }));
+    setDoubtful((others) => [...others, ...checked.filter((_, index) => answers[index] !== false)]);
   };
   return (
     <>

@@ -1,4 +1,4 @@
-import type { FormField, FormTable } from '@/component/forms/fields';
+import type { FormField, FormSchema } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import type { ContractFileType } from '@/data/estate/types';
@@ -27,13 +27,13 @@ const contractPictures = (
   imgType: ContractFileType,
   limit: number,
 ): Field => ({
-  kind: 'own',
+  kind: 'custom',
   key,
   title,
   isRequired,
   isShown,
-  told: ({ [key]: files }) => ({ photos: files?.map(({ imgUrl }) => imgUrl) }),
-  draw: ({ [key]: files }, change) => (
+  describe: ({ [key]: files }) => ({ photos: files?.map(({ imgUrl }) => imgUrl) }),
+  render: ({ [key]: files }, change) => (
     <PhotosCell
       title={title}
       isRequired={!!isRequired}
@@ -50,11 +50,11 @@ const pictures = (
   imgType: HousePictureType,
   newHouseId: string,
 ): Field => ({
-  kind: 'own',
+  kind: 'custom',
   key,
   ...needed(title),
-  told: ({ [key]: images }) => ({ photos: images?.map(({ newHouseImgUrl }) => newHouseImgUrl) }),
-  draw: ({ [key]: images }, change) => (
+  describe: ({ [key]: images }) => ({ photos: images?.map(({ newHouseImgUrl }) => newHouseImgUrl) }),
+  render: ({ [key]: images }, change) => (
     <PicturesField
       title={title}
       limit={5}
@@ -84,11 +84,11 @@ const people = (
   title: string,
   role: string,
 ): Field => ({
-  kind: 'own',
+  kind: 'custom',
   key,
   ...needed(title),
-  told: ({ [key]: chosen }) => ({ text: chosen?.map(({ contactName }) => contactName).join('、') }),
-  draw: ({ [key]: chosen }, change) => (
+  describe: ({ [key]: chosen }) => ({ text: chosen?.map(({ contactName }) => contactName).join('、') }),
+  render: ({ [key]: chosen }, change) => (
     <PeopleField
       title={title}
       role={role}
@@ -99,12 +99,12 @@ const people = (
 });
 
 const contractPdf: Field = {
-  kind: 'own',
+  kind: 'custom',
   key: 'contractFileFour',
   ...needed('合同附件'),
   isShown: hasWay(1),
-  told: ({ contractFileFour }) => ({ text: contractFileFour?.map(({ name }) => name).join('、') }),
-  draw: ({ contractFileFour }, change) => {
+  describe: ({ contractFileFour }) => ({ text: contractFileFour?.map(({ name }) => name).join('、') }),
+  render: ({ contractFileFour }, change) => {
     const [file] = contractFileFour ?? [];
     return (
       <PdfCell
@@ -133,13 +133,13 @@ interface Choices {
 }
 
 /** Everything that is known of an estate. */
-export function estateTable({
+export function estateSchema({
   houseId,
   isNameFixed,
   options,
   areas,
   tradeAreas,
-}: Choices): FormTable<EstateEditRecord> {
+}: Choices): FormSchema<EstateEditRecord> {
   const choice = (key: EnumField, title: string, isRequired = true): Field => ({
     kind: 'select',
     key,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { FormField } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
-import { only } from '@/core/comparedFields';
+import { pickFields } from '@/core/comparedFields';
 import { NavigationService } from '@/core/NavigationService';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/data/estate/types';
 import { coordinateText } from '@/utils/format';
@@ -18,7 +18,7 @@ export interface TradeAreas {
 export const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
   (places ?? [])
     .filter(({ name }) => name)
-    .map(only<TradeArea & Partial<CityArea>>({ id: true, name: true, areaCode: true })) as Place[];
+    .map(pickFields<TradeArea & Partial<CityArea>>({ id: true, name: true, areaCode: true })) as Place[];
 
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
@@ -26,7 +26,7 @@ export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
 /** The trade areas for the district that was chosen last. */
 export function useTradeAreas(loaded: TradeArea[]) {
   const [tradeAreas, setTradeAreas] = useState<TradeAreas>({ list: loaded });
-  const requests = useNewestRequest();
+  const requests = useLatestRequest();
   const loadTradeAreas = (area: CityArea) => {
     setTradeAreas({});
     requests.ask(
@@ -58,7 +58,7 @@ export const pointFields = (missing: string) =>
     {
       kind: 'link',
       key: 'longitude',
-      reads: ['latitude', 'locationAddress'],
+      dependsOn: ['latitude', 'locationAddress'],
       title: '楼盘经纬度',
       isRequired: missing,
       text: ({ longitude, latitude }) =>

@@ -1,4 +1,4 @@
-import type { FormField, FormTable } from '@/component/forms/fields';
+import type { FormField, FormSchema } from '@/component/forms/fields';
 import { AppStorage } from '@/core/AppStorage';
 import type { CityArea, EstateBaseRecord } from '@/data/estate/types';
 import { missingTradeAreas, pointFields, type TradeAreas } from './places';
@@ -19,7 +19,7 @@ const idOptions = (entries: { id: string; name: string }[]) =>
   entries.map(({ id, name }) => ({ value: id, text: name }));
 
 /** What estate management must know of an estate before its contract. */
-export function shortTable(areas: CityArea[], tradeAreas: TradeAreas): FormTable<ShortRecord> {
+export function shortSchema(areas: CityArea[], tradeAreas: TradeAreas): FormSchema<ShortRecord> {
   const tradeArea: FormField<ShortRecord> = tradeAreas.list
     ? {
         kind: 'select',

@@ -8,7 +8,7 @@ import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { type EstateKind, type EstateRow, estateTabLists } from '@/data/estate/lists';
 import type { CooperativeEstateItem, EstateChoices, EstateListItem } from '@/data/estate/types';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
@@ -26,7 +26,7 @@ export default function Estate() {
   const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);
   const [followed, setFollowed] = useState('');
-  usePageStay({ pageName: 'Estate', pageUrl: './estate/estate' });
+  usePageViewWhileMounted({ pageName: 'Estate', pageUrl: './estate/estate' });
 
   const contracts: Tab = {
     title: '合同楼盘',
@@ -75,7 +75,7 @@ export default function Estate() {
   return (
     <>
       <FilteredTabs
-        family={estateTabLists}
+        definition={estateTabLists}
         tabs={tabs.map((tab) => ({ ...tab, action }))}
         firstTab={params?.verify ? tabs.indexOf(contracts) : 0}
         title={isAudit ? '合同楼盘' : undefined}

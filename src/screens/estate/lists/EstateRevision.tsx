@@ -2,7 +2,7 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { estateLists } from '@/data/estate/lists';
 import type { CooperativeEstateItem } from '@/data/estate/types';
 import { ReleaseCard } from './estateCards';
@@ -10,10 +10,10 @@ import { ReleaseCard } from './estateCards';
 /** The estates on their way into the catalogue, for those who manage them. */
 export default function EstateRevision() {
   const mayAdd = useGrants()('estateAddBtn');
-  usePageStay({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });
+  usePageViewWhileMounted({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });
   return (
     <FilteredTabs
-      family={estateLists}
+      definition={estateLists}
       title="楼盘管理"
       placeholder="请输入楼盘名称、区域"
       tabs={[

@@ -11,7 +11,7 @@ import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
-import { withRows } from '@/core/lists/pagedList';
+import { mapRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CaseUserRow } from '@/data/estate/types';
@@ -26,15 +26,15 @@ export default function ChooseHouseUserList() {
   const { userType = '', title = '', selectedList = [], callBackFun } = useParams('ChooseHouseUserList');
   const [picked, setPicked] = useState(selectedList);
   const { search, cancel, list } = useSearchedList<ContactField>({
-    shows: ['estates'],
-    keepRows: true,
-    request: async ({ word, ...paging }) => {
+    reloadOn: ['estates'],
+    keepPreviousRows: true,
+    request: async ({ keyword, ...paging }) => {
       const reply = await EstateApi.postHouseManageCaseUserList({
         ...paging,
         caseUserType: userType,
-        userName: word,
+        userName: keyword,
       });
-      return withRows(reply, (user) => contactOf(user, userType));
+      return mapRows(reply, (user) => contactOf(user, userType));
     },
     keyOf: ({ userId }) => userId,
   });

@@ -8,10 +8,11 @@ import { EstateApi } from '@/data/estate/EstateApi';
 /** Chooses an estate from the dictionary of all estates. */
 export default function ChooseNewHouseList() {
   const { title = '', callBackFun } = useParams('ChooseNewHouseList');
-  const { search, word, list } = useSearchedList({
-    shows: ['estates'],
-    request: ({ word, ...paging }) => EstateApi.postDictionaryNewHouseList({ ...paging, newHouseName: word }),
-    keepRows: true,
+  const { search, keyword, list } = useSearchedList({
+    reloadOn: ['estates'],
+    request: ({ keyword, ...paging }) =>
+      EstateApi.postDictionaryNewHouseList({ ...paging, newHouseName: keyword }),
+    keepPreviousRows: true,
     keyOf: ({ id }) => id,
   });
   return (
@@ -19,7 +20,7 @@ export default function ChooseNewHouseList() {
       {...list}
       header={{ title: `新增${title}` }}
       search={{ ...search, placeholder: '搜索楼盘、楼盘地址' }}
-      word={word}
+      keyword={keyword}
       onEndReachedThreshold={0.2}
       renderRow={({ newHouseName, newHouseAddress }) => (
         <PickedText title={newHouseName} detail={newHouseAddress} />

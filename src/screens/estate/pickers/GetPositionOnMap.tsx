@@ -14,8 +14,8 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/requestErrors';
-import { useNewestRequest } from '@/core/useLatestRequest';
+import { NETWORK_ERROR_TEXT, shownErrorMessage } from '@/core/requestErrors';
+import { useLatestRequest } from '@/core/useLatestRequest';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
@@ -46,7 +46,7 @@ export default function GetPositionOnMap() {
   const [text, setText] = useState('');
   const [places, setPlaces] = useState<MapSearchPlace[]>([]);
   const [place, setPlace] = useState<MapSearchPlace>();
-  const searches = useNewestRequest();
+  const searches = useLatestRequest();
 
   const [isOpen, setOpen] = useState(false);
   const map = useRef<MapHandle>(null);
@@ -67,7 +67,7 @@ export default function GetPositionOnMap() {
           },
           true,
         ).catch((error) => {
-          if (!signal.aborted && !messageOf(error)) Toast.show(NETWORK_ERROR_TEXT);
+          if (!signal.aborted && !shownErrorMessage(error)) Toast.show(NETWORK_ERROR_TEXT);
           throw error;
         }) as Promise<MapSearchPlace[] | null>,
       (found) => {

@@ -14,7 +14,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 export default function HouseOperationLogList() {
   const { id } = useParams('HouseOperationLogList');
   const { list } = usePagedList({
-    shows: ['estates'],
+    reloadOn: ['estates'],
     query: { newHouseId: id },
     request: HousePolicyApi.postHouseOperationLogList,
     size: 15,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -53,7 +53,7 @@ export default function HousePolicyEdit() {
   const set = (key: keyof PolicyValues) => (text: string) => setValues((held) => ({ ...held, [key]: text }));
   const title = isCommissionPolicy ? '佣金政策' : '激励政策';
   const titles = { content: title, disclaimer: '免责申明', effectiveDate: '生效日期' };
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened,
     load: () => load(newHouseId, isCommissionPolicy),
     describe: (key, policy) => ({ title: titles[key], text: policy[key] }),

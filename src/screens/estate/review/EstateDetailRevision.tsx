@@ -28,7 +28,7 @@ export default function EstateDetailRevision() {
         <EstateContractInfoTab
           {...{ id, type }}
           estateName={estate.record?.baseInfo?.buildIngName}
-          view={contract}
+          result={contract}
           isFullInfo
         />
       ),

@@ -12,7 +12,7 @@ import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
-import { onlyReviewAsShown } from '@/data/estate/ifUnchanged';
+import { ifReviewUnchanged } from '@/data/estate/ifUnchanged';
 import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
@@ -30,9 +30,9 @@ interface ReviewProps {
 
 /** An estate's facts and the state of their audit. */
 export function Review(props: ReviewProps) {
-  const view = useRecord({ id: props.id, request: EstateApi.getEstateReview });
-  useRowStatus('estates', props.status, view.record?.houseInfo?.releaseAuditStatusCode);
-  return <LoadedTab view={view}>{(estate) => <Loaded {...props} estate={estate} />}</LoadedTab>;
+  const result = useRecord({ id: props.id, request: EstateApi.getEstateReview });
+  useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
+  return <LoadedTab result={result}>{(estate) => <Loaded {...props} estate={estate} />}</LoadedTab>;
 }
 
 function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
@@ -44,7 +44,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
     grant: 'estateAuditDetailBtn',
     passText: '通过',
     isPending: status === estateAudit.pending,
-    onlyAsShown: onlyReviewAsShown(id, estate),
+    ifUnchanged: ifReviewUnchanged(id, estate),
     failure: '审核失败',
   });
   const edit: BarAction = {

@@ -17,7 +17,7 @@ export const EstateEntries = ({ estates, onChange }: EstateEntriesProps) => (
     items={estates}
     keyOf={({ houseId }) => houseId}
     onDelete={(position) => onChange(estates.filter((_, other) => other !== position))}
-    draw={(estate) => (
+    renderItem={(estate) => (
       <View style={styles.entry}>
         <RecordRows
           rows={[

@@ -19,10 +19,10 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export default function ReportCustomerList() {
   const { selectCustomer, houseIds = [] } = useParams('ReportCustomerList');
   const granted = useGrants();
-  const { search, cancel, list, word } = useSearchedList({
-    shows: ['customers', 'orders'],
-    request: ({ word, ...paging }) =>
-      CustomerApi.getAddReportCustomList({ ...paging, keyword: word, houseIdList: houseIds }),
+  const { search, cancel, list, keyword } = useSearchedList({
+    reloadOn: ['customers', 'orders'],
+    request: ({ keyword, ...paging }) =>
+      CustomerApi.getAddReportCustomList({ ...paging, keyword, houseIdList: houseIds }),
     keyOf: ({ id }) => id,
   });
   return (
@@ -44,7 +44,7 @@ export default function ReportCustomerList() {
           Type="emptyData"
           StatesText={
             <Text>
-              {word ? <NothingFound of={word} /> : '没有可报备的客源'}
+              {keyword ? <NothingFound of={keyword} /> : '没有可报备的客源'}
               {'\n已报备所选楼盘或在报备保护期内的客源不在此显示'}
             </Text>
           }

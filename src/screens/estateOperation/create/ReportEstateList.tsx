@@ -4,7 +4,7 @@ import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
 import { Tick } from '@/component/records/Tick';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -27,8 +27,9 @@ export default function ReportEstateList() {
   const [picked, pick] = useState(selectedList);
   const showsAgency = useGrants()('stateMentShowCompanyName');
   const { search, cancel, list } = useSearchedList({
-    shows: ['estates'],
-    request: ({ word, ...paging }) => EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
+    reloadOn: ['estates'],
+    request: ({ keyword, ...paging }) =>
+      EstateOperationApi.getReportEstates({ ...paging, searchText: keyword }),
     keyOf: ({ houseId }) => houseId,
   });
   return (
@@ -45,7 +46,7 @@ export default function ReportEstateList() {
           onPick={pick}
           refuse={(_, others) => others.length >= MOST && `最多选择${MOST}项`}
           renderRow={(estate, row) => (
-            <Touchable {...cardAccess.card} onPress={row?.onPress} style={styles.row}>
+            <Touchable {...cardAccessibility.card} onPress={row?.onPress} style={styles.row}>
               <View style={styles.texts}>
                 <EstateName estate={estate} lines={10} />
                 {showsAgency && (

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type NewCustomer, newCustomerRequest } from '@/component/customers/NewCustomerFields';
 import { rowsOf } from '@/core/lists/pagedList';
-import { orLook } from '@/core/submissions';
+import { withOutcomeCheck } from '@/core/submissions';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
 
 /** The user's customer whose main number that is. */
@@ -43,7 +43,7 @@ export function useNewCustomer() {
       if (id) created.current.set(phone, { id, sent: customer });
       return id;
     });
-    return orLook(creation, async () => {
+    return withOutcomeCheck(creation, async () => {
       const id = await findByPhone(phone);
       if (id) found.current.set(phone, id);
       return id;

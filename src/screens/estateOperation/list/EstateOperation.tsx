@@ -1,12 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
-import { useUnfolded } from '@/component/orders/useExpanded';
+import { useExpanded } from '@/component/orders/useExpanded';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { trackReload } from '@/core/reloads';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { type OrderChoices, type OrderKindName, orderLists } from '@/data/estateOperation/lists';
 import type { OperationListItem, OperationViewFlags } from '@/data/estateOperation/types';
 import type { AuthorityKey } from '@/utils/authority';
@@ -24,10 +24,10 @@ export default function EstateOperation() {
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();
-  usePageStay({ pageName: 'EstateOperation', pageUrl: './estateOperation/estateOperation' });
+  usePageViewWhileMounted({ pageName: 'EstateOperation', pageUrl: './estateOperation/estateOperation' });
 
   const revisits = useRevisits();
-  const family: typeof orderLists = {
+  const definition: typeof orderLists = {
     ...orderLists,
     request(choices, kind, paging) {
       // Revisits aren't part of the rows, but are shown in them.
@@ -35,16 +35,16 @@ export default function EstateOperation() {
       return orderLists.request(choices, kind, paging);
     },
   };
-  const unfolded = { subscriptions: useUnfolded(), revisits };
+  const expanded = { subscriptions: useExpanded(), revisits };
   const tabs = tabsOf(
     flags,
-    unfolded,
+    expanded,
     granted('estateOperationTakeLookAgainTab'),
     granted('estateOperationAddReportBtn'),
   );
   return (
     <FilteredTabs
-      family={family}
+      definition={definition}
       tabs={tabs.filter(({ grant }) => granted(grant))}
       forgetsCancelled
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
@@ -65,7 +65,7 @@ const viewFlags = (params?: OperationViewFlags) => ({
 
 function tabsOf(
   flags: OperationViewFlags,
-  unfolded: Pick<ComponentProps<typeof TakeLookCard>, 'subscriptions' | 'revisits'>,
+  expanded: Pick<ComponentProps<typeof TakeLookCard>, 'subscriptions' | 'revisits'>,
   seesRevisits: boolean,
   mayReport: boolean,
 ): Tab[] {
@@ -73,7 +73,7 @@ function tabsOf(
   const takeLooks = {
     kind: 'takeLook',
     skeleton,
-    renderCard: (order: OperationListItem) => <TakeLookCard order={order} flags={flags} {...unfolded} />,
+    renderCard: (order: OperationListItem) => <TakeLookCard order={order} flags={flags} {...expanded} />,
   } as const;
   const revisits = {
     kind: 'takeLookAgain',

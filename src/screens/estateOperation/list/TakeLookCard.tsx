@@ -1,8 +1,8 @@
-import { Unfolding } from '@/component/orders/Collapsible';
+import { Collapsible } from '@/component/orders/Collapsible';
 import { OrderCard } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
-import type { Unfolded } from '@/component/orders/useExpanded';
+import type { Expanded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OrderKind, revisitCodes } from '@/data/estateOperation/codes';
@@ -14,7 +14,7 @@ interface TakeLookCardProps {
   order: OperationListItem;
   flags: OperationViewFlags;
   /** The viewings whose subscriptions, and whose revisits, are unfolded. */
-  subscriptions: Unfolded;
+  subscriptions: Expanded;
   revisits: Revisits;
 }
 
@@ -61,7 +61,7 @@ function SubscriptionPart({ order, flags, subscriptions }: Omit<TakeLookCardProp
   const entries = newHouseSubscribeListVOS ?? [];
   if (entries.length === 0 || !granted('estateOperationReadSubscribeBtn')) return null;
   return (
-    <Unfolding
+    <Collapsible
       title={`已录认购(${entries.length})`}
       isOpen={subscriptions.has(id)}
       onToggle={() => subscriptions.toggle(id)}
@@ -79,20 +79,20 @@ function SubscriptionPart({ order, flags, subscriptions }: Omit<TakeLookCardProp
             }
           />
         ))}
-    </Unfolding>
+    </Collapsible>
   );
 }
 
 function RevisitPart({ order, revisits }: Pick<TakeLookCardProps, 'order' | 'revisits'>) {
   const { id, takeLookAgain } = order;
-  const unfolded = revisits.of(id);
+  const expanded = revisits.of(id);
   const count = Number(order.takeLookAgainCount ?? 0);
   if (takeLookAgain === revisitCodes.none || count === 0) return null;
   return (
-    <Unfolding title={`已录复访(${count})`} isOpen={!!unfolded} onToggle={() => revisits.toggle(id)}>
-      {unfolded?.map((revisit) => (
+    <Collapsible title={`已录复访(${count})`} isOpen={!!expanded} onToggle={() => revisits.toggle(id)}>
+      {expanded?.map((revisit) => (
         <TakeLookAgainCard key={revisit.id} itemData={revisit} />
       ))}
-    </Unfolding>
+    </Collapsible>
   );
 }

@@ -5,10 +5,10 @@ import { getCompanyInfoList } from '@/data/estateOperation/agencies';
 /** The agencies to filter by, for users who may see them. `load` retries after a failure. */
 export function useAgencies() {
   const mayFilter = useGrants()('stateMentShowCompanyName');
-  const view = useRecord({
+  const result = useRecord({
     id: mayFilter ? 'agencies' : undefined,
     once: true,
     request: getCompanyInfoList,
   });
-  return { agencies: view.record ?? [], load: () => view.hasFailed && view.reload() };
+  return { agencies: result.record ?? [], load: () => result.hasFailed && result.reload() };
 }

@@ -6,19 +6,19 @@ import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 
 /** The unfolded revisits, by their viewings. A reload of the list keeps them unfolded. */
 export function useRevisits() {
-  const [unfolded, setUnfolded] = useState<Record<string, TakeLookAgainRecord[] | undefined>>({});
+  const [expanded, setExpanded] = useState<Record<string, TakeLookAgainRecord[] | undefined>>({});
   const show = (id: string, revisits?: TakeLookAgainRecord[]) =>
-    setUnfolded((former) => ({ ...former, [id]: revisits }));
+    setExpanded((former) => ({ ...former, [id]: revisits }));
   const renew = (id: string) =>
     requestFor('background', () => revisitsOf(id)).then(
-      (revisits) => setUnfolded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
+      (revisits) => setExpanded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
       // The user unfolds them again, instead of reading what may no longer be so.
       () => show(id),
     );
   return {
-    of: (id: string) => unfolded[id],
+    of: (id: string) => expanded[id],
     toggle: (id: string) =>
-      unfolded[id]
+      expanded[id]
         ? show(id)
         : runAction({
             request: () => revisitsOf(id),
@@ -27,8 +27,8 @@ export function useRevisits() {
           }),
     reload: () =>
       Promise.all(
-        Object.keys(unfolded)
-          .filter((id) => unfolded[id])
+        Object.keys(expanded)
+          .filter((id) => expanded[id])
           .map(renew),
       ),
   };

@@ -3,12 +3,12 @@ import { useParams } from '@/core/hooks';
 
 /** Rejects a report or a subscription. */
 export default function EstateReject() {
-  const { houseVerifyId, rejectType, onlyAsShown, draft } = useParams('EstateReject');
+  const { houseVerifyId, rejectType, ifUnchanged, draft } = useParams('EstateReject');
   return (
     <OrderReject
       kind={rejectType === 0 ? 'report' : 'subscribe'}
       id={houseVerifyId}
-      onlyAsShown={onlyAsShown}
+      ifUnchanged={ifUnchanged}
       draft={draft}
     />
   );

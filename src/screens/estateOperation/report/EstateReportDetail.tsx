@@ -11,7 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlyReportAsShown } from '@/data/estateOperation/ifUnchanged';
+import { ifReportUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { ReportDetail } from '@/data/estateOperation/types';
 import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { auditCodes } from '@/utils/orderStatus';
@@ -22,17 +22,17 @@ import { ReportTools } from './ReportTools';
 export default function EstateReportDetail() {
   const { reportId, status, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
   const flags = { isCheck, hasReportInfo, hasCaseInfo };
-  const view = useReportDetail(reportId, status);
+  const result = useReportDetail(reportId, status);
   const granted = useGrants();
   const facts = useRef<ComponentRef<typeof View>>(null);
   const draft = useRef('');
 
-  const onlyAsShown = onlyReportAsShown(reportId, view.record ?? {});
+  const ifUnchanged = ifReportUnchanged(reportId, result.record ?? {});
 
   const pass = () =>
     runAction(
       orderJudgement({
-        onlyAsShown,
+        ifUnchanged,
         question: '确认审核通过该报备单吗？',
         request: () =>
           EstateOperationApi.checkReport({ checkRemark: '', id: reportId, status: auditCodes.passed }),
@@ -43,7 +43,7 @@ export default function EstateReportDetail() {
   const invalidate = () =>
     runAction(
       orderJudgement({
-        onlyAsShown,
+        ifUnchanged,
         question: '确认无效该报备单吗？',
         request: () => EstateOperationApi.invalidReport({ isValid: false, reportId }),
         success: '无效成功',
@@ -51,7 +51,7 @@ export default function EstateReportDetail() {
     );
 
   const reject = () =>
-    NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0, onlyAsShown, draft }, 'EstateReject');
+    NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0, ifUnchanged, draft }, 'EstateReject');
 
   const takeLookAction = (report: Partial<ReportDetail>): BarAction | false => {
     if ((report.isTakeLook || report.canInputTakeLook) && granted('estateOperationAddTookLookBtn'))
@@ -78,7 +78,7 @@ export default function EstateReportDetail() {
   return (
     <RecordPage
       title="报备单"
-      view={view}
+      result={result}
       headerAction={({ status }) =>
         status === auditCodes.pending &&
         !isCheck && { rightTitle: '无效报备单', rightTitleColor: THEME_COLOR, onPress: invalidate }

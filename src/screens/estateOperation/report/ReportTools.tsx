@@ -6,7 +6,7 @@ import { tellCopied } from '@/component/zvComponent/overlays/copyText';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { useGrants } from '@/core/grants';
-import { Refusal } from '@/core/requestErrors';
+import { ApiError } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { ReportDetail } from '@/data/estateOperation/types';
@@ -59,7 +59,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
       channel: 2,
       refId: 102,
     });
-    if (noted === undefined) throw new Refusal({});
+    if (noted === undefined) throw new ApiError({});
     return lines;
   };
 

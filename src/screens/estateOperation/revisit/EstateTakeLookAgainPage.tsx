@@ -17,9 +17,9 @@ import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
-import { useFollowing } from '@/core/visibility';
+import { useReloadOnChange } from '@/core/visibility';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlyRevisitAsShown } from '@/data/estateOperation/ifUnchanged';
+import { ifRevisitUnchanged } from '@/data/estateOperation/ifUnchanged';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
@@ -31,12 +31,12 @@ export default function EstateTakeLookAgainPage() {
   const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
   const { id, status } = revisit;
   const draft = useRef('');
-  const onlyAsShown = onlyRevisitAsShown(takeLookId, revisit);
+  const ifUnchanged = ifRevisitUnchanged(takeLookId, revisit);
 
   const audit = (verb: '通过' | '无效', status: 1 | 3, question: string) =>
     runAction(
       orderJudgement({
-        onlyAsShown,
+        ifUnchanged,
         question,
         loading: `${verb}中...`,
         request: () => EstateOperationApi.auditTakeLookAgain({ id, status }),
@@ -61,7 +61,7 @@ export default function EstateTakeLookAgainPage() {
             revisit.accessCheck
               ? auditActions({
                   onReject: () =>
-                    NavigationService.goPage({ id, onlyAsShown, draft }, 'EstateTakeLookAgainReject'),
+                    NavigationService.goPage({ id, ifUnchanged, draft }, 'EstateTakeLookAgainReject'),
                   onPass: () => audit('通过', auditCodes.passed, '确认审核通过该复访单信息吗？'),
                 })
               : []
@@ -82,10 +82,10 @@ export default function EstateTakeLookAgainPage() {
 
 /** The revisit as it was handed over, until something is submitted. */
 function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
-  const [isOutdated, setOutdated] = useState(false);
-  useFollowing(recordKinds, () => setOutdated(true));
+  const [isStale, setOutdated] = useState(false);
+  useReloadOnChange(recordKinds, () => setOutdated(true));
   const { record } = useRecord({
-    id: isOutdated ? given.id : undefined,
+    id: isStale ? given.id : undefined,
     request: async (id) =>
       (await requestFor('reload', () => revisitsOf(takeLookId))).find((revisit) => revisit.id === id),
   });

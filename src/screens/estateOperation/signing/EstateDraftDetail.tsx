@@ -13,12 +13,12 @@ export default function EstateDraftDetail() {
     useParams('EstateDraftDetail');
   const isSale = type !== 0;
   const title = isSale ? '成销' : '草网签';
-  const view = useSignSaleDetail(id, isSale, status);
+  const result = useSignSaleDetail(id, isSale, status);
   const { record: subscription, hasFailed, reload } = useSubscribeDetail(subscribeId);
   return (
     <RecordPage
       title={title}
-      view={view}
+      result={result}
       tabs={[
         {
           title: `${title}信息`,

@@ -13,7 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlySubscriptionAsShown } from '@/data/estateOperation/ifUnchanged';
+import { ifSubscriptionUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { SubscribeForm } from '@/data/estateOperation/types';
 import { useSubscribeDetail } from '@/data/estateOperation/useOrderRecords';
 import { dealCodes, subscribeCodes } from '@/utils/orderStatus';
@@ -31,20 +31,20 @@ export default function EstateSubscribeDetail() {
 function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const { id, status, reportId, takeLookId, isAgent: isDeal = false, isCheck } = params;
   const { hasReportInfo, hasCaseInfo } = params;
-  const view = useSubscribeDetail(id, { isDeal, rowStatus: status });
+  const result = useSubscribeDetail(id, { isDeal, rowStatus: status });
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
   const isPending = (status?: number | null) => status === (isDeal ? dealCodes : subscribeCodes).pending;
-  const isAudited = isPending(view.record?.status) && granted('estateOperationCheckSubscribeBtn');
+  const isAudited = isPending(result.record?.status) && granted('estateOperationCheckSubscribeBtn');
   const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;
 
-  const onlyAsShown = onlySubscriptionAsShown(id, isDeal, view.record ?? {});
+  const ifUnchanged = ifSubscriptionUnchanged(id, isDeal, result.record ?? {});
 
   const invalidate = () =>
     runAction(
       orderJudgement({
-        onlyAsShown,
+        ifUnchanged,
         question: '确认无效该认购单吗？',
         request: () => EstateOperationApi.invalidSubscribe(id),
         success: '无效成功',
@@ -73,7 +73,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
       <RecordPage
         title="认购单"
         backClick={hasTyped ? backClick : undefined}
-        view={view}
+        result={result}
         headerAction={({ status }) => headerAction(status)}
         tabs={[
           {
@@ -84,7 +84,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
                   id={id}
                   takeLookId={takeLookId}
                   subscription={subscription}
-                  onlyAsShown={onlyAsShown}
+                  ifUnchanged={ifUnchanged}
                   changes={changes}
                   onChange={(newest) => setChanges((before) => ({ ...before, ...newest }))}
                 />

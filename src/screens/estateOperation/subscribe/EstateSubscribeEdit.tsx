@@ -17,7 +17,7 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { SubscribeForm } from '@/data/estateOperation/types';
 import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { recordTable, subscribeRequest } from './subscribeForm';
+import { recordSchema, subscribeRequest } from './subscribeForm';
 
 /** Records the home for which a customer puts his name down after a viewing. */
 export default function EstateSubscribeEdit() {
@@ -61,7 +61,7 @@ export default function EstateSubscribeEdit() {
             <Section title="认购信息">
               <FormFields
                 ref={fields}
-                table={recordTable}
+                schema={recordSchema}
                 values={form}
                 onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
               />

@@ -45,8 +45,8 @@ const Changes = ({ lines }: { lines: string[] }) => (
   <View style={styles.changes}>
     {[...lines.entries()].map(([position, line]) => (
       <Text key={position} style={styles.change}>
-        {[...changeParts(line).entries()].map(([place, { text, color }]) => (
-          <Text key={place} style={{ color }}>
+        {[...changeParts(line).entries()].map(([index, { text, color }]) => (
+          <Text key={index} style={{ color }}>
             {text}
           </Text>
         ))}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField } from '@/component/forms/validation';
 import { auditActions } from '@/component/orders/detail/audit';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
@@ -12,20 +12,20 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { SubscribeDetail, SubscribeForm } from '@/data/estateOperation/types';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { auditTable, formOf, subscribeRequest } from './subscribeForm';
+import { auditSchema, formOf, subscribeRequest } from './subscribeForm';
 
 interface SubscribeAuditProps {
   id: string;
   takeLookId: string;
   subscription: Partial<SubscribeDetail>;
-  onlyAsShown: OnlyAsShown;
+  ifUnchanged: IfUnchanged;
   /** What the checker has changed. The page keeps it, so that it outlives a look at another order. */
   changes: SubscribeForm;
   onChange: (changes: SubscribeForm) => void;
@@ -33,19 +33,19 @@ interface SubscribeAuditProps {
 
 /** A subscription that waits for its checker, as the form in which he completes it. */
 export function SubscribeAudit(props: SubscribeAuditProps) {
-  const { id, takeLookId, subscription, onlyAsShown, changes, onChange } = props;
+  const { id, takeLookId, subscription, ifUnchanged, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);
   const draft = useRef('');
   const opened = formOf(subscription);
   const form = { ...opened, ...changes };
 
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened,
     load: async () => {
       const now = await EstateOperationApi.subscribeDetail(id);
       return now && formOf(now);
     },
-    describe: (key, values) => describeField(auditTable, key, values),
+    describe: (key, values) => describeField(auditSchema, key, values),
     adopt: onChange,
   });
 
@@ -63,7 +63,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
     );
   };
   const reject = () =>
-    NavigationService.goPage({ houseVerifyId: id, rejectType: 1, onlyAsShown, draft }, 'EstateReject');
+    NavigationService.goPage({ houseVerifyId: id, rejectType: 1, ifUnchanged, draft }, 'EstateReject');
 
   return (
     <FormScroll
@@ -91,7 +91,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
           </ReportInfo>
         </Section>
         <Section title="认购信息">
-          <FormFields ref={fields} table={auditTable} values={form} onChange={onChange} />
+          <FormFields ref={fields} schema={auditSchema} values={form} onChange={onChange} />
         </Section>
       </View>
     </FormScroll>

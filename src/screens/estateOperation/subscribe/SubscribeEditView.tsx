@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -54,7 +54,7 @@ export default function SubscribeEditView() {
   const { backClick, leaveDialog } = useLeaveGuard(
     rows.some(({ key }) => (values[key] ?? '') !== (opened[key] ?? '')),
   );
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened,
     load: async () => {
       const now = await EstateOperationApi.subscribeDetail(id);
@@ -133,7 +133,7 @@ function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
           return false;
         }}
       >
-        <TouchIcon
+        <PressableIcon
           icon={isTyping ? AppImages.commonClearImage : AppImages.subscribeEditMoney}
           label={`${isTyping ? '清空' : '修改'}${title}`}
           size={scaleSize(36)}

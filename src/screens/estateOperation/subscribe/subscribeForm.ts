@@ -1,4 +1,4 @@
-import type { FormField, FormTable } from '@/component/forms/fields';
+import type { FormField, FormSchema } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { subscribeKeys } from '@/data/estateOperation/subscribeKeys';
@@ -47,10 +47,10 @@ const papers: FormField<SubscribeForm>[] = [
 ];
 
 /** What the agent records. */
-export const recordTable: FormTable<SubscribeForm> = [{ fields: [...home, ...papers] }];
+export const recordSchema: FormSchema<SubscribeForm> = [{ fields: [...home, ...papers] }];
 
 /** What the checker completes before he passes it. */
-export const auditTable: FormTable<SubscribeForm> = [
+export const auditSchema: FormSchema<SubscribeForm> = [
   {
     fields: [
       {
@@ -72,7 +72,7 @@ export const auditTable: FormTable<SubscribeForm> = [
   },
 ];
 
-const amountKeys = auditTable.flatMap(({ fields }) =>
+const amountKeys = auditSchema.flatMap(({ fields }) =>
   fields.flatMap((field) => (field.kind === 'number' ? field.key : [])),
 );
 

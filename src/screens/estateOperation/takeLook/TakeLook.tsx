@@ -16,7 +16,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { revisitCodes } from '@/data/estateOperation/codes';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import { onlyTakeLookAsShown } from '@/data/estateOperation/ifUnchanged';
+import { ifTakeLookUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { OperationViewFlags, TakeLookInfo as TakeLookRecord } from '@/data/estateOperation/types';
 import { useTakeLookInfo } from '@/data/estateOperation/useOrderRecords';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
@@ -35,14 +35,14 @@ interface TakeLookProps {
 
 /** A customer's first visit to an estate, and what has grown from it. */
 export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLookProps) {
-  const view = useTakeLookInfo(id, status);
+  const result = useTakeLookInfo(id, status);
   const granted = useGrants();
   const draft = useRef('');
 
-  const onlyAsShown = onlyTakeLookAsShown(id, view.record ?? {});
+  const ifUnchanged = ifTakeLookUnchanged(id, result.record ?? {});
 
   const judge = (question: string, success: string, request: () => Promise<unknown>) => () =>
-    runAction(orderJudgement({ onlyAsShown, question, request, success }));
+    runAction(orderJudgement({ ifUnchanged, question, request, success }));
   const pass = judge('确认审核通过该带看单信息吗？', '审核完成', () =>
     EstateOperationApi.checkTakeLook({ id, status: auditCodes.passed }),
   );
@@ -55,7 +55,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
     if (takeLook.status === auditCodes.pending)
       return auditActions({
         grant: 'estateOperationCheckTookLookBtn',
-        onReject: () => NavigationService.goPage({ id, onlyAsShown, draft }, 'EstateTakeLookTurnBack'),
+        onReject: () => NavigationService.goPage({ id, ifUnchanged, draft }, 'EstateTakeLookTurnBack'),
         onPass: pass,
       });
     const isPassed = takeLook.status === auditCodes.passed;
@@ -121,7 +121,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
   return (
     <RecordPage
       title="带看单"
-      view={view}
+      result={result}
       headerAction={(takeLook) =>
         !!takeLook.ableEditor && {
           rightTitle: '无效带看单',

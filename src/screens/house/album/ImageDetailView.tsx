@@ -49,8 +49,8 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
       renderEntry={({ images }, category) => (
         <Pictures
           images={images ?? []}
-          onPress={(place) =>
-            show(params, categories, category, countBefore(categories, category) + place + 1)
+          onPress={(index) =>
+            show(params, categories, category, countBefore(categories, category) + index + 1)
           }
         />
       )}
@@ -76,15 +76,15 @@ function show(
   );
 }
 
-const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place: number) => void }) => (
+const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (index: number) => void }) => (
   <View style={styles.pictures}>
-    {images.map((image, place) => (
+    {images.map((image, index) => (
       <Touchable
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
-        key={place}
-        onPress={() => onPress(place)}
+        key={index}
+        onPress={() => onPress(index)}
         accessibilityRole="button"
-        accessibilityLabel={`第${place + 1}张图片`}
+        accessibilityLabel={`第${index + 1}张图片`}
         style={styles.cell}
       >
         <Image source={{ uri: urlOf(image) + config.IMAGE_SMALL }} style={styles.picture} />

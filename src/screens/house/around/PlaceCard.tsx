@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import type { SurroundingsPoi } from '@/data/house/types';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
@@ -26,7 +26,7 @@ export const PlaceCard = ({ place, icon, onClose }: PlaceCardProps) => (
           {place.address}
         </Text>
       </View>
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.commonShadowClearImage}
         label="关闭"
         size={scaleSize(50)}

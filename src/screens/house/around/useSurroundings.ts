@@ -1,11 +1,11 @@
-import { useLoading } from '@/core/useRecord';
+import { useLoadById } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
-import { usePart } from '@/store/appStore';
+import { useSliceSelector } from '@/store/appStore';
 import { isEmptyObject } from '@/utils/format';
 
 /** What was loaded about the places around an estate. */
 export const useLoadedSurroundings = () =>
-  usePart('house', ({ houseId, houseAroundTab, houseAroundInfo, houseAroundDetail }) => ({
+  useSliceSelector('house', ({ houseId, houseAroundTab, houseAroundInfo, houseAroundDetail }) => ({
     houseId,
     houseAroundTab,
     houseAroundInfo,
@@ -16,6 +16,6 @@ export const useLoadedSurroundings = () =>
 export function useSurroundings(houseId: string, part: 'houseAroundInfo' | 'houseAroundDetail') {
   const house = useLoadedSurroundings();
   const isThere = house.houseId === houseId && house.houseAroundTab.length > 0 && !isEmptyObject(house[part]);
-  const { isAnswered, hasFailed, reload } = useLoading(houseId, isThere, actions.getSurroundings);
+  const { isAnswered, hasFailed, reload } = useLoadById(houseId, isThere, actions.getSurroundings);
   return { isLoading: !isThere && !isAnswered && !hasFailed, hasFailed: !isThere && hasFailed, reload };
 }

@@ -18,12 +18,12 @@ export function Album({ house }: { house: HouseState }) {
     >
       <HouseImageTabStrip
         data={categories}
-        renderItem={(url, place, category) => (
+        renderItem={(url, index, category) => (
           <Picture
             url={url}
             label={categories[category]?.title ?? ''}
-            place={place}
-            onPress={() => openAlbum(house, category, countBefore(houseFloorPhotos, category) + place + 1)}
+            index={index}
+            onPress={() => openAlbum(house, category, countBefore(houseFloorPhotos, category) + index + 1)}
           />
         )}
       />

@@ -11,7 +11,7 @@ interface CategoryRowProps<Item> {
   /** The item to which a tap on a title scrolls. */
   firstItem?: (index: number) => number;
   items: readonly Item[];
-  renderItem: (item: Item, place: number) => ReactElement;
+  renderItem: (item: Item, index: number) => ReactElement;
 }
 
 export const CARD_WIDTH = scaleSize(280);
@@ -45,7 +45,7 @@ export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
         horizontal
         showsHorizontalScrollIndicator={false}
         data={items}
-        keyExtractor={(_, place) => String(place)}
+        keyExtractor={(_, index) => String(index)}
         initialNumToRender={3}
         windowSize={5}
         getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
@@ -57,7 +57,7 @@ export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
 }
 
 /** The first cards appear first. */
-export const priorityAt = (place: number) => (place < 4 ? 'high' : place < 8 ? 'normal' : 'low');
+export const priorityAt = (index: number) => (index < 4 ? 'high' : index < 8 ? 'normal' : 'low');
 
 const styles = StyleSheet.create({
   row: { paddingLeft: scaleSize(24), paddingTop: scaleSize(8), paddingBottom: scaleSize(32) },

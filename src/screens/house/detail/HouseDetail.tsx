@@ -7,11 +7,11 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { withCertification } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
 import { estateOf, type HouseState } from '@/data/house/reducer';
 import { actions } from '@/store/Actions';
-import { usePart } from '@/store/appStore';
+import { useSliceSelector } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { openShareSheet } from '../share/openShareSheet';
 import { BottomBar } from './BottomBar';
@@ -26,7 +26,7 @@ export default function HouseDetail() {
 }
 
 function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
-  const slice = usePart('house', estateOf);
+  const slice = useSliceSelector('house', estateOf);
   const { record, hasFailed, reload } = useStoredRecord({
     id,
     heldId: slice.houseId,
@@ -35,7 +35,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     clear: actions.clearHouseInfo,
   });
   const house = record && slice;
-  usePageStay({
+  usePageViewWhileMounted({
     pageName: otherPageName || 'HouseDetail',
     pageUrl: './house/houseDetail',
     extraInfo: id,

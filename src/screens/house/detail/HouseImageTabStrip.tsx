@@ -3,8 +3,8 @@ import { CategoryRow } from './CategoryRow';
 
 interface HouseImageTabStripProps<Item> {
   data: { title: string; items: readonly Item[] }[];
-  /** `place` counts the items of the category alone. */
-  renderItem: (item: Item, place: number, category: number) => ReactElement;
+  /** `index` counts the items of the category alone. */
+  renderItem: (item: Item, index: number, category: number) => ReactElement;
 }
 
 /** Categories of which one at a time shows its items. */
@@ -16,7 +16,7 @@ export function HouseImageTabStrip<Item>({ data, renderItem }: HouseImageTabStri
       selected={selectTitleIndex}
       onSelect={setSelectTitleIndex}
       items={data[selectTitleIndex]?.items ?? []}
-      renderItem={(item, place) => renderItem(item, place, selectTitleIndex)}
+      renderItem={(item, index) => renderItem(item, index, selectTitleIndex)}
     />
   );
 }

@@ -15,12 +15,12 @@ import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 
 interface HouseTypeCardProps {
   type: HouseTypeItem;
-  place: number;
+  index: number;
   houseId: string;
 }
 
 /** A house type. A tap opens its page. */
-export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
+export const HouseTypeCard = ({ type, index, houseId }: HouseTypeCardProps) => (
   <Touchable
     onPress={() => NavigationService.goPage({ houseTypeItem: type, houseId }, 'HouseTypeDetails')}
     accessibilityRole="button"
@@ -29,7 +29,7 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
     <View style={styles.picture}>
       <Image
         source={type.image ? { uri: type.image + config.IMAGE_SMALL } : AppImages.noImage}
-        priority={priorityAt(place)}
+        priority={priorityAt(index)}
         contentFit="contain"
         style={StyleSheet.absoluteFill}
       />

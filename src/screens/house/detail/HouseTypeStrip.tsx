@@ -18,7 +18,7 @@ export function HouseTypeStrip({ data: { titleList, houseList }, houseId }: Hous
       onSelect={setSelectTitleIndex}
       firstItem={(index) => titleList?.[index]?.beforeNumber ?? 0}
       items={houseList ?? []}
-      renderItem={(type, place) => <HouseTypeCard type={type} place={place} houseId={houseId} />}
+      renderItem={(type, index) => <HouseTypeCard type={type} index={index} houseId={houseId} />}
     />
   );
 }

@@ -15,7 +15,7 @@ export const HouseTypes = ({ house: { houseId, houseTypeIntroduce } }: { house: 
     {Array.isArray(houseTypeIntroduce) ? (
       <HouseImageTabStrip
         data={houseTypeIntroduce.map(({ title, houseList }) => ({ title, items: houseList ?? [] }))}
-        renderItem={(type, place) => <HouseTypeCard type={type} place={place} houseId={houseId} />}
+        renderItem={(type, index) => <HouseTypeCard type={type} index={index} houseId={houseId} />}
       />
     ) : (
       <HouseTypeStrip data={houseTypeIntroduce} houseId={houseId} />

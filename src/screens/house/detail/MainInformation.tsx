@@ -9,7 +9,7 @@ import type { HouseInfo } from '@/data/house/types';
 import { returnhousekeeperType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardBanner } from './AwardBanner';
 import { Section } from './Section';
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  level: { flex: 1, flexDirection: 'row', alignItems: 'center', height: textRoom(42) },
+  level: { flex: 1, flexDirection: 'row', alignItems: 'center', height: scaleTextHeight(42) },
   levelText: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

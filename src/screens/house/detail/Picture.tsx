@@ -11,20 +11,20 @@ interface PictureProps {
   url?: string | null;
   label: string;
   /** Its place in the row. */
-  place: number;
+  index: number;
   onPress: () => void;
 }
 
 /** A picture in a row; a tap shows it large. */
-export const Picture = ({ url, label, place, onPress }: PictureProps) => (
+export const Picture = ({ url, label, index, onPress }: PictureProps) => (
   <Touchable
     onPress={onPress}
     accessibilityRole="button"
-    accessibilityLabel={`${label}，第${place + 1}张图片`}
+    accessibilityLabel={`${label}，第${index + 1}张图片`}
   >
     <Image
       source={url ? { uri: url + config.IMAGE_SMALL } : AppImages.noImage}
-      priority={priorityAt(place)}
+      priority={priorityAt(index)}
       style={styles.picture}
     />
   </Touchable>

@@ -78,9 +78,9 @@ function Content({ point: { title = '', images, content }, houseId, onPressText 
   const open = () => openImages('楼盘卖点', images, houseId);
   return (
     <Row style={styles.pictures}>
-      {images.map((image, place) => (
+      {images.map((image, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
-        <Picture key={place} url={image?.url} label={title} place={place} onPress={open} />
+        <Picture key={index} url={image?.url} label={title} index={index} onPress={open} />
       ))}
     </Row>
   );

@@ -1,5 +1,5 @@
 import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
-import { onlyAsShown } from '@/core/ifUnchanged';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import { runAction } from '@/core/runAction';
 import { HouseApi } from '@/data/house/HouseApi';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
@@ -15,13 +15,13 @@ export function chooseLevel({ houseId, houseData }: HouseState) {
   const bind = (level?: { id: string; newHouseLevel: string }) =>
     runAction({
       loading: '绑定中...',
-      request: onlyAsShown<Pick<HouseInfo, 'newHouseLevelId'>>({
+      request: ifUnchanged<Pick<HouseInfo, 'newHouseLevelId'>>({
         shown: houseData,
         load: async () => {
           const estate = await HouseDetailApi.houseDetail(houseId);
           return estate && (estate.houseInfo ?? {});
         },
-        facts: { newHouseLevelId: true },
+        comparedFields: { newHouseLevelId: true },
       })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',

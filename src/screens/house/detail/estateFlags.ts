@@ -1,5 +1,11 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { isUnsure, messageOf, NETWORK_ERROR_TEXT, StillUnderWay, UNSURE_TEXT } from '@/core/requestErrors';
+import {
+  isUnconfirmed,
+  NETWORK_ERROR_TEXT,
+  PendingChangeError,
+  shownErrorMessage,
+  UNCONFIRMED_TEXT,
+} from '@/core/requestErrors';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
@@ -22,8 +28,8 @@ async function toggle(
   } catch (error) {
     const { house } = appStore.getState();
     if (house.houseId === houseId && house.houseData[flag] === value) flip();
-    if (error instanceof StillUnderWay) Toast.show(error.message);
-    else Toast.show(isUnsure(error) ? UNSURE_TEXT : failureText(error));
+    if (error instanceof PendingChangeError) Toast.show(error.message);
+    else Toast.show(isUnconfirmed(error) ? UNCONFIRMED_TEXT : failureText(error));
   }
 }
 
@@ -44,5 +50,5 @@ export const toggleDisplay = () =>
   toggle(
     'isShowOutSide',
     (houseId, isShowOutSide) => HouseDetailApi.postEditHouseShowOutSite({ houseId, isShowOutSide }),
-    (error) => messageOf(error) ?? NETWORK_ERROR_TEXT,
+    (error) => shownErrorMessage(error) ?? NETWORK_ERROR_TEXT,
   );

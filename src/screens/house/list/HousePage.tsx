@@ -20,7 +20,7 @@ import { useGrants } from '@/core/grants';
 import { filterQuery } from '@/core/lists/filters/choices';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { InSight } from '@/core/visibility';
+import { VisibilityContext } from '@/core/visibility';
 import { HouseApi } from '@/data/house/HouseApi';
 import { loadFilterOptions } from '@/data/house/houseFilters';
 import { regionPanel } from '@/data/house/screenFilters';
@@ -28,8 +28,8 @@ import { type HouseListFilterState, houseListFilters, screenPanel } from '@/data
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { readWord } from '@/utils/normalizeInput';
-import { isAnswered } from '@/utils/RefreshState';
+import { normalizeKeyword } from '@/utils/normalizeInput';
+import { hasListResult } from '@/utils/RefreshState';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BackToTopButton } from '../BackToTopButton';
@@ -41,7 +41,7 @@ export default function HousePage() {
   const [filters, changeFilter] = useFilterState<HouseListFilterState>(houseListFilters, { searchText: '' });
   const { searchText } = filters;
   const { list, rows, total, refreshState, restart } = usePagedList({
-    query: { searchText: readWord(searchText) },
+    query: { searchText: normalizeKeyword(searchText) },
     debounced: true,
     request: (query) =>
       HouseApi.houseList({
@@ -50,13 +50,13 @@ export default function HousePage() {
         areaCode: AppStorage.get('cityData')?.areaCode,
       }),
     keyOf: ({ houseId }) => houseId,
-    shows: ['estates'],
+    reloadOn: ['estates'],
   });
   const scroller = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
   /** What lies over the list: the search or a panel of the filter menu. */
   const [open, setOpen] = useState<string>();
-  const isTabOpen = useContext(InSight);
+  const isTabOpen = useContext(VisibilityContext);
   useEffect(() => {
     if (!isTabOpen) setOpen(undefined);
   }, [isTabOpen]);
@@ -97,7 +97,7 @@ export default function HousePage() {
         list={list}
       />
       <FilterBar menu={menu}>
-        <ListTotal caption="项目共" total={isAnswered(refreshState, rows) ? total : undefined} />
+        <ListTotal caption="项目共" total={hasListResult(refreshState, rows) ? total : undefined} />
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView>

@@ -77,9 +77,9 @@ function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
     query: { houseId, dynamicType: category + 1 },
     request: HouseDetailApi.houseDynamic,
     keyOf: ({ id }) => id,
-    shows: ['estates'],
+    reloadOn: ['estates'],
     size: 20,
-    keepRows: true,
+    keepPreviousRows: true,
   });
   if (!isDrawn) return null;
 

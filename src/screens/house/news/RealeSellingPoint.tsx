@@ -61,13 +61,13 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
       {!!content && <Text style={styles.text}>{content}</Text>}
       {!!images?.length && (
         <View style={styles.pictures}>
-          {images.map((image, place) => (
+          {images.map((image, index) => (
             <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
-              key={place}
+              key={index}
               onPress={() => openImages('楼盘卖点', images, houseId)}
               accessibilityRole="button"
-              accessibilityLabel={`${title}，第${place + 1}张图片`}
+              accessibilityLabel={`${title}，第${index + 1}张图片`}
               style={styles.cell}
             >
               <Image

@@ -5,7 +5,7 @@ import { RunningDownload } from '@/component/RunningDownload';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -30,7 +30,7 @@ export default function EstateNotesDetail() {
         rightItem={
           <View style={styles.actions}>
             <ShareButton onPress={shareWechat} />
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.downloadIcon}
               label="下载"
               size={scaleSize(48)}

@@ -20,7 +20,7 @@ const { EmptyData, NoMoreData, Idle } = RefreshState;
 /** The platform's posters, by category. */
 export default function PublicityPosterList() {
   const categories = usePagedList<PosterCategory, object>({
-    shows: ['estates'],
+    reloadOn: ['estates'],
     query: {},
     request: PublicityPosterApi.getPublicityPosterList,
     size: 15,

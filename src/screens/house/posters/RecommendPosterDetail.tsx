@@ -9,11 +9,11 @@ import { HomeApi } from '@/data/home/HomeApi';
 /** The poster of an estate that the home page recommends. */
 export default function RecommendPosterDetail() {
   const { locationId, newHouseId = '' } = useParams('RecommendPosterDetail') ?? {};
-  const view = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
+  const result = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
   // Without a network both are missing. Whoever loads the poster again wants its code, too.
-  const code = usePosterCode(newHouseId, !view.hasFailed);
-  const card = view.record;
-  if (!card) return <RecordPage title="海报" view={view} />;
+  const code = usePosterCode(newHouseId, !result.hasFailed);
+  const card = result.record;
+  if (!card) return <RecordPage title="海报" result={result} />;
   return (
     <PosterPage title={card.newHouseName} picture={card.imgUrl} hasCode={!!code}>
       <EstateCard card={card} code={code} avatarSize={110} />

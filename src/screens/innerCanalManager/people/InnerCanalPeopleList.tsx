@@ -1,7 +1,7 @@
 import { StatisticsPage } from '@/component/statistics/StatisticsPage';
 import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { apiOfChannel } from '@/data/innerCanalData/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { paramsOf, queryOf } from '../statistics/queries';
@@ -11,7 +11,7 @@ import { operatorLabel } from '../statistics/storeRows';
 /** The people of a channel with what their stores did in a period. */
 export default function InnerCanalPeopleList() {
   const { isInnerCanal } = useSlice('innerCanalData');
-  usePageStay({
+  usePageViewWhileMounted({
     pageName: isInnerCanal ? 'InnerCanalPeopleList' : 'OuterCanalPeopleList',
     pageUrl: './innerCanalManager/innerCanalPeople/innerCanalPeopleList',
   });

@@ -1,6 +1,6 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { ListTotal } from '@/component/lists/ListTotal';
-import { useUnfolded } from '@/component/orders/useExpanded';
+import { useExpanded } from '@/component/orders/useExpanded';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/data/estateOperation/codes';
 import { recordLists } from '@/data/innerCanalData/recordLists';
@@ -30,10 +30,10 @@ export default function InnerCanalOperationList() {
   const { startTime, endTime } = timeInfo ?? {};
   const days = new Set(startTime ? [startTime, endTime || startTime] : []);
   const owner = { agentId, storeId: storeInfo.storeId ?? '', ...operator };
-  const subscriptions = useUnfolded();
+  const subscriptions = useExpanded();
   return (
     <FilteredTabs
-      family={recordLists(owner, isInnerCanal, [...days])}
+      definition={recordLists(owner, isInnerCanal, [...days])}
       firstTab={showType}
       placeholder="楼盘名称、楼盘地址"
       tabs={kinds.map(({ title, kind, type }) => ({

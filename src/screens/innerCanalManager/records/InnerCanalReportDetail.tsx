@@ -17,11 +17,11 @@ import { RecordHead } from './RecordHead';
 /** A report as those see it who look after its store: without the customer. */
 export default function InnerCanalReportDetail() {
   const { reportId } = useParams('InnerCanalReportDetail');
-  const view = useRecord({ id: reportId, request: EstateOperationApi.reportDetail });
+  const result = useRecord({ id: reportId, request: EstateOperationApi.reportDetail });
   return (
     <RecordPage
       title="报备单"
-      view={view}
+      result={result}
       tabs={[
         {
           title: '报备信息',

@@ -14,12 +14,12 @@ export default function InnerCanalSigningDetail() {
   const { id, reportId, subscribeId, type } = useParams('InnerCanalSignDetail');
   const isSale = type !== 0;
   const title = isSale ? '成销' : '草网签';
-  const view = useRecord({ id, request: isSale ? getFinishedSaleDetailInfo : getEstateDraftDetailInfo });
+  const result = useRecord({ id, request: isSale ? getFinishedSaleDetailInfo : getEstateDraftDetailInfo });
   const subscription = useRecord({ id: subscribeId, request: subscribeDetail });
   return (
     <RecordPage
       title={title}
-      view={view}
+      result={result}
       tabs={[
         {
           title: `${title}信息`,
@@ -30,9 +30,9 @@ export default function InnerCanalSigningDetail() {
         {
           title: '认购信息',
           apart: (
-            <LoadedTab view={subscription}>
+            <LoadedTab result={subscription}>
               {(record) => (
-                <SubscribeInfoView subscription={record} statusString={view.record?.statusString ?? ''} />
+                <SubscribeInfoView subscription={record} statusString={result.record?.statusString ?? ''} />
               )}
             </LoadedTab>
           ),

@@ -11,11 +11,11 @@ import { SubscribeInfoView } from './SubscribeInfoView';
 /** A home for which a customer has put his name down. */
 export default function InnerCanalSubscriptionDetail() {
   const { id, reportId } = useParams('InnerCanalSubscriptionDetail');
-  const view = useRecord({ id, request: EstateOperationApi.subscribeDetail });
+  const result = useRecord({ id, request: EstateOperationApi.subscribeDetail });
   return (
     <RecordPage
       title="认购单"
-      view={view}
+      result={result}
       tabs={[
         { title: '认购信息', content: (subscription) => <SubscribeInfoView subscription={subscription} /> },
         { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },

@@ -18,11 +18,11 @@ import { RecordHead } from './RecordHead';
 /** A visit to an estate as those see it who look after the agent's store. */
 export default function InnerCanalTakeLookDetail() {
   const { id, reportId } = useParams('InnerCanalTakeLookDetail');
-  const view = useRecord({ id, request: EstateOperationApi.getTakeLookDetail });
+  const result = useRecord({ id, request: EstateOperationApi.getTakeLookDetail });
   return (
     <RecordPage
       title="带看单"
-      view={view}
+      result={result}
       tabs={[
         {
           title: '带看信息',

@@ -1,7 +1,7 @@
-import { Unfolding } from '@/component/orders/Collapsible';
+import { Collapsible } from '@/component/orders/Collapsible';
 import { stamps } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
-import type { Unfolded } from '@/component/orders/useExpanded';
+import type { Expanded } from '@/component/orders/useExpanded';
 import { RecordCard } from '@/component/records/RecordCard';
 import type { RecordRowsProps } from '@/component/records/RecordRows';
 import { OrderKind } from '@/data/estateOperation/codes';
@@ -14,7 +14,7 @@ interface OperationRecordItemProps {
   itemData: OperationRecordRow;
   type: OrderKind;
   /** The viewings whose subscriptions are unfolded. */
-  subscriptions: Unfolded;
+  subscriptions: Expanded;
 }
 
 const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
@@ -83,7 +83,7 @@ export function OperationRecordItem({ itemData: order, type, subscriptions }: Op
       ]}
     >
       {entries.length > 0 && (
-        <Unfolding
+        <Collapsible
           title={`已录认购(${entries.length})`}
           isOpen={subscriptions.has(order.id)}
           onToggle={() => subscriptions.toggle(order.id)}
@@ -95,7 +95,7 @@ export function OperationRecordItem({ itemData: order, type, subscriptions }: Op
               onOpen={() => openRecord(OrderKind.subscribe, { ...order, subscribeId: entry.subscribeId })}
             />
           ))}
-        </Unfolding>
+        </Collapsible>
       )}
     </RecordCard>
   );

@@ -1,8 +1,8 @@
 import { findOwn, subscriptionParams } from '../../../../phoneTests/records';
-import { drawPages } from '../../../../phoneTests/testPages';
+import { testPages } from '../../../../phoneTests/testPages';
 import { recordPages } from './pages';
 
-drawPages(recordPages, {
+testPages(recordPages, {
   inner: ({ takeLooks, draftSignings, sales }) => {
     const takeLook = findOwn(takeLooks, ({ report }) => report.agent);
     const { agent, store } = takeLook.report;

@@ -9,24 +9,24 @@ import { AppImages } from '@/component/zvComponent/images';
 import { InnerCanalReportApi } from '@/data/innerCanalReport/InnerCanalReportApi';
 import type { ReportAgingRow } from '@/data/innerCanalReport/types';
 import { useSlice } from '@/store/appStore';
-import { readWord } from '@/utils/normalizeInput';
+import { normalizeKeyword } from '@/utils/normalizeInput';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { exportReports } from './exportReports';
 
 const sorts = sortTable('type', ['报备时间', '审核时间', '审核时长']);
 
-const paramsOf = ({ range, sort, word }: StatisticsQuery) => ({
+const paramsOf = ({ range, sort, keyword }: StatisticsQuery) => ({
   timeStart: range.startTime,
   timeEnd: range.endTime,
   orderByVO: sort.sortTypeValue,
-  searchText: readWord(word),
+  searchText: normalizeKeyword(keyword),
 });
 
 /** How long reports have waited for their audit. */
 export default function InnerCanalReporTimeTable() {
   const { reportListProgressState } = useSlice('innerCanalReport');
   const { shownQuery, ...statistics } = useStatistics({
-    start: () => ({ range: presetRange(), sort: DEFAULT_SORT, word: '' }),
+    start: () => ({ range: presetRange(), sort: DEFAULT_SORT, keyword: '' }),
     rows: (query, paging) => InnerCanalReportApi.getReports({ ...paging, ...paramsOf(query) }),
     keyOf: ({ reportNum }) => reportNum,
   });

@@ -60,7 +60,7 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
           counts={item}
           link="查看明细"
           onPress={() => openOrders(item)}
-          onCount={(place) => openOrders(item, place)}
+          onCount={(index) => openOrders(item, index)}
         />
       )}
     />

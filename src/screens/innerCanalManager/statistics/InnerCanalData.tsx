@@ -9,7 +9,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { apiOfChannel } from '@/data/innerCanalData/ChannelApi';
 import { windowInsets } from '@/platform/windowInsets';
@@ -39,19 +39,19 @@ const totals = [
 /** What a channel did in a period. */
 export default function InnerCanalData() {
   const { isInnerCanal } = useSlice('innerCanalData');
-  usePageStay({
+  usePageViewWhileMounted({
     pageName: isInnerCanal ? 'InnerCanalData' : 'OuterCanalData',
     pageUrl: './innerCanalManager/innerCanalData',
   });
   const [range, setRange] = useState(presetRange);
   const { startTime, endTime } = range;
-  const view = useRecord({
+  const result = useRecord({
     id: `${startTime} ${endTime}`,
     request: () => apiOfChannel(isInnerCanal).getTotals({ startTime, endTime }),
   });
   const choose = (next: TimeRange) => {
     setRange(next);
-    if (next.startTime === startTime && next.endTime === endTime) view.reload();
+    if (next.startTime === startTime && next.endTime === endTime) result.reload();
   };
   const timeInfo = timeInfoOf(range);
   return (
@@ -72,13 +72,13 @@ export default function InnerCanalData() {
                   )
                 }
               >
-                <Text style={styles.number}>{totalText(view, key)}</Text>
+                <Text style={styles.number}>{totalText(result, key)}</Text>
                 <Text style={styles.title}>{title}</Text>
               </Touchable>
             ))}
-            {view.hasFailed && (
+            {result.hasFailed && (
               <View style={styles.failure}>
-                <RetryLine onRetry={view.reload} />
+                <RetryLine onRetry={result.reload} />
               </View>
             )}
           </ScrollView>

@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { COUNTS } from '@/component/statistics/sorts';
 import { offerCall } from '@/component/useCall';
-import { cardAccess } from '@/component/zvComponent/cardAccessibility';
+import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { OrderCounts } from '@/data/innerCanalData/types';
 import { Image } from '@/platform/Image';
-import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
   FONT_WEIGHT,
@@ -28,33 +28,33 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
   link: string;
   onPress: () => void;
   /** Opens the orders behind a count. */
-  onCount?: (place: number) => void;
+  onCount?: (index: number) => void;
 }
 
 /** A store or a person with the counts of a period. */
 export const StatisticsCard = (props: StatisticsCardProps) => {
   const { title, phone, rows, counts, link, onPress, onCount } = props;
   return (
-    <Touchable {...cardAccess.card} style={styles.card} onPress={onPress}>
+    <Touchable {...cardAccessibility.card} style={styles.card} onPress={onPress}>
       <CardTitle title={title} phone={phone} />
       {rows && <RecordRows rows={rows} />}
       <View style={styles.counts}>
-        {COUNTS.map((count, place) => (
+        {COUNTS.map((count, index) => (
           <Touchable
             key={count}
             disabled={!onCount}
             accessibilityRole={onCount && 'button'}
             style={styles.cell}
-            onPress={() => onCount?.(place)}
+            onPress={() => onCount?.(index)}
           >
             <Text style={styles.label}>{count}</Text>
             <Text style={[styles.count, !!onCount && styles.blue]}>
-              {counts[keys[place] as keyof OrderCounts]}
+              {counts[keys[index] as keyof OrderCounts]}
             </Text>
           </Touchable>
         ))}
         <View style={[styles.cell, styles.link]}>
-          <View {...cardAccess.title} accessibilityLabel={`${title}，${link}`}>
+          <View {...cardAccessibility.title} accessibilityLabel={`${title}，${link}`}>
             <Text style={styles.linkText}>{link}</Text>
           </View>
           <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
@@ -71,7 +71,7 @@ export const CardTitle = ({ title, phone }: { title: string; phone?: string }) =
       {title}
     </Text>
     {!!phone && (
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.phoneIcon}
         label={`拨打${title}`}
         size={scaleSize(40)}
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
     width: '33.33%',
-    minHeight: textRoom(100),
+    minHeight: scaleTextHeight(100),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(4),

@@ -25,7 +25,7 @@ export function queryOf(
       usedListDateRange: timeInfo?.UsedListDateRange ?? [],
     },
     sort: sortInfo ? sortOf(sortInfo) : usualSort,
-    word: '',
+    keyword: '',
   };
 }
 

@@ -4,7 +4,7 @@ import { PickOnePage } from '@/component/records/PickOnePage';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
-import { withRows } from '@/core/lists/pagedList';
+import { mapRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
@@ -20,7 +20,7 @@ export default function InnerCanalStoreChangeOperate() {
     storeIdList: picked = [],
     enterFromList,
     callbackFun,
-    onRefused,
+    onApiError,
   } = useParams('InnerCanalStoreChangeOperate');
   const [storeIdList, setStoreIdList] = useState(picked);
   const { present, replace } = useReplacement<InnerCanalOperator>({
@@ -29,14 +29,14 @@ export default function InnerCanalStoreChangeOperate() {
     idOf: ({ operateUserId }) => operateUserId,
   });
   const presentId = present.operateUserId || undefined;
-  const { search, word, list } = useSearchedList({
-    shows: ['partners', 'orders'],
+  const { search, keyword, list } = useSearchedList({
+    reloadOn: ['partners', 'orders'],
     debounced: true,
     size: 15,
     pinned: presentId ? [withId(present)] : undefined,
-    request: async ({ word: searchText, ...paging }) => {
+    request: async ({ keyword: searchText, ...paging }) => {
       const answer = await InnerCanalStoreApi.getOperators({ ...paging, searchText });
-      return withRows(answer, withId);
+      return mapRows(answer, withId);
     },
     keyOf: ({ id }) => id,
   });
@@ -53,8 +53,8 @@ export default function InnerCanalStoreChangeOperate() {
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
-      onRefused: async () => {
-        if (onRefused) setStoreIdList((await onRefused()).map((store) => store.storeId));
+      onApiError: async () => {
+        if (onApiError) setStoreIdList((await onApiError()).map((store) => store.storeId));
       },
       next: NavigationService.goBack,
     });
@@ -64,7 +64,7 @@ export default function InnerCanalStoreChangeOperate() {
       {...list}
       header={{ title: '更换运营' }}
       search={{ ...search, placeholder: '请输入运营名称' }}
-      word={word}
+      keyword={keyword}
       columns={[
         { title: '姓名', text: ({ operateUserName }) => operateUserName },
         { title: '电话号码', text: ({ operateUserPhone }) => operateUserPhone || NO_VALUE_TEXT },

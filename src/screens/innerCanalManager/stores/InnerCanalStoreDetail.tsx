@@ -20,12 +20,12 @@ import { regionOf, StoreState } from './storeTexts';
 /** A store, who looks after it, and what was last noted about it. */
 export default function InnerCanalStoreDetail() {
   const { id } = useParams('InnerCanalStoreDetail');
-  const view = useRecord({ id, request: InnerCanalStoreApi.getStoreDetail });
+  const result = useRecord({ id, request: InnerCanalStoreApi.getStoreDetail });
   const writesNotes = useGrants()('innerCanalStoreAddFollowBtn');
   return (
     <RecordPage
       title="门店详情"
-      view={view}
+      result={result}
       actions={(store) => [
         writesNotes
           ? { text: '写跟进', onPress: () => NavigationService.goPage({ id }, 'InnerCanalStoreAddFollow') }

@@ -11,7 +11,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 export default function InnerCanalStoreFollowList() {
   const { id: storeId } = useParams('InnerCanalStoreFollowList');
   const { list } = usePagedList({
-    shows: ['partners', 'orders'],
+    reloadOn: ['partners', 'orders'],
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,

@@ -1,14 +1,17 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
 import { innerStoreLists } from '@/data/innerCanalStore/lists';
 import { StoreCard } from './StoreCard';
 
 /** The stores that the inner channel looks after. Several can be given to another operator at once. */
 export default function InnerCanalStoreList() {
-  usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
+  usePageViewWhileMounted({
+    pageName: 'InnerCanalStoreList',
+    pageUrl: './innerCanalManager/innerCanalStoreList',
+  });
   const { pickOf, note, bottomBar } = useRowPicking({
     keyOf: innerStoreLists.keyOf,
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
@@ -17,20 +20,20 @@ export default function InnerCanalStoreList() {
     grant: 'innerCanalStoreChangeOperateBtn',
     confirmText: '确定',
     read: ({ storeId }) => InnerCanalStoreApi.getStoreDetail(storeId),
-    change: (picked, { onDone, onRefused }) =>
+    change: (picked, { onDone, onApiError }) =>
       NavigationService.goPage(
         {
           storeIdList: picked.map(({ storeId }) => storeId),
           enterFromList: true,
           callbackFun: onDone,
-          onRefused,
+          onApiError,
         },
         'InnerCanalStoreChangeOperate',
       ),
   });
   return (
     <FilteredTabs
-      family={innerStoreLists}
+      definition={innerStoreLists}
       title="内渠门店"
       placeholder="请输入门店名称、品牌、区域、商圈、门店地址、运营姓名/电话、负责人姓名/电话"
       tabs={[

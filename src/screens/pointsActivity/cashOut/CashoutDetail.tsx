@@ -6,7 +6,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
@@ -55,7 +55,7 @@ export default function CashoutDetail() {
               onChangeText={setAmount}
             />
             {!!amount && (
-              <TouchIcon
+              <PressableIcon
                 size={scaleSize(36)}
                 icon={AppImages.commonClearImage}
                 label="清空"

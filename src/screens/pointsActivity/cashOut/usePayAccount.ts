@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
-import { useLoading } from '@/core/useRecord';
-import { useFollowing } from '@/core/visibility';
+import { useLoadById } from '@/core/useRecord';
+import { useReloadOnChange } from '@/core/visibility';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { useUpdateOnOpen } from '../useUpdateOnOpen';
@@ -9,12 +9,12 @@ import { useUpdateOnOpen } from '../useUpdateOnOpen';
 export function usePayAccount() {
   const { accountInfo } = useSlice('pointsActivity');
   const isKnown = accountInfo !== undefined;
-  const { hasFailed, reload } = useLoading(
+  const { hasFailed, reload } = useLoadById(
     AppStorage.get('userId') ?? undefined,
     isKnown,
     actions.getPayAccountInfo,
   );
-  useFollowing(['points'], reload);
+  useReloadOnChange(['points'], reload);
   useUpdateOnOpen(isKnown, reload);
   return { account: accountInfo, hasFailed: hasFailed && !isKnown, reload };
 }

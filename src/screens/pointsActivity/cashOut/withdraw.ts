@@ -1,9 +1,9 @@
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { type Facts, factsIn } from '@/core/comparedFields';
+import { type ComparedFields, fingerprint } from '@/core/comparedFields';
 import { outOfDate } from '@/core/ifUnchanged';
-import { StillUnderWay } from '@/core/requestErrors';
+import { PendingChangeError } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import type { PayAccount } from '@/data/pointsActivity/types';
@@ -12,7 +12,7 @@ import { appStore } from '@/store/appStore';
 
 const SMALLEST_CENTS = 888;
 
-const payee: Facts<PayAccount> = { accountId: true, accountName: true };
+const payee: ComparedFields<PayAccount> = { accountId: true, accountName: true };
 
 const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
 
@@ -33,7 +33,7 @@ export const withdraw = (withdrawal: Withdrawal) =>
     checks: [[centsOf(withdrawal.amount) < SMALLEST_CENTS, '提现金额8.88元起']],
     loading: '提现中',
     request: async () => {
-      if (isUnderWay) throw new StillUnderWay();
+      if (isUnderWay) throw new PendingChangeError();
       isUnderWay = true;
       try {
         return await send(withdrawal);
@@ -68,7 +68,7 @@ async function send({ amount, onShort }: Withdrawal) {
     Toast.show('请绑定您的支付宝帐号');
     return undefined;
   }
-  if (factsIn(accountInfo, payee) !== factsIn(shown, payee)) return outOfDate();
+  if (fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) return outOfDate();
   return PointsActivityApi.pointActivityEnvelopesWithdrawal({
     ...accountInfo,
     title: '注册领红包',

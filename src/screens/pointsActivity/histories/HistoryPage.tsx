@@ -21,7 +21,7 @@ interface HistoryPageProps<Row> {
 export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
   const [userId] = useState(() => AppStorage.get('userId') ?? '');
   const { list } = usePagedList({
-    shows: ['points'],
+    reloadOn: ['points'],
     query: { userId },
     request: props.request,
     size: 15,

@@ -31,8 +31,8 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
     try {
       const [won] = await Promise.all([request, spin()]);
       setPace('slower');
-      const place = placeOf(prizes, Number(won?.point ?? 0));
-      await (place < 0 ? stop(prizes.length) : restOn(place, prizes.length));
+      const index = placeOf(prizes, Number(won?.point ?? 0));
+      await (index < 0 ? stop(prizes.length) : restOn(index, prizes.length));
       return won;
     } catch (failure) {
       setPace('slower');

@@ -6,7 +6,7 @@ import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { typedAmount } from '@/data/stateMent/amounts';
 import type { SellOrder } from '@/data/stateMent/sales';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -112,7 +112,7 @@ const AmountField = ({ title, placeholder, unit, isDebt, text, onChange }: Amoun
       onChangeText={onChange}
     />
     {!!text && (
-      <TouchIcon
+      <PressableIcon
         icon={AppImages.commonClearImage}
         label={`清空${title}`}
         size={scaleSize(36)}

@@ -27,13 +27,13 @@ export default function CreateStateMent() {
   // Whoever comes back from another page comes without them.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
   const { selectedData, selectedIds } = useSlice('createStateMent');
-  const [word, setWord] = useState('');
+  const [keyword, setWord] = useState('');
   const { rows, list, restart } = usePagedList({
     query: {},
-    word,
+    keyword,
     request: (paging, search) => StateMentApi.getSellList({ ...paging, search, houseId: selectedHouseId }),
     keyOf: ({ sellId }) => sellId,
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
   });
   useEffect(
     () => () => {
@@ -53,7 +53,7 @@ export default function CreateStateMent() {
     submitStateMent({
       orders: asListed(),
       pickedIds: selectedIds,
-      async onRefused() {
+      async onApiError() {
         const update = await readSales(selectedData);
         // The user may have gone on picking meanwhile.
         pick(update(appStore.getState().createStateMent.selectedData));
@@ -68,7 +68,7 @@ export default function CreateStateMent() {
     <PickPage
       title={selectedHouseId ? '新增成销单' : '生成对账单'}
       search={{
-        text: word,
+        text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
         onChangeText: setWord,
         onSearch: restart,

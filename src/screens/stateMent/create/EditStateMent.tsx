@@ -9,7 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { mergeEdit } from '@/core/threeWayMerge';
+import { threeWayMerge } from '@/core/threeWayMerge';
 import type { SellOrder } from '@/data/stateMent/sales';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
@@ -34,7 +34,7 @@ const toggled = (ids: string[], id: string) =>
 export default function EditStateMent() {
   const params = useParams('EditStateMent');
   // Whoever comes back from another page comes without them.
-  const [{ selectedData = [], selectedHouseId, onlyAsShown }] = useState(() => params ?? {});
+  const [{ selectedData = [], selectedHouseId, ifUnchanged }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
   /** Each as it came, before anything was entered for it. */
@@ -68,7 +68,7 @@ export default function EditStateMent() {
       shown.flatMap((order) => {
         const [now] = update([order]);
         const opened = asCame.find(({ sellId }) => sellId === order.sellId) ?? order;
-        return now ? mergeEdit([opened], order, now, [amounts]).merged : [];
+        return now ? threeWayMerge([opened], order, now, [amounts]).merged : [];
       }),
     );
     if (isExisting) return;
@@ -80,8 +80,8 @@ export default function EditStateMent() {
     submitStateMent({
       orders,
       pickedIds: keptIds,
-      onlyAsShown,
-      onRefused({ code }) {
+      ifUnchanged,
+      onApiError({ code }) {
         if (!isExisting || code !== READ_BY_CALLER) return dropSettled();
         actions.updateCreateStateMentSelectedData([], []);
         if (isFocused()) NavigationService.goBack();
@@ -102,7 +102,7 @@ export default function EditStateMent() {
             <SaleLine
               key={order.sellId}
               order={order}
-              isUnfolded={!foldedIds.includes(order.sellId)}
+              isExpanded={!foldedIds.includes(order.sellId)}
               onFold={() => setFoldedIds(toggled(foldedIds, order.sellId))}
               edit={
                 isPreview

@@ -5,7 +5,7 @@ import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { SplitTag } from '@/component/settlement/SplitTag';
 import { Total } from '@/component/settlement/Total';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { SellOrder } from '@/data/stateMent/sales';
@@ -17,7 +17,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface SaleLineProps {
   order: SellOrder;
-  isUnfolded: boolean;
+  isExpanded: boolean;
   onFold: () => void;
   /** Missing while the statement is only read. */
   edit?: {
@@ -29,22 +29,22 @@ interface SaleLineProps {
 }
 
 /** A sale on a statement that is being made. */
-export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => (
+export const SaleLine = ({ order, isExpanded, onFold, edit }: SaleLineProps) => (
   <SaleBlock
     head={<Head order={order} edit={edit} />}
     isPlain={!!edit}
     rows={[
-      isUnfolded && { label: '报备单号', value: order.reportNo },
-      isUnfolded && { label: '认购编号', value: order.subscribeNum },
-      isUnfolded && {
+      isExpanded && { label: '报备单号', value: order.reportNo },
+      isExpanded && { label: '认购编号', value: order.subscribeNum },
+      isExpanded && {
         label: '代理商渠道',
         value: order.cooperativeCompanyName,
         color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
         grant: 'stateMentShowCompanyName',
       },
-      isUnfolded && { label: '开发商结算方式', value: developersSettleTypeDesc(order.developersSettleType) },
-      isUnfolded && { label: '客源姓名', value: order.customName },
-      isUnfolded && { label: '成销时间', value: order.sellTime },
+      isExpanded && { label: '开发商结算方式', value: developersSettleTypeDesc(order.developersSettleType) },
+      isExpanded && { label: '客源姓名', value: order.customName },
+      isExpanded && { label: '成销时间', value: order.sellTime },
       { label: '房间', value: order.roomInfo },
       { label: '面积', value: order.areaInfo && `${order.areaInfo}m²` },
       { label: '成交佣金', value: yuan(order.commission) },
@@ -56,13 +56,13 @@ export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => 
       <Touchable
         onPress={onFold}
         accessibilityRole="button"
-        aria-expanded={isUnfolded}
+        aria-expanded={isExpanded}
         hitSlop={scaleSize(24)}
         style={styles.fold}
       >
-        <Text style={styles.foldText}>{isUnfolded ? '收起' : '展开'}</Text>
+        <Text style={styles.foldText}>{isExpanded ? '收起' : '展开'}</Text>
         <Image
-          source={isUnfolded ? AppImages.stateMentUpDeepImg : AppImages.stateMentDownDeepImg}
+          source={isExpanded ? AppImages.stateMentUpDeepImg : AppImages.stateMentDownDeepImg}
           style={styles.icon}
         />
       </Touchable>
@@ -98,7 +98,7 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
           <Text style={[styles.small, styles.totalName]}>本次总计可结</Text>
           <Total amount={order.currentSettlementPrice} />
           {edit && (
-            <TouchIcon
+            <PressableIcon
               icon={AppImages.stateMenteditImg}
               label="修改本次总计可结"
               size={scaleSize(32)}

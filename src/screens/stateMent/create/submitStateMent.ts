@@ -1,6 +1,6 @@
 import { readPicks } from '@/component/records/usePicks';
 import type { ResponseEnvelope } from '@/core/httpRequest';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { runAction } from '@/core/runAction';
 import { findSale } from '@/data/createStateMent/findSale';
 import { settlementBody } from '@/data/createStateMent/settlementBody';
@@ -11,8 +11,8 @@ interface Submission {
   orders: readonly SellOrder[];
   pickedIds: readonly string[];
   /** Whoever edits a statement replaces only what he has seen of it. */
-  onlyAsShown?: OnlyAsShown;
-  onRefused: (answer: ResponseEnvelope) => void;
+  ifUnchanged?: IfUnchanged;
+  onApiError: (answer: ResponseEnvelope) => void;
 }
 
 /** After a refusal: some of the sales may be settled by now, or less may be left of them. */
@@ -24,13 +24,13 @@ export const readSales = (orders: readonly SellOrder[]) =>
   });
 
 /** Makes a statement of the picked sales and goes back to the list. */
-export function submitStateMent({ orders, pickedIds, onlyAsShown, onRefused }: Submission) {
+export function submitStateMent({ orders, pickedIds, ifUnchanged, onApiError }: Submission) {
   const save = () => StateMentApi.addSettlement(settlementBody(orders, pickedIds));
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
-    request: onlyAsShown?.(save) ?? save,
+    request: ifUnchanged?.(save) ?? save,
     success: '保存成功',
     returnsTo: 'StateMent',
-    onRefused,
+    onApiError,
   });
 }

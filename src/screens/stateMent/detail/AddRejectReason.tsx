@@ -5,12 +5,12 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 /** The page on which a developer's statement is rejected. */
 export default function AddRejectReason() {
-  const { settlementId, settlementNo, onlyAsShown, draft } = useParams('AddRejectReason');
+  const { settlementId, settlementNo, ifUnchanged, draft } = useParams('AddRejectReason');
   return (
     <RejectReason
       draft={draft}
       submit={(message) => ({
-        request: onlyAsShown(() =>
+        request: ifUnchanged(() =>
           StateMentApi.updateSettlementStatus({
             message,
             operateType: 1,

@@ -11,7 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRowStatus } from '@/core/useRowStatus';
-import { onlyHouseAsShown } from '@/data/stateMent/ifUnchanged';
+import { ifHouseUnchanged } from '@/data/stateMent/ifUnchanged';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { StateMentLine } from '@/data/stateMent/sales';
 import type { HouseStateMentDetail } from '@/data/stateMent/types';
@@ -27,8 +27,8 @@ const EDIT_EXISTING = 3;
 /** What a developer owes, and its audit. */
 export default function StateMentDetail() {
   const { settlementId, status, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
-  const view = useHouseStateMent(settlementId, reportNo);
-  useRowStatus('statements', status, view.record?.settlementStatus);
+  const result = useHouseStateMent(settlementId, reportNo);
+  useRowStatus('statements', status, result.record?.settlementStatus);
   const granted = useGrants();
   const draft = useRef('');
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
@@ -52,7 +52,7 @@ export default function StateMentDetail() {
       settlementNo,
       settlementStatus: stateMentCodes.passed,
     } as const;
-    const asShown = onlyHouseAsShown(stateMent, reportNo);
+    const asShown = ifHouseUnchanged(stateMent, reportNo);
     decide(
       '审核完成',
       asShown(() => StateMentApi.updateSettlementStatus(body)),
@@ -61,7 +61,7 @@ export default function StateMentDetail() {
   const invalidate = (stateMent: HouseStateMentDetail) =>
     decide(
       '无效成功',
-      onlyHouseAsShown(
+      ifHouseUnchanged(
         stateMent,
         reportNo,
         true,
@@ -70,14 +70,14 @@ export default function StateMentDetail() {
     );
   const reject = (stateMent: HouseStateMentDetail) => {
     const { settlementId, settlementNo = '' } = stateMent;
-    const onlyAsShown = onlyHouseAsShown(stateMent, reportNo);
-    NavigationService.goPage({ settlementId, isShop, settlementNo, onlyAsShown, draft }, 'AddRejectReason');
+    const ifUnchanged = ifHouseUnchanged(stateMent, reportNo);
+    NavigationService.goPage({ settlementId, isShop, settlementNo, ifUnchanged, draft }, 'AddRejectReason');
   };
 
   return (
     <RecordPage
       title="对账单"
-      view={view}
+      result={result}
       skeleton="renderStateMentDetail"
       headerAction={(stateMent) =>
         (stateMent.settlementStatus === stateMentCodes.pending ||
@@ -146,7 +146,7 @@ function edit(stateMent: HouseStateMentDetail, reportNo: string) {
       selectedData,
       selectedIds: selectedData.map(({ sellId }) => sellId),
       selectedHouseId: houseId,
-      onlyAsShown: onlyHouseAsShown(stateMent, reportNo),
+      ifUnchanged: ifHouseUnchanged(stateMent, reportNo),
     },
     'EditStateMent',
   );

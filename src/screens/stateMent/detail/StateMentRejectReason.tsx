@@ -7,7 +7,7 @@ import { StateMentApi } from '@/data/stateMent/StateMentApi';
 export default function StateMentRejectReason() {
   const { settlementNo } = useParams('StateMentRejectReason');
   const { list } = usePagedList({
-    shows: ['statements'],
+    reloadOn: ['statements'],
     query: { settlementNo },
     request: StateMentApi.getRejectStateMent,
     keyOf: ({ createTime, message }) => `${createTime} ${message}`,

@@ -8,7 +8,7 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageStay } from '@/core/usePageView';
+import { usePageViewWhileMounted } from '@/core/usePageView';
 import { stateMentLists } from '@/data/stateMent/lists';
 import type { CombinationOrder, StateMentRecord } from '@/data/stateMent/types';
 
@@ -22,10 +22,13 @@ export default function StateMent() {
   const granted = useGrants();
   const mayCreate = granted('stateMentAddBtn');
   const title = isShop ? '店东对账' : '楼盘对账';
-  usePageStay({ pageName: isShop ? 'ShopStateMent' : 'StateMent', pageUrl: './home/stateMent/stateMent' });
+  usePageViewWhileMounted({
+    pageName: isShop ? 'ShopStateMent' : 'StateMent',
+    pageUrl: './home/stateMent/stateMent',
+  });
   return (
     <FilteredTabs
-      family={stateMentLists(isShop, isShop && granted('stateMentReportDimension'))}
+      definition={stateMentLists(isShop, isShop && granted('stateMentReportDimension'))}
       title={title}
       placeholder="请输入结佣单号、认购编号、楼盘名称、地址、报备单号"
       tabs={[
@@ -39,8 +42,8 @@ export default function StateMent() {
             ) : (
               <StateMentCard record={row as StateMentRecord} />
             ),
-          empty: ({ word, usedDateRange, statusIndex }) =>
-            !isShop && mayCreate && !word && !usedDateRange.length && !statusIndex.length ? (
+          empty: ({ keyword, usedDateRange, statusIndex }) =>
+            !isShop && mayCreate && !keyword && !usedDateRange.length && !statusIndex.length ? (
               <EmptyState Type="stateMentData" addBtnClick={createStateMent} />
             ) : undefined,
           action: mayCreate

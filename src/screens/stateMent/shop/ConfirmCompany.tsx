@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -15,7 +15,7 @@ import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { InvoiceCompany } from '@/data/stateMent/sales';
 import { Image } from '@/platform/Image';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const titles = {
@@ -46,7 +46,7 @@ export default function ConfirmCompany() {
   const change = (changes: Partial<Values>) => setValues((held) => ({ ...held, ...changes }));
   const [typed, setTyped] = useState<'invoiceHead' | 'taxpayersNo'>();
 
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened,
     load: async () => {
       const now = await StateMentApi.getCompanyInfoByStoreId({ storeId });
@@ -133,7 +133,12 @@ function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules
     <FormRow title={title} isRequired isTall={lines > 1}>
       <TextField
         ref={input}
-        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * textRoom(40) }]}
+        style={[
+          formText.input,
+          styles.input,
+          lines > 1 && styles.tall,
+          { height: lines * scaleTextHeight(40) },
+        ]}
         aria-label={title}
         value={text}
         placeholder={`请输入${title}`}

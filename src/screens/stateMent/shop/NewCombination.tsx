@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { onlyAsShown } from '@/core/ifUnchanged';
+import { ifUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { sumOf } from '@/data/stateMent/amounts';
@@ -17,7 +17,7 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 interface NewCombinationProps {
   picked: CombinableStateMent[];
   /** The backend has refused them. Answers with those that are left. */
-  onRefused?: () => Promise<CombinableStateMent[]>;
+  onApiError?: () => Promise<CombinableStateMent[]>;
 }
 
 /** The statements with their sums, as they will be paid together. */
@@ -39,11 +39,11 @@ export function NewCombination(props: NewCombinationProps) {
   const [picked, pick] = useState(props.picked);
   const { isFocused } = useNavigation();
   const goOnWithout = async () => {
-    const left = await props.onRefused?.();
+    const left = await props.onApiError?.();
     if (left?.length) pick(left);
     else if (left && isFocused()) NavigationService.goBack();
   };
-  const onlyAsPicked = onlyAsShown<readonly (Partial<ShopAmounts> | null)[]>({
+  const ifPickUnchanged = ifUnchanged<readonly (Partial<ShopAmounts> | null)[]>({
     shown: picked,
     load: () =>
       Promise.all(
@@ -52,7 +52,7 @@ export function NewCombination(props: NewCombinationProps) {
           return now === undefined ? row : now;
         }),
       ),
-    facts: {
+    comparedFields: {
       totalCommission: true,
       commission: true,
       companyCommission: true,
@@ -63,11 +63,11 @@ export function NewCombination(props: NewCombinationProps) {
   const combine = () =>
     runAction({
       loading: '生成中...',
-      request: onlyAsPicked(() => StateMentApi.combinationSave(picked)),
+      request: ifPickUnchanged(() => StateMentApi.combinationSave(picked)),
       success: '生成成功',
       failure: '生成失败',
       returnsTo: 'StateMent',
-      onRefused: goOnWithout,
+      onApiError: goOnWithout,
     });
   return (
     <View style={styles.page}>

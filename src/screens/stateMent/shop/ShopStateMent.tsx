@@ -4,10 +4,10 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { OUT_OF_DATE_TEXT, refuse } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
-import { whileHere } from '@/core/openPages';
+import { ifStillOnPage } from '@/core/openPages';
 import { type Action, runAction } from '@/core/runAction';
 import { useRowStatus } from '@/core/useRowStatus';
-import { onlyShopAsShown } from '@/data/stateMent/ifUnchanged';
+import { ifShopUnchanged } from '@/data/stateMent/ifUnchanged';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/data/stateMent/types';
 import { useShopStateMent } from '@/data/stateMent/useStateMentDetail';
@@ -25,15 +25,15 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
   /** Nothing can be done with a withdrawn statement until its new state is known. */
   const [withdrawals, setWithdrawals] = useState(0);
-  const view = useShopStateMent(combinationId, withdrawals);
-  useRowStatus('statements', status, view.record && flowOf(view.record).currentFlow?.listStatusText);
+  const result = useShopStateMent(combinationId, withdrawals);
+  useRowStatus('statements', status, result.record && flowOf(result.record).currentFlow?.listStatusText);
   const granted = useGrants();
-  usePhoneRecord(view.record);
+  usePhoneRecord(result.record);
 
   const withdraw = (stateMent: ShopStateMentDetail) =>
     runAction({
       loading: '撤回中...',
-      request: onlyShopAsShown(
+      request: ifShopUnchanged(
         stateMent,
         true,
       )(() => StateMentApi.withdrawSettlementSecondVersion({ id: stateMent.combinationId })),
@@ -45,7 +45,7 @@ export function ShopStateMent({ combinationId, status }: { combinationId?: strin
   return (
     <RecordPage
       title="对账单"
-      view={view}
+      result={result}
       skeleton="renderStateMentDetail"
       actions={(stateMent) => {
         if (stateMent.isWithdrawn && granted('stateMentShopDetailPassBtn'))
@@ -92,7 +92,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
           callBack: () =>
             confirm(stateMent, step, {
               // What has changed shows on the statement, below the company.
-              onRefused: whileHere(({ errorMsg }) => {
+              onApiError: ifStillOnPage(({ errorMsg }) => {
                 if (errorMsg === OUT_OF_DATE_TEXT) NavigationService.goBack();
               }),
             }),
@@ -105,7 +105,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
 function confirm(
   stateMent: ShopStateMentDetail,
   step: StatusFlowStep,
-  asked: Pick<Action<unknown>, 'question' | 'onRefused'>,
+  asked: Pick<Action<unknown>, 'question' | 'onApiError'>,
 ) {
   const { orderType, reportNo, combinationId, combinationNo } = stateMent;
   const isInternalAudit = step.roleText === '内审';
@@ -119,7 +119,7 @@ function confirm(
       ],
     ],
     loading: '确认中...',
-    request: onlyShopAsShown(stateMent)(async ({ company }) => {
+    request: ifShopUnchanged(stateMent)(async ({ company }) => {
       const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
       if (isInternalAudit && lacksContract)
         return refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');

@@ -24,24 +24,27 @@ function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: Combin
 
 /** Picks statements of one store that are paid as one. */
 export default function StateMentSelectList() {
-  const [word, setWord] = useState('');
+  const [keyword, setWord] = useState('');
   const { list, restart } = usePagedList({
     query: {},
-    word,
+    keyword,
     request: (paging, search) => StateMentApi.findPageList({ ...paging, search }),
     keyOf: picks.keyOf,
-    shows: ['orders', 'statements'],
+    reloadOn: ['orders', 'statements'],
   });
-  const { picked, pick: setPicked, onRefused } = usePicks(picks);
+  const { picked, pick: setPicked, onApiError } = usePicks(picks);
   const goOn = () => {
     if (!picked.length) return Toast.show('请先选中结佣单');
-    NavigationService.goPage({ addcombinationParams: picked, isAdd: true, onRefused }, 'StateMentShopDetail');
+    NavigationService.goPage(
+      { addcombinationParams: picked, isAdd: true, onApiError },
+      'StateMentShopDetail',
+    );
   };
   return (
     <PickPage
       title="组合结佣单"
       search={{
-        text: word,
+        text: keyword,
         placeholder: '请输入楼盘名称、地址、结佣单号、认购编号',
         onChangeText(text) {
           setWord(text);

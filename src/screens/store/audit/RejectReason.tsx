@@ -9,7 +9,7 @@ const OF_STORE = 2;
 export default function RejectReason() {
   const { reasonType, companyId = '', storeId = '' } = useParams('RejectReason');
   const { list } = usePagedList({
-    shows: ['partners'],
+    reloadOn: ['partners'],
     query: {},
     request: (paging) =>
       reasonType === OF_STORE

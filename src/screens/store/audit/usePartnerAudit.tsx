@@ -3,7 +3,7 @@ import { AskText } from '@/component/estate/AskText';
 import type { BarAction } from '@/component/records/ActionBar';
 import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { useGrants } from '@/core/grants';
-import type { OnlyAsShown } from '@/core/ifUnchanged';
+import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
@@ -60,13 +60,13 @@ interface Partner {
 export function usePartnerAudit(
   kind: keyof typeof audits,
   id: string,
-  { status, onlyAsShown }: { status: CompanyAuditStatus | undefined; onlyAsShown: OnlyAsShown },
+  { status, ifUnchanged }: { status: CompanyAuditStatus | undefined; ifUnchanged: IfUnchanged },
 ) {
   const { grants, changeGrant, passText, passed, rejected, reasonOf, request } = audits[kind];
   const granted = useGrants();
   const reason = useRef<DialogHandle>(null);
   const review = (result: Review, success: string) => ({
-    request: onlyAsShown(() => request(id, result)),
+    request: ifUnchanged(() => request(id, result)),
     success,
     next: NavigationService.goBack,
   });

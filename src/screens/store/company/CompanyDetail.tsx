@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/data/company/CompanyApi';
-import { onlyCompanyAsShown } from '@/data/company/ifUnchanged';
+import { ifCompanyUnchanged } from '@/data/company/ifUnchanged';
 import { auditStatus, type CompanyDetail as Company } from '@/data/company/types';
 import { actions } from '@/store/Actions';
 import { SpecialistRow } from '../audit/SpecialistRow';
@@ -29,13 +29,13 @@ async function load(companyId: string): Promise<Company | null> {
 /** All that a company has handed in, and its audit. */
 export default function CompanyDetail() {
   const { companyId, status } = useParams('CompanyDetail');
-  const view = useRecord({ id: companyId, request: load });
-  useRowStatus('partners', status, view.record?.status?.statusId);
+  const result = useRecord({ id: companyId, request: load });
+  useRowStatus('partners', status, result.record?.status?.statusId);
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId, {
-    status: view.record?.status,
-    onlyAsShown: onlyCompanyAsShown(companyId, view.record),
+    status: result.record?.status,
+    ifUnchanged: ifCompanyUnchanged(companyId, result.record),
   });
-  const people = view.record?.personnelInfo;
+  const people = result.record?.personnelInfo;
 
   const resubmit = (company: Company) => {
     actions.resetCompanyData(company);
@@ -46,7 +46,7 @@ export default function CompanyDetail() {
     <>
       <RecordPage
         title="公司信息"
-        view={view}
+        result={result}
         tabs={[
           { title: '公司信息', content: (company) => <CompanyInfoTab company={company} /> },
           people?.length !== 0 && {

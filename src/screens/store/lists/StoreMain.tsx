@@ -17,7 +17,7 @@ export default function StoreMain() {
   return (
     <FilteredTabs
       ref={tabs}
-      family={partnerLists}
+      definition={partnerLists}
       tabs={[{ ...companies, action: canAdd ? addCompany : undefined }, stores]}
       placeholder="公司名称、法人姓名、地址、外渠姓名、电话"
     />

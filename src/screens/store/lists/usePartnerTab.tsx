@@ -29,14 +29,14 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, PartnerChoi
     subject: '外渠',
     grant: changeGrant,
     read,
-    change: (picked, { onDone, onRefused }) =>
+    change: (picked, { onDone, onApiError }) =>
       NavigationService.goPage(
         {
           enterFromList: true,
           enterFromCompany: kind === 'company',
           storeIds: picked.map(({ id }) => id),
           channelCallBack: onDone,
-          onRefused,
+          onApiError,
         },
         'ChannelSpecialist',
       ),

@@ -27,12 +27,13 @@ export default function ChannelSpecialist() {
     },
     idOf: ({ id }) => id,
   });
-  const { search, word, list, reload } = useSearchedList({
-    shows: ['partners'],
+  const { search, keyword, list, reload } = useSearchedList({
+    reloadOn: ['partners'],
     size: 10,
     refusesMarks: true,
     pinned: present.id ? [present] : undefined,
-    request: ({ word, ...paging }) => CompanyApi.getChannelSpecialist({ ...paging, search: word, cityCode }),
+    request: ({ keyword, ...paging }) =>
+      CompanyApi.getChannelSpecialist({ ...paging, search: keyword, cityCode }),
     keyOf: ({ id }) => id,
   });
 
@@ -44,9 +45,9 @@ export default function ChannelSpecialist() {
       confirmText: '确认',
       request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
-      onRefused: async () => {
+      onApiError: async () => {
         reload();
-        if (params.onRefused) setStoreIds((await params.onRefused()).map(({ id }) => id));
+        if (params.onApiError) setStoreIds((await params.onApiError()).map(({ id }) => id));
       },
       next: NavigationService.goBack,
     });
@@ -61,7 +62,7 @@ export default function ChannelSpecialist() {
         rightClick: () => NavigationService.goPage({ id: storeId, enterFromCompany }, 'StoreChangeLog'),
       }}
       search={{ ...search, placeholder: '请输入外渠姓名、电话、系统号' }}
-      word={word}
+      keyword={keyword}
       columns={[
         { title: '姓名', text: ({ name }) => name },
         { title: '电话号码', text: ({ phone }) => phone },

@@ -3,7 +3,7 @@ import { PickOnePage } from '@/component/records/PickOnePage';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
-import { type PageReply, withRows } from '@/core/lists/pagedList';
+import { mapRows, type PageReply } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
@@ -24,14 +24,14 @@ export default function CompanyBindExecutives() {
   const { userId } = present;
   const word = userId ? '更新' : '绑定';
   const { search, list, reload } = useSearchedList({
-    shows: ['partners'],
+    reloadOn: ['partners'],
     debounced: true,
     size: 15,
     pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
-    request: async ({ word: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
+    request: async ({ keyword: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
       // The person may have a record of another id.
-      return withRows(answer, (person) => ({ ...person, id: person.userId }));
+      return mapRows(answer, (person) => ({ ...person, id: person.userId }));
     },
     keyOf: (person) => person.userId,
   });
@@ -44,7 +44,7 @@ export default function CompanyBindExecutives() {
       request: replace(() => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] })),
       success: `${word}成功`,
       failure: `${word}失败`,
-      onRefused: reload,
+      onApiError: reload,
       next: NavigationService.goBack,
     });
 

@@ -13,7 +13,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 export default function StoreChangeLog() {
   const { id, enterFromCompany } = useParams('StoreChangeLog');
   const { list } = usePagedList({
-    shows: ['partners'],
+    reloadOn: ['partners'],
     query: {},
     request: (paging) =>
       enterFromCompany

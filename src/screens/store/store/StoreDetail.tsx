@@ -12,11 +12,11 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { CompanyApi } from '@/data/company/CompanyApi';
-import { onlyStoreAsShown } from '@/data/company/ifUnchanged';
+import { ifStoreUnchanged } from '@/data/company/ifUnchanged';
 import { auditStatus } from '@/data/company/types';
 import type { StoreDetail as Store } from '@/data/partnerStore/types';
 import { coordinateText } from '@/utils/format';
-import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SpecialistRow } from '../audit/SpecialistRow';
 import { stateOf } from '../audit/stateOf';
@@ -25,11 +25,11 @@ import { usePartnerAudit } from '../audit/usePartnerAudit';
 /** All that was handed in for a store, and its audit. */
 export default function StoreDetail() {
   const { storeId, status } = useParams('StoreDetail');
-  const view = useRecord({ id: storeId, request: (id) => CompanyApi.getStoreDetail({ storeId: id }) });
-  useRowStatus('partners', status, view.record?.status?.statusId);
+  const result = useRecord({ id: storeId, request: (id) => CompanyApi.getStoreDetail({ storeId: id }) });
+  useRowStatus('partners', status, result.record?.status?.statusId);
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('store', storeId, {
-    status: view.record?.status,
-    onlyAsShown: onlyStoreAsShown(storeId, view.record),
+    status: result.record?.status,
+    ifUnchanged: ifStoreUnchanged(storeId, result.record),
   });
 
   const resubmit = (store: Store) =>
@@ -42,7 +42,7 @@ export default function StoreDetail() {
     <>
       <RecordPage
         title="门店信息"
-        view={view}
+        result={result}
         foot={(store) => <SpecialistRow partner={store} grant={contactGrant} />}
         actions={(store) =>
           actionsOf({
@@ -144,7 +144,7 @@ const Photos = ({ store }: { store: Store }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(48) },
-  button: { width: textRoom(240), borderRadius: scaleSize(48) },
+  button: { width: scaleTextHeight(240), borderRadius: scaleSize(48) },
   position: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),

@@ -18,12 +18,12 @@ export function photosRow<Values, Key extends keyof Values & string>(
 ) {
   const photosOf = (values: Values) => [values[key] || []].flat() as string[];
   return {
-    kind: 'own' as const,
+    kind: 'custom' as const,
     key,
     title,
     isRequired,
-    told: (values: Values) => ({ photos: photosOf(values) }),
-    draw: (values: Values, change: Change<Values>) => (
+    describe: (values: Values) => ({ photos: photosOf(values) }),
+    render: (values: Values, change: Change<Values>) => (
       <PhotoUploadBlock
         title={title}
         isRequire={isRequired}

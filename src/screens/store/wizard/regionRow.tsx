@@ -16,13 +16,13 @@ interface RegionProps extends OfRegion {
 
 /** Where the company or the store is: its city, and an area and a trade area in it. */
 export const regionRow = ({ slice, onRowsChange }: Pick<RegionProps, 'slice' | 'onRowsChange'>) => ({
-  kind: 'own' as const,
+  kind: 'custom' as const,
   key: 'region' as const,
   title: '运营城市',
-  told: ({ region }: OfRegion) => ({
+  describe: ({ region }: OfRegion) => ({
     text: [region.cityName, region.areaName, region.tradeAreaName].filter(Boolean).join(' - '),
   }),
-  draw: ({ region }: OfRegion, onChange: RegionProps['onChange']) => (
+  render: ({ region }: OfRegion, onChange: RegionProps['onChange']) => (
     <Region slice={slice} region={region} onChange={onChange} onRowsChange={onRowsChange} />
   ),
 });

@@ -1,7 +1,7 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
-import { accountsTable, areAccountsFilled, isBank } from './accountsSchema';
+import { accountsSchema, areAccountsFilled, isBank } from './accountsSchema';
 import { CompanyStep } from './CompanyStep';
 
 /** The third step of a company's form: where the company is paid. */
@@ -13,5 +13,5 @@ export default function AddAccountInfo() {
     if (banks.length && !banks.some(({ isDefault }) => isDefault)) return Toast.show('至少选中一个默认账户');
     NavigationService.goPage({}, 'AddCompanyCertificates');
   };
-  return <CompanyStep step={2} table={accountsTable} isReady={isReady} onNext={goOn} />;
+  return <CompanyStep step={2} schema={accountsSchema} isReady={isReady} onNext={goOn} />;
 }

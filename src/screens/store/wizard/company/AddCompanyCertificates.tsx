@@ -1,4 +1,4 @@
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
@@ -6,19 +6,19 @@ import { companyBody, companyFormOf } from '@/data/company/form';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { CompanyStep } from './CompanyStep';
-import { companyTable } from './companySchema';
-import { papersTable } from './papersSchema';
+import { companySchema } from './companySchema';
+import { papersSchema } from './papersSchema';
 
 /** The last step of a company's form: its papers and the contract. It hands in the whole form. */
 export default function AddCompanyCertificates() {
   const { form, handedIn } = useSlice('company');
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: handedIn ?? form,
     load: async () => {
       const now = await CompanyApi.getCompanyDetailInfo({ companyId: form.id ?? '' });
       return now && companyFormOf(now);
     },
-    describe: (key, company) => describeField(companyTable, key, company),
+    describe: (key, company) => describeField(companySchema, key, company),
   });
 
   const submit = () => {
@@ -37,5 +37,7 @@ export default function AddCompanyCertificates() {
     });
   };
 
-  return <CompanyStep step={3} table={papersTable} isReady={isFilled(papersTable, form)} onNext={submit} />;
+  return (
+    <CompanyStep step={3} schema={papersSchema} isReady={isFilled(papersSchema, form)} onNext={submit} />
+  );
 }

@@ -4,7 +4,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { CompanyStep } from './CompanyStep';
-import { areFactsFilled, factsTable } from './factsSchema';
+import { areFactsFilled, factsSchema } from './factsSchema';
 
 /** The first step of a company's form: what the company is, and where. */
 export default function AddCompanyInfo() {
@@ -19,5 +19,5 @@ export default function AddCompanyInfo() {
       changesNothing: true,
       next: () => NavigationService.goPage({}, 'AddCompanyRelevant'),
     });
-  return <CompanyStep step={0} table={factsTable} isReady={areFactsFilled(form, rows)} onNext={goOn} />;
+  return <CompanyStep step={0} schema={factsSchema} isReady={areFactsFilled(form, rows)} onNext={goOn} />;
 }

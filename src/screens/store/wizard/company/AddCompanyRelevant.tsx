@@ -1,22 +1,22 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
-import { awaitsUpload } from '@/core/pendingUploads';
+import { warnOfPendingUpload } from '@/core/pendingUploads';
 import { isAnybody } from '@/data/company/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { CompanyStep } from './CompanyStep';
 import { faultOf } from './peopleRules';
-import { peopleTable } from './peopleSchema';
+import { peopleSchema } from './peopleSchema';
 
 /** The second step of a company's form: people to turn to. All of it may stay empty. */
 export default function AddCompanyRelevant() {
   const { people } = useSlice('company').form;
   const goOn = () => {
-    if (awaitsUpload()) return;
+    if (warnOfPendingUpload()) return;
     const fault = faultOf(people);
     if (fault) return Toast.show(fault);
     if (NavigationService.goPage({}, 'AddAccountInfo'))
       actions.updateCompanyForm({ people: people.filter(isAnybody) });
   };
-  return <CompanyStep step={1} table={peopleTable} onNext={goOn} />;
+  return <CompanyStep step={1} schema={peopleSchema} onNext={goOn} />;
 }

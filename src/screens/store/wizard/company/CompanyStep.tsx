@@ -1,5 +1,5 @@
 import { FormFields } from '@/component/forms/FormFields';
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import type { CompanyForm } from '@/data/company/types';
 import { actions } from '@/store/Actions';
@@ -8,14 +8,14 @@ import { useSlice } from '@/store/appStore';
 interface CompanyStepProps {
   /** From 0. */
   step: number;
-  table: FormTable<CompanyForm>;
+  schema: FormSchema<CompanyForm>;
   isReady?: boolean;
   onNext: () => void;
 }
 
 /** One step of the company's form. */
-export const CompanyStep = ({ table, ...step }: CompanyStepProps) => (
+export const CompanyStep = ({ schema, ...step }: CompanyStepProps) => (
   <WizardPage title="公司信息" steps={['公司信息', '相关人员信息', '账户信息', '证件上传']} {...step}>
-    <FormFields table={table} values={useSlice('company').form} onChange={actions.updateCompanyForm} />
+    <FormFields schema={schema} values={useSlice('company').form} onChange={actions.updateCompanyForm} />
   </WizardPage>
 );

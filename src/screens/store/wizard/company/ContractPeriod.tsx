@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { formText } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
-import { TouchIcon } from '@/component/zvComponent/PressableIcon';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -47,14 +47,14 @@ export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodP
         <Text style={formText.hint}>—</Text>
         <Side day={end} placeholder="结束时间" onPress={chooseEnd} />
         {(start || end) && (
-          <TouchIcon
+          <PressableIcon
             icon={AppImages.commonClearImage}
             label="清空合作周期"
             size={ICON}
             onPress={() => onChange(null, null)}
           />
         )}
-        <TouchIcon icon={AppImages.calendarGrayIcon} label="选择日期" size={ICON} onPress={chooseEnd} />
+        <PressableIcon icon={AppImages.calendarGrayIcon} label="选择日期" size={ICON} onPress={chooseEnd} />
       </View>
     </View>
   );

@@ -1,31 +1,31 @@
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/validation';
 import { trimmed } from '@/data/company/form';
 import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/company/types';
-import { tableOf } from '../tableOf';
+import { schemaOf } from '../tableOf';
 import { AccountTypeCell } from './AccountTypeCell';
 import { BankAddressCell } from './BankAddressCell';
 
 export const isBank = ({ type }: CompanyAccount) => Number(type) === BANK_ACCOUNT;
 
-const accountTable: FormTable<CompanyAccount> = [
+const accountSchema: FormSchema<CompanyAccount> = [
   {
     fields: [
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'type',
         title: '类型',
-        draw: ({ type }, change) => <AccountTypeCell type={type} onChange={change} />,
+        render: ({ type }, change) => <AccountTypeCell type={type} onChange={change} />,
       },
       {
-        kind: 'own',
+        kind: 'custom',
         key: 'cityCode',
         title: '银行地址',
-        reads: ['provinceCode'],
+        dependsOn: ['provinceCode'],
         isRequired: true,
         isShown: isBank,
-        draw: (account, change) => <BankAddressCell value={account} onChange={change} />,
+        render: (account, change) => <BankAddressCell value={account} onChange={change} />,
       },
       { kind: 'text', key: 'bank', title: '开户行', maxLength: 32, isRequired: true, isShown: isBank },
       { kind: 'text', key: 'accountName', title: '开户名', maxLength: 32, isRequired: true },
@@ -56,24 +56,24 @@ const blank: CompanyAccount = {
 };
 
 /** Where the company is paid. */
-export const accountsTable = tableOf<CompanyForm, 'accounts'>({
+export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   accounts: {
-    kind: 'own',
+    kind: 'custom',
     key: 'accounts',
     title: '账户',
     isRequired: true,
-    told: ({ accounts }) => ({
+    describe: ({ accounts }) => ({
       text: accounts
         .map(({ bank, accountName, account, isDefault }) =>
           [bank, accountName, account, isDefault && '默认账户'].filter(Boolean).join(' '),
         )
         .join('、'),
     }),
-    draw: ({ accounts }, change) => (
+    render: ({ accounts }, change) => (
       <RepeatedForm
         items={accounts.length ? accounts : [blank]}
         onChange={(changed) => change({ accounts: changed })}
-        table={accountTable}
+        schema={accountSchema}
         blank={blank}
         word="账户"
         most={6}
@@ -85,4 +85,4 @@ export const accountsTable = tableOf<CompanyForm, 'accounts'>({
 
 /** An account that was added has no type yet. */
 export const areAccountsFilled = (accounts: readonly CompanyAccount[]) =>
-  accounts.every((account) => !!Number(account.type) && isFilled(accountTable, trimmed(account)));
+  accounts.every((account) => !!Number(account.type) && isFilled(accountSchema, trimmed(account)));

@@ -1,14 +1,14 @@
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import type { CompanyForm } from '@/data/company/types';
-import { accountsTable } from './accountsSchema';
-import { factsTable } from './factsSchema';
-import { papersTable } from './papersSchema';
-import { peopleTable } from './peopleSchema';
+import { accountsSchema } from './accountsSchema';
+import { factsSchema } from './factsSchema';
+import { papersSchema } from './papersSchema';
+import { peopleSchema } from './peopleSchema';
 
 /** All that the steps of the company's form ask for. */
-export const companyTable: FormTable<CompanyForm> = [
-  ...factsTable,
-  ...peopleTable,
-  ...accountsTable,
-  ...papersTable,
+export const companySchema: FormSchema<CompanyForm> = [
+  ...factsSchema,
+  ...peopleSchema,
+  ...accountsSchema,
+  ...papersSchema,
 ];

@@ -3,7 +3,7 @@ import { emptyCompanyForm } from '@/data/company/form';
 import type { CompanyAccount } from '@/data/company/types';
 import { areAccountsFilled } from './accountsSchema';
 import { areFactsFilled } from './factsSchema';
-import { papersTable } from './papersSchema';
+import { papersSchema } from './papersSchema';
 
 const facts = {
   ...emptyCompanyForm,
@@ -50,6 +50,6 @@ test.each<[string, CompanyAccount[], boolean]>([
 
 test('a licence and the paper of the bank account are needed', () => {
   const form = { ...emptyCompanyForm, businessLicense: '/1.png', idCardImg: '/2.png' };
-  expect(isFilled(papersTable, form)).toBe(false);
-  expect(isFilled(papersTable, { ...form, corporateAccountImg: '/3.png' })).toBe(true);
+  expect(isFilled(papersSchema, form)).toBe(false);
+  expect(isFilled(papersSchema, { ...form, corporateAccountImg: '/3.png' })).toBe(true);
 });

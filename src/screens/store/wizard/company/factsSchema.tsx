@@ -4,10 +4,10 @@ import type { CompanyFacts, CompanyForm } from '@/data/company/types';
 import { actions } from '@/store/Actions';
 import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import { regionRow } from '../regionRow';
-import { tableOf } from '../tableOf';
+import { schemaOf } from '../tableOf';
 
 /** What the company is, and where. */
-export const factsTable = tableOf<CompanyForm, keyof CompanyFacts>({
+export const factsSchema = schemaOf<CompanyForm, keyof CompanyFacts>({
   name: { kind: 'text', key: 'name', title: '公司名称', maxLength: 32, isRequired: true },
   legalPersonName: {
     kind: 'text',
@@ -27,4 +27,4 @@ export const factsTable = tableOf<CompanyForm, keyof CompanyFacts>({
 
 /** The rows below the city are needed where they are shown. */
 export const areFactsFilled = (form: CompanyForm, rows: RegionRows) =>
-  isFilled(factsTable, trimmed(form)) && isRegionComplete(form.region, rows);
+  isFilled(factsSchema, trimmed(form)) && isRegionComplete(form.region, rows);

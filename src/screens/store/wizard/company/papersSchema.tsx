@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 import type { CompanyContract, CompanyForm, CompanyPapers } from '@/data/company/types';
 import { photosRow } from '../photosRow';
-import { tableOf } from '../tableOf';
+import { schemaOf } from '../tableOf';
 import { ContractPeriod } from './ContractPeriod';
 
 interface ContractProps {
@@ -39,7 +39,7 @@ function Contract({ contract, onChange }: ContractProps) {
 }
 
 /** The company's papers and its contract. */
-export const papersTable = tableOf<CompanyForm, keyof CompanyPapers>({
+export const papersSchema = schemaOf<CompanyForm, keyof CompanyPapers>({
   idCardImg: photosRow('idCardImg', '法人身份证', { tip: '身份证正反面复印件加盖公章' }),
   businessLicense: photosRow('businessLicense', '营业执照上传', {
     tip: '营业执照复印件加盖公章',
@@ -50,14 +50,14 @@ export const papersTable = tableOf<CompanyForm, keyof CompanyPapers>({
     isRequired: true,
   }),
   contract: {
-    kind: 'own',
+    kind: 'custom',
     key: 'contract',
     title: '合作分销合同',
-    told: ({ contract }) => ({
+    describe: ({ contract }) => ({
       text: [contract.contractStartTime, contract.contractEndTime].filter(Boolean).join(' - '),
       photos: contract.agreementImgs,
     }),
-    draw: ({ contract }, change) => (
+    render: ({ contract }, change) => (
       <Contract contract={contract} onChange={(changed) => change({ contract: changed })} />
     ),
   },

@@ -1,9 +1,9 @@
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import type { CompanyForm, CompanyPerson } from '@/data/company/types';
 import { photosRow } from '../photosRow';
-import { tableOf } from '../tableOf';
+import { schemaOf } from '../tableOf';
 
-const personTable = tableOf<CompanyPerson, Exclude<keyof CompanyPerson, 'id'>>({
+const personSchema = schemaOf<CompanyPerson, Exclude<keyof CompanyPerson, 'id'>>({
   userName: { kind: 'text', key: 'userName', title: '姓名', maxLength: 10 },
   userMobile: { kind: 'phone', key: 'userMobile', title: '联系电话' },
   proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
@@ -21,22 +21,22 @@ const blank: CompanyPerson = {
 };
 
 /** People to turn to. */
-export const peopleTable = tableOf<CompanyForm, 'people'>({
+export const peopleSchema = schemaOf<CompanyForm, 'people'>({
   people: {
-    kind: 'own',
+    kind: 'custom',
     key: 'people',
     title: '人员',
-    told: ({ people }) => ({
+    describe: ({ people }) => ({
       text: people
         .map(({ userName, userMobile, idCardSn }) => `${userName} ${userMobile} ${idCardSn}`.trim())
         .join('、'),
       photos: people.flatMap(({ idCardImg }) => idCardImg || []),
     }),
-    draw: ({ people }, change) => (
+    render: ({ people }, change) => (
       <RepeatedForm
         items={people.length ? people : [blank]}
         onChange={(changed) => change({ people: changed })}
-        table={personTable}
+        schema={personSchema}
         blank={blank}
         word="人员"
         most={6}

@@ -1,5 +1,5 @@
 import { FormFields } from '@/component/forms/FormFields';
-import { useSharedForm } from '@/component/forms/useConcurrentEdit';
+import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { runAction } from '@/core/runAction';
@@ -8,18 +8,18 @@ import { storeBody, storeFormOf } from '@/data/partnerStore/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
-import { photosTable, storeTable, storeWizard } from './storeSchemas';
+import { photosSchema, storeSchema, storeWizard } from './storeSchemas';
 
 /** The last step of a store's form: its photos. It hands in the whole form. */
 export default function AddStoreCertificates() {
   const { form, handedIn, companyId } = useSlice('store');
-  const edit = useSharedForm({
+  const edit = useConcurrentEdit({
     opened: handedIn ?? form,
     load: async () => {
       const now = await CompanyApi.getStoreDetail({ storeId: form.id ?? '' });
       return now && storeFormOf(now);
     },
-    describe: (key, store) => describeField(storeTable, key, store),
+    describe: (key, store) => describeField(storeSchema, key, store),
   });
   const submit = () =>
     runAction({
@@ -33,8 +33,8 @@ export default function AddStoreCertificates() {
       next: wizardCloser('AddStoreCompany'),
     });
   return (
-    <WizardPage {...storeWizard} step={2} isReady={isFilled(photosTable, form)} onNext={submit}>
-      <FormFields table={photosTable} values={form} onChange={actions.updateStoreForm} />
+    <WizardPage {...storeWizard} step={2} isReady={isFilled(photosSchema, form)} onNext={submit}>
+      <FormFields schema={photosSchema} values={form} onChange={actions.updateStoreForm} />
     </WizardPage>
   );
 }

@@ -15,14 +15,14 @@ import { useSlice } from '@/store/appStore';
 import { isRegionComplete } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { placeTable, positionTable, storeWizard } from './storeSchemas';
+import { placeSchema, positionSchema, storeWizard } from './storeSchemas';
 
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {
   const { form, companyId: _, handedIn, ...rows } = useSlice('store');
   const { company } = useParams('AddStoreInfo') ?? {};
   const isReady =
-    isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
+    isFilled(placeSchema, form) && isFilled(positionSchema, form) && isRegionComplete(form.region, rows);
 
   // What was handed in before has its own address.
   const takeAddress =
@@ -52,14 +52,14 @@ export default function AddStoreInfo() {
 
   return (
     <WizardPage {...storeWizard} step={1} isReady={isReady} onNext={goOn}>
-      <FormFields table={placeTable} values={form} onChange={actions.updateStoreForm} />
+      <FormFields schema={placeSchema} values={form} onChange={actions.updateStoreForm} />
       {takeAddress && (
         <Touchable accessibilityRole="button" style={styles.copy} onPress={takeAddress}>
           <Image source={AppImages.storeInfoAsyn} style={styles.icon} />
           <Text style={styles.text}>同步公司地址</Text>
         </Touchable>
       )}
-      <FormFields table={positionTable} values={form} onChange={actions.updateStoreForm} />
+      <FormFields schema={positionSchema} values={form} onChange={actions.updateStoreForm} />
     </WizardPage>
   );
 }

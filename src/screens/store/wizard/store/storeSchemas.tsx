@@ -1,33 +1,33 @@
-import type { FormTable } from '@/component/forms/fields';
+import type { FormSchema } from '@/component/forms/fields';
 import type { StoreForm, StorePhotos, StorePlace } from '@/data/partnerStore/types';
 import { actions } from '@/store/Actions';
 import { photosRow } from '../photosRow';
 import { regionRow } from '../regionRow';
-import { tableOf } from '../tableOf';
+import { schemaOf } from '../tableOf';
 import { positionText, StorePositionView } from './StorePositionView';
 
 /** The store's name and where it is. */
-export const placeTable = tableOf<StoreForm, keyof StorePlace>({
+export const placeSchema = schemaOf<StoreForm, keyof StorePlace>({
   name: { kind: 'text', key: 'name', title: '门店名称', maxLength: 32, isRequired: true },
   region: regionRow({ slice: 'store', onRowsChange: (rows) => actions.updateStoreForm({}, rows) }),
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
 /** Its place on the map. */
-export const positionTable = tableOf<StoreForm, 'position'>({
+export const positionSchema = schemaOf<StoreForm, 'position'>({
   position: {
-    kind: 'own',
+    kind: 'custom',
     key: 'position',
     title: '门店经纬度',
     isRequired: true,
-    told: ({ position }) => ({ text: positionText(position) }),
-    draw: ({ position }, change) => (
+    describe: ({ position }) => ({ text: positionText(position) }),
+    render: ({ position }, change) => (
       <StorePositionView position={position} onChange={(point) => change({ position: point })} />
     ),
   },
 });
 
-export const photosTable = tableOf<StoreForm, keyof StorePhotos>({
+export const photosSchema = schemaOf<StoreForm, keyof StorePhotos>({
   idCardImg: photosRow('idCardImg', '法人身份证', { tip: '身份证正反面复印件加盖公章', isRequired: true }),
   businessLicense: photosRow('businessLicense', '营业执照上传', {
     tip: '营业执照复印件加盖公章',
@@ -39,6 +39,6 @@ export const photosTable = tableOf<StoreForm, keyof StorePhotos>({
 });
 
 /** All that the steps of the store's form ask for. */
-export const storeTable: FormTable<StoreForm> = [...placeTable, ...positionTable, ...photosTable];
+export const storeSchema: FormSchema<StoreForm> = [...placeSchema, ...positionSchema, ...photosSchema];
 
 export const storeWizard = { title: '公司信息', steps: ['公司信息', '门店信息', '证件上传'] };
