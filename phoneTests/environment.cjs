@@ -11,8 +11,8 @@ module.exports = class extends TestEnvironment {
     await super.setup();
     const { startBackend } = await import('../backend/server.ts');
     const { loadYoga } = await import('yoga-layout/load');
-    const hasOtherHabits = Boolean(Number(process.env.OTHER_HABITS ?? this.platform === 'ios'));
-    this.backend = await startBackend({ hasOtherHabits });
+    const hasAlternativeResponses = Boolean(Number(process.env.OTHER_HABITS ?? this.platform === 'ios'));
+    this.backend = await startBackend({ hasAlternativeResponses });
     Object.assign(this.global, {
       backend: this.backend,
       nodeFetch: fetch,

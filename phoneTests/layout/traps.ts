@@ -9,7 +9,7 @@ const PASSING = ['View', 'RCTScrollView'];
 const TOUCHES = 5;
 
 /** The shield swallows the second tap of a double tap, and is gone after a moment. */
-const isShield = ({ source }: Box) => source.includes('/TapShield.tsx');
+const isShield = ({ source }: Box) => source.includes('/DoubleTapGuard.tsx');
 
 const meantFor = (box: Box) =>
   isShield(box) ? 'none' : (box.view?.props.pointerEvents ?? box.style.pointerEvents ?? 'auto');
