@@ -47,6 +47,7 @@ const unusedInBrowser = {
     './PlatformPressable.js',
   ],
   '@react-navigation/core': [
+    './StaticNavigation.js',
     './getActionFromState.js',
     './getPathFromState.js',
     './getStateFromPath.js',
