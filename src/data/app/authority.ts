@@ -14,7 +14,7 @@ export async function presentAuthority() {
   return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();
 }
 
-/** Requests which of all resource keys the user is granted. */
+/** Loads the user's grants for all resource keys. */
 async function requestAuthority() {
   const cityData = AppStorage.get('cityData');
   return AppApi.getAuthority({

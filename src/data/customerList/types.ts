@@ -60,7 +60,7 @@ export interface CustomRecord {
   takeLookCount?: number | null;
 }
 
-/** What new home a customer wants. Budgets are in 万, areas in square metres; kinds are codes. */
+/** The new home a customer wants. Budgets are in 万, areas in square metres; kinds are codes. */
 export interface CustomerDemand {
   id?: string | null;
   customerId?: string;

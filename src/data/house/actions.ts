@@ -54,7 +54,7 @@ const loadAroundDetail = load(
   }),
 );
 
-/** Loads the categories, the nearest places of each, and all places. */
+/** Loads an estate's surroundings: the categories, the nearest places and all places. */
 export const getSurroundings =
   (id: string): AppThunk<Promise<unknown>> =>
   (dispatch) =>

@@ -10,7 +10,7 @@ import type {
   StoreStatisticsRow,
 } from './types';
 
-/** Whose stores are counted: `operateUserId` is for the inner channel, `outerUserId` for the outer one. */
+/** Whose work is counted: `operateUserId` is for the inner channel, `outerUserId` for the outer one. */
 export interface ChannelOperator {
   operateUserId?: string;
   outerUserId?: string;

@@ -14,7 +14,7 @@ export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeDistrictName?: string;
   storeAddress?: string;
   storeUserCount?: number;
-  /** Texts for whether it has opened, and closed; "已" means yes. */
+  /** Whether it has opened, and closed, as text: "已" means yes. */
   openDesc?: string;
   closeDesc?: string;
   managerName?: string;

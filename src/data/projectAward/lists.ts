@@ -22,7 +22,8 @@ export interface AwardChoices {
 export type AwardKind = 'application' | 'applicationCheck';
 
 /**
- * Some statuses have two names: for the finished step, and for the next one. The integer part is the code.
+ * Some statuses have two names: for the finished step and the next one. The integer part of `key` is the
+ * code.
  */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
