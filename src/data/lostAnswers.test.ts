@@ -50,7 +50,7 @@ test.each<[name: string, submit: (body: never) => Promise<unknown>, one: object,
     { customId: 'a', newHouseIdList: ['b'] },
   ],
   ['combinations', StateMentApi.combinationSave, combined('a'), combined('b')],
-])('of two %s the user is asked about the one whose answer was lost', async (_, submit, one, other) => {
+])('of two %s, only the one whose response was lost needs a confirmation', async (_, submit, one, other) => {
   AppStorage.clear();
   globalThis.fetch = jest
     .fn()

@@ -4,7 +4,7 @@ import type { PageResult } from '@/core/types';
 
 /** Which address book a user gets. */
 export interface AddressBookCompanyInfo {
-  /** 1 all companies of the city; otherwise the departments of the user's own. */
+  /** 1: all companies of the city; otherwise the departments of the user's own. */
   userType?: number;
   companyId?: string;
   companyName?: string;
@@ -25,7 +25,7 @@ export interface FunctionalDepartment {
 export interface AddressBookMember {
   userId: string;
   userName?: string | null;
-  /** The square photo, and the one that is three to four. */
+  /** The square photo; `photoUrl` is the 3:4 one. */
   onePhotoUrl?: string | null;
   photoUrl?: string | null;
   roleInfoList?: { roleName?: string | null }[] | null;
@@ -60,7 +60,7 @@ export interface OrganizationDepartment {
 
 interface NameSearch extends Paging {
   companyId?: string;
-  /** A city, where the user finds everybody in it. */
+  /** A city code: searches everybody in that city. */
   roleCode: string | null;
   searchText: string;
   userId: string | null;
@@ -79,7 +79,7 @@ export const AddressBookApi = {
   getAdminCompanyList: postTo<{ cityCode: string }, AdminCompany[]>('/addressBook/getAdminCompanyList', {
     isList: true,
   }),
-  /** People who stand above the departments are among them. */
+  /** Includes the company's heads, who are above the departments. */
   getDepartmentByCompanyId: postTo<{ companyId?: string }, (FunctionalDepartment | AddressBookMember)[]>(
     '/addressBook/getDepartmentByCompanyId',
     { isList: true },

@@ -3,7 +3,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { AddressBookApi, type AddressBookMember } from './AddressBookApi';
 
-/** Opens the address book that the backend has for this user. */
+/** Opens the address book that the backend assigns to the user. */
 export const addressBookGetUserType = () =>
   runAction({
     loading: '跳转中...',
@@ -17,7 +17,7 @@ export const addressBookGetUserType = () =>
     next: (companyInfo) => NavigationService.goPage({ companyInfo: companyInfo ?? {} }, 'CompanyAddressBook'),
   });
 
-/** Opens somebody's business card. */
+/** Opens a business card. */
 export const addressBookGetUserDetail = ({ searchType, userId }: AddressBookMember) =>
   runAction({
     request: () => AddressBookApi.getContactsUserDetail({ searchType: searchType ?? 1, userId }),

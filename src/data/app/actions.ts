@@ -11,7 +11,7 @@ import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
-/** Loads the skin. Whatever can't be read as one leaves the present skin in place. */
+/** Loads the skin. An invalid response keeps the current one. */
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const answer = await AppApi.getSkinResource();
@@ -21,11 +21,11 @@ export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
       dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
     }
   } catch {
-    // The built-in pictures serve as well.
+    // The built-in pictures are the fallback.
   }
 };
 
-/** A right may come as true or as 1; one that isn't named isn't granted. */
+/** A grant may come as true or as 1; a missing one isn't granted. */
 const sameGrants = (a: AuthorityMap, b: AuthorityMap) =>
   (Object.keys({ ...a, ...b }) as (keyof AuthorityMap)[]).every((key) => !a[key] === !b[key]);
 
@@ -38,8 +38,8 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
 const checks = latestOnly();
 
 /**
- * Compares the user's grants with those of the login; changed grants end the session. Where those are unknown, the tabs open anew with the
- * answer.
+ * Ends the session if the user's grants have changed since login. If none were stored, stores them and
+ * reopens the main tabs.
  */
 export const checkAuthority =
   (force = false): AppThunk<Promise<void>> =>
@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
-      // The user is on his way to the login page, or to another city's tabs. These may check already.
+      // The login page or another city's tabs are opening. Keeps a check that they have already started.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });
@@ -68,16 +68,16 @@ export const checkAuthority =
     NavigationService.resetToLoginPage();
   };
 
-/** Nobody waits for the check any more. */
+/** Cancels the check and clears its result. */
 export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
   checks.drop();
   dispatch({ type: ActionTypes.RESET_AUTHORITY_CHECK });
 };
 
-/** Uploads the page views that wait on the phone. */
+/** Uploads the page views stored on the phone. */
 export const dealBuriedPointData = (): AppThunk<Promise<void>> => async () => uploadPageViews();
 
-/** Reports a pressed button at once. */
+/** Reports a button press immediately. */
 export const dealButtonBuriedPointData =
   (event: TrackingEvent): AppThunk<Promise<unknown>> =>
   async () =>

@@ -2,19 +2,19 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { authorityBtnRes } from '@/utils/authority';
 
-/** What the login has just been answered, and its session. The first check of the grants needs no second answer. */
+/** The login's grants response and its session, so that the first check needs no second request. */
 let fresh: { token: string | null; answer: Answer } | undefined;
 
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;
 
-/** The grants as the backend knows them. */
+/** Returns the user's current grants. */
 export async function presentAuthority() {
   const known = fresh;
   fresh = undefined;
   return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();
 }
 
-/** Asks the backend which of all resource keys the user is granted. */
+/** Loads the user's grants for all resource keys. */
 async function requestAuthority() {
   const cityData = AppStorage.get('cityData');
   return AppApi.getAuthority({
@@ -26,8 +26,8 @@ async function requestAuthority() {
 }
 
 /**
- * Stores the user's grants. Whoever starts a session goes on without an answer: the main tabs ask again, and take what
- * they get. What another role was granted is forgotten all the same.
+ * Stores the user's grants. If the request fails, the session starts without them and the main tabs load
+ * them. Either way, the previous role's grants are cleared.
  */
 export async function getAuthority() {
   const token = AppStorage.get('userToken');

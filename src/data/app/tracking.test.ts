@@ -2,7 +2,7 @@ import { AppApi } from '@/core/AppApi';
 import { BuriedPointDB, type BuriedPointRow } from '@/core/BuriedPointDB';
 import { uploadPageViews } from './tracking';
 
-test('after a long outage page views go up in parts, and what has arrived is not sent again', async () => {
+test('after a long outage page views are uploaded in batches, and accepted ones are not sent again', async () => {
   let waiting = Array.from({ length: 700 }, (_, id) => ({ id: `${id}`, scene: `${id}` }) as BuriedPointRow);
   jest.spyOn(BuriedPointDB, 'getInfoFromTable').mockImplementation(async () => waiting);
   jest.spyOn(BuriedPointDB, 'deleteRows').mockImplementation(async (_, ids) => {
@@ -19,6 +19,6 @@ test('after a long outage page views go up in parts, and what has arrived is not
   await uploadPageViews();
   expect(waiting).toEqual([]);
   expect(sent.map(({ scene }) => Number(scene))).toEqual([...Array(700).keys()]);
-  // Only an upload has no visit before its first one.
+  // Only the first entry of each upload has no `lastScene`.
   expect(sent.flatMap(({ lastScene }, index) => (lastScene === undefined ? index : []))).toEqual([0, length]);
 });

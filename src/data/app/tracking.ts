@@ -21,7 +21,7 @@ const device = () => ({
 
 const upload = (dataList: object[]) => ({ dataList, pushTime: Math.floor(Date.now() / 1000) * 1000 });
 
-/** The entries of these rows. Each names the scene of the visit before it. */
+/** Converts rows to entries. Each contains the scene of the previous visit. */
 export const pageViews = (rows: BuriedPointRow[]) =>
   rows.map((row, index) => ({
     cityCode: row.cityCode,
@@ -40,10 +40,10 @@ export const pageViews = (rows: BuriedPointRow[]) =>
     userName: row.userName,
   }));
 
-/** So many go up in time on a slow line, too. */
+/** Small enough to upload before the timeout on a slow line. */
 const BATCH = 300;
 
-/** Rows stay on the phone until the backend has taken them. */
+/** Rows stay on the phone until the backend has accepted them. */
 export async function uploadPageViews() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
   const views = pageViews(rows);
@@ -57,7 +57,7 @@ export async function uploadPageViews() {
   }
 }
 
-/** Sends the page views of a session that ends. None stay on the phone, whatever becomes of them. */
+/** Deletes the page views stored on the phone when the session ends, and tries once to upload them. */
 export async function dropPageViews() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
   if (rows.length === 0) return;

@@ -13,7 +13,7 @@ export interface ChannelStoreCity {
 interface ChannelStoreRequest {
   startTime: string;
   endTime: string | null;
-  /** "1" a store's name, "2" an outer-channel specialist, nothing without a search. */
+  /** "1" store name, "2" outer-channel specialist, "" without a search. */
   queryType: string;
   search: string;
   cityId: string;
@@ -49,7 +49,7 @@ export const ChannelStoreApi = {
   getChannelStoreStoreList: postTo<Paging & { keyword: string }, PageResult<{ id: string; name: string }>>(
     ApiPaths.GET_CHANNEL_STORE_LIST,
   ),
-  /** `orderBy` 1 begins with the fewest reports, 2 with the most; 0 leaves the order. */
+  /** `orderBy`: 1 fewest reports first, 2 most reports first, 0 unsorted. */
   getChannelStoreTableData: postTo<
     ChannelStoreRequest & Paging & { orderBy: number },
     PageResult<ChannelStoreTableRow>

@@ -1,4 +1,4 @@
-/** What a search looks for. The backend asks for `status`. */
+/** The searchable fields. `status` is the request's `queryType`. */
 export const channelStoreTypeData = [
   { label: '门店名称', status: 1 },
   { label: '外渠', status: 2 },

@@ -15,7 +15,7 @@ export const updateSelectedRole = (selectedRole: string) => ({
   selectedRole,
 });
 
-/** Without an answer the last list stays, and the promise rejects. */
+/** If the request fails, keeps the last list and rejects. */
 export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
   const allRoles = await RoleApi.getRoles();
   if (!allRoles || typeof allRoles !== 'object') return;
@@ -30,7 +30,7 @@ export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) =
   });
 };
 
-/** Goes on in another role, with its grants, on new main tabs. */
+/** Switches to another role, loads its grants and reopens the main tabs. */
 export const changeCurRole =
   (role: string): AppThunk =>
   (dispatch, getState) =>
@@ -41,7 +41,7 @@ export const changeCurRole =
       ],
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
-        // Only an answer has the token with which the session goes on.
+        // Resent after a lost response, which had the session's new token.
         const answer = await withOutcomeCheck(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
@@ -49,16 +49,16 @@ export const changeCurRole =
         AppStorage.save('ChannelStoreCityData_', null);
         dispatch(updateCurRole(role));
         await getAuthority();
-        // The old tabs must not go on with the new token, whatever becomes of the company.
+        // Even if this fails, the tabs must reopen for the new token.
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
-      // The server has changed the role, wherever the user is by now.
+      // The role has changed, even if the user has left this page.
       outlivesPage: true,
       next: (answer) => {
-        // Without a token the role is the same; with another one, the session has ended since.
+        // No token: the role is unchanged. Another token: the session has ended meanwhile.
         if (answer?.token !== AppStorage.get('userToken')) return;
-        // What the former role could see goes with its session.
+        // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });
         dispatch(updateCurRole(role));
         NavigationService.resetToMainTabPage();

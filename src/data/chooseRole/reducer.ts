@@ -8,9 +8,9 @@ export interface Role {
 }
 
 export interface RoleSection {
-  /** The name of the class. */
+  /** The role class's name. */
   title: string;
-  /** One entry: the roles of the class, or the number that stands for the room below the last one. */
+  /** One entry: the roles of the class, or a number for the spacer below the last class. */
   data: (Role[] | number)[];
 }
 

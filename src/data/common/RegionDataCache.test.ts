@@ -14,7 +14,7 @@ beforeEach(() => {
   request.mockReset();
 });
 
-test('districts are asked for once a day, and anew for another city', async () => {
+test('districts are loaded once a day, and again for another city', async () => {
   answer('姑苏区');
   expect(await labels('320500')).toEqual(['姑苏区']);
   jest.setSystemTime(DAY);
@@ -28,7 +28,7 @@ test('districts are asked for once a day, and anew for another city', async () =
   expect(await labels('320200')).toEqual(['滨湖区']);
 });
 
-test('without an answer the stored districts stay', async () => {
+test('the stored districts stay when the request fails', async () => {
   answer('姑苏区');
   await labels('320500');
   request.mockResolvedValueOnce(null as never);

@@ -7,13 +7,12 @@ const DAY_MS = 86400000;
 interface StoredTree {
   expire_datetime: number;
   data: unknown;
-  /** The city to which the tree belongs, if it is one city's. */
+  /** The tree's city, if it covers only one. */
   cityId?: string;
 }
 
 /**
- * Keeps what `request` answers for a day, unless it is empty. Without an answer the stored tree stays, and the
- * promise rejects.
+ * Caches a non-empty response for a day. If the request fails, the stored tree stays and the promise rejects.
  */
 function cached<Tree extends unknown[]>(
   key: 'AreaTradeData_' | 'AllCityData_' | 'ChannelStoreCityData_',
@@ -45,11 +44,11 @@ const channelStoreCityData = cached(
   ChannelStoreApi.getReportCityData,
 );
 
-/** The region trees. They change rarely, and pages that open often need them at once. */
+/** The cached region trees. They change rarely, and frequently opened pages need them at once. */
 export const RegionDataCache = {
   /** The city's districts with their trade areas. */
   getAreaTradeData: (cityId: string) => areaTrade.get(cityId),
-  /** Asks anew whatever is stored. */
+  /** Always reloads the districts. */
   saveAreaTradeData: (cityId: string) => areaTrade.refresh(cityId),
   getAllGroupCityData: () => allCityData.get(),
   getChannelStoreCityData: () => channelStoreCityData.get(),

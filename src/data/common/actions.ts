@@ -4,7 +4,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { RegionDataCache } from './RegionDataCache';
 
-/** A failure leaves what the screens show; the request has told the user what there is to tell. */
+/** Ignores a failure: the screens keep their data, and the request has shown any message. */
 const quietly =
   (load: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
   (...store) =>
@@ -17,7 +17,7 @@ export const getCommonCityAreaList =
     dispatch({ type: ActionTypes.COMMON_CITY_AREA_LIST, areaTradeData });
   };
 
-/** For a choice of regions that is about to open. Nothing when the city's are there. */
+/** Loads the regions for a picker about to open, unless they are already there. */
 export const getMissingRegions = (): AppThunk<Promise<void> | undefined> => (dispatch, getState) =>
   getState().common.areaTradeData.length > 0 ? undefined : dispatch(getCommonCityAreaList(currentCityCode()));
 

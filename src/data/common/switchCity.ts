@@ -6,7 +6,7 @@ import type { AppCity } from '@/core/types';
 import { appStore } from '@/store/appStore';
 import { RegionDataCache } from './RegionDataCache';
 
-/** Makes it the city in which the app works, once its districts have arrived, and opens the main tabs anew. */
+/** Switches the app to this city once its districts have loaded, and reopens the main tabs. */
 export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
   runAction({
     request: () => RegionDataCache.saveAreaTradeData(cityCode),

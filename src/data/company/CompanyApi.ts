@@ -15,7 +15,7 @@ import type {
 
 interface ListQuery extends Paging {
   keyword: string;
-  /** An audit status; all without one. */
+  /** An audit status; null for all. */
   status: number | null;
 }
 
@@ -33,14 +33,14 @@ interface Named {
   name: string;
 }
 
-/** A company or a store as it is handed in. */
+/** A company or a store as it is submitted. */
 interface PartnerForm {
   param: { id?: string | null; name?: string };
 }
 
 const partnerId = ({ param }: PartnerForm) => param.id;
 
-/** Companies, their stores, and what is chosen for them. */
+/** Companies and stores, with their specialists, owners and regions. */
 export const CompanyApi = {
   getCompanyList: postTo<ListQuery, PageResult<CompanyListItem>>(ApiPaths.GET_COMPANY_LIST),
   getCompanyDetailInfo: postTo<OfCompany, CompanyDetail | null>(ApiPaths.GET_COMPANY_DETAIL),
@@ -117,7 +117,7 @@ export const CompanyApi = {
   >(ApiPaths.GET_CHANNELSPECIALIST),
   getOperateCity: () =>
     get<(Named & { cityCode: string })[]>(ApiPaths.GET_OPERATE_CITY, null, { isList: true }),
-  /** The areas of a city, or the trade areas of a city that has no areas. */
+  /** The areas of a city, or its trade areas if it has no areas. */
   getSubordinateList: postTo<
     { cityCode: string },
     { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] } | null

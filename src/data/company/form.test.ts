@@ -1,6 +1,6 @@
 import { companyFormOf } from './form';
 
-test('a company is handed in again under its own id, whatever its papers carry', () => {
+test('a company is resubmitted under its own id, not that of its certificates', () => {
   const certificateInfo = { id: 'papers-1', businessLicense: '/licence.png', name: '营业执照' };
   const form = companyFormOf({
     companyInfo: { id: 'company-1', name: '晴川置业' } as never,

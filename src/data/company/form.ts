@@ -30,7 +30,7 @@ export const emptyCompanyForm: CompanyForm = {
   contract: emptyContract,
 };
 
-/** What a form holds of a record: the values under its own keys, and its empty ones for what the record lacks. */
+/** Fills the keys of an empty form from a record. Missing values stay empty. */
 export const filledFrom = <Form extends object>(empty: Form, record: object = {}) =>
   Object.fromEntries(
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
@@ -60,16 +60,16 @@ const onlyAccount = pickFields<CompanyAccount>({
   isValid: true,
 });
 
-/** The form for a company that was handed in before. */
+/** Fills the form with a company submitted before. */
 export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   const { companyInfo, personnelInfo, accountInfo } = company;
   const certificateInfo = company.certificateInfo ?? {};
   return {
     ...filledFrom(emptyCompanyForm, companyInfo),
-    // The certificates' own `id` must not take the place of the company's.
+    // The certificates' `id` must not replace the company's.
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
-    // The backend gives people a new id each time that they are handed in.
+    // The backend gives people new ids with each submission.
     people: (personnelInfo ?? []).map((person) => ({ ...onlyPerson(person), id: '' })),
     accounts: (accountInfo ?? []).map((account) => ({
       ...onlyAccount(account),
@@ -79,20 +79,20 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   };
 };
 
-/** Without the blanks around its texts. */
+/** Trims the form's texts. */
 export const trimmed = <Form extends object>(form: Form) =>
   Object.fromEntries(
     Object.entries(form).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
   ) as Form;
 
-/** The codes of a region, as companies and stores are handed in with it. */
+/** The region codes that companies and stores are submitted with. */
 export const regionBody = ({ operateCityId, areaCode, tradeAreaId }: RegionChoice) => ({
   operateCityId,
   areaCode,
   tradeAreaId,
 });
 
-/** The names under which a person is handed in. */
+/** The names of a person's fields in the request. */
 const personNames: Record<Exclude<keyof CompanyPerson, 'id'>, string> = {
   userName: 'userName',
   userMobile: 'userMobile',
@@ -108,7 +108,7 @@ const personBody = (person: CompanyPerson) =>
 export const isAnybody = ({ userName, userMobile, idCardSn, idCardImg }: CompanyPerson) =>
   !!(userName || userMobile || idCardSn || idCardImg);
 
-/** The company as it is handed in. */
+/** The request body for a company. */
 export function companyBody({ region, people, accounts, contract, ...company }: CompanyForm) {
   const { isContractOverTime: _, ...papers } = contract;
   return {

@@ -5,7 +5,8 @@ import type { RegionChoice } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import type { CompanyDetail, PartnerSpecialist } from './types';
 
-// What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
+// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
+// status, and says why.
 
 const region: ComparedFields<RegionChoice> = {
   cityName: true,
@@ -73,7 +74,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // The same pictures once more, for the form.
+        // The form's copies of the pictures compared above.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

@@ -6,7 +6,7 @@ import { auditStatus, type CompanyListItem } from './types';
 export type PartnerKind = 'company' | 'store';
 
 export interface PartnerChoices {
-  /** The audit status being picked, and the one in force. */
+  /** The pending audit status, and the applied one. */
   statusKey: number | null;
   status: number | null;
   /** Only the stores of this company. */
@@ -31,7 +31,6 @@ const filters = listFilters<PartnerChoices>({
   ],
 });
 
-/** The list of companies and that of stores. */
 export const partnerLists: ListsDefinition<PartnerKind, PartnerChoices, CompanyListItem> = {
   lists: { company: { filters }, store: { filters } },
   keyOf: ({ id }) => id,

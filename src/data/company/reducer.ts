@@ -3,10 +3,10 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { emptyCompanyForm } from './form';
 import type { CompanyForm } from './types';
 
-/** The company's form. It lasts until it is opened anew. */
+/** The company form, kept until it is opened again. */
 interface CompanyWizard extends RegionRows {
   form: CompanyForm;
-  /** What the form held when it was opened for a company that is handed in again. */
+  /** The form's initial content when a company is submitted again. */
   handedIn?: CompanyForm;
 }
 

@@ -1,11 +1,11 @@
 import type { RegionChoice } from '@/utils/regionChoice';
 
-/** Of companies and stores. */
+/** For companies and stores. */
 export const auditStatus = { pending: 0, passed: 1, rejected: -1 } as const;
 
 export interface CompanyAuditStatus {
   statusId: number;
-  /** The text that is shown. */
+  /** The displayed text. */
   lable?: string;
   styleColor?: string | null;
 }
@@ -17,18 +17,18 @@ export interface StoreOwner {
   userCode?: string | null;
 }
 
-/** A company or a store in its list. */
+/** A company or a store in a list. */
 export interface CompanyListItem {
   id: string;
   name?: string;
   status?: CompanyAuditStatus;
   legalPersonName?: string;
   address?: string;
-  /** Why it was rejected last. */
+  /** The last rejection reason. */
   reason?: string | null;
-  /** Of a store. */
+  /** Only for stores. */
   companyName?: string;
-  /** How many stores the company has, and its store if that is one. */
+  /** The company's number of stores; `storeId` is set if it is 1. */
   storeNum?: number | string;
   storeId?: string | null;
   /** The first one is the store owner. */
@@ -43,7 +43,7 @@ export interface PartnerSpecialist {
   outMangerUserCode?: string | null;
 }
 
-/** What the first step of the company's form asks for. What makes sense only as a whole is one value. */
+/** The fields of the company form's first step. Values that belong together are one field. */
 export interface CompanyFacts {
   name: string;
   legalPersonName: string;
@@ -74,7 +74,7 @@ export interface Province {
   children?: { label: string; code: string }[];
 }
 
-/** The type of a company's account with a bank. */
+/** The account type for a bank. */
 export const BANK_ACCOUNT = 3;
 
 export interface CompanyAccount {
@@ -93,18 +93,18 @@ export interface CompanyAccount {
   isValid?: number;
 }
 
-/** The pages of a contract, and how long it holds. */
+/** The pages of a contract, and its term. */
 export interface CompanyContract {
   /** Addresses of photos. */
   agreementImgs: string[] | undefined;
   /** "2026-12-25" */
   contractStartTime: string | null;
   contractEndTime: string | null;
-  /** The contract that was handed in before has expired. */
+  /** The contract submitted before has expired. */
   isContractOverTime: boolean;
 }
 
-/** What the last step asks for: addresses of photos, and the contract. */
+/** The fields of the form's last step: photo addresses and the contract. */
 export interface CompanyPapers {
   idCardImg: string | undefined;
   businessLicense: string | undefined;
@@ -112,15 +112,15 @@ export interface CompanyPapers {
   contract: CompanyContract;
 }
 
-/** What all steps of the company's form have filled in. */
+/** The fields of all steps of the company form. */
 export interface CompanyForm extends CompanyFacts, CompanyPapers {
-  /** Only of a company that is there already. */
+  /** Null for a new company. */
   id: string | null;
   people: CompanyPerson[];
   accounts: CompanyAccount[];
 }
 
-/** The certificates as the company's page shows them, and as the form takes them over. */
+/** The certificates, once for the company's page and once for the form. */
 interface StoredCertificates extends Partial<Omit<CompanyPapers, 'contract'> & CompanyContract> {
   oldCardImgFileList?: string[] | null;
   oldLicenseImgFileList?: string[] | null;
@@ -164,11 +164,11 @@ export interface SpecialistChangeLogEntry {
   createTime?: string;
   createBy?: string;
   roleName?: string | null;
-  /** Parts in 【】 stand out, or what follows a "：". */
+  /** Text in 【】 or after a "：" is highlighted. */
   changeContent?: string | null;
 }
 
-/** Somebody who may become a company's store owner. */
+/** A candidate for a company's store owner. */
 export interface ExecutiveItem {
   id?: string;
   userId: string;

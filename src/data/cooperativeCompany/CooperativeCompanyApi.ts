@@ -5,9 +5,9 @@ import type { PageResult } from '@/core/types';
 import type { AgencyAccount, AgencyDetail, AgencyItem } from './types';
 
 interface AgencyQuery extends Paging {
-  /** Found in the name, the contact and the address. */
+  /** Searches the name, contact and address. */
   companyNameList?: string;
-  /** Found in the name alone. */
+  /** Searches only the name. */
   companyName?: string;
   /** Whether the agency is valid; null for all. */
   status?: boolean | null;
@@ -20,7 +20,7 @@ export const CooperativeCompanyApi = {
   ),
   getCooperativeCompanyDetail: (id: string) =>
     get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }),
-  /** A body without an id makes a new agency. */
+  /** Creates an agency if the body has no id. */
   postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
     post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
       changes: 'partners',
@@ -29,7 +29,7 @@ export const CooperativeCompanyApi = {
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>
     get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners', stepOf: 'id' }),
-  /** An empty id leaves the estate without agency. */
+  /** An empty `cooperativeCompanyId` removes the estate's agency. */
   changeCooperativeCompany: (params: { newHouseId: string; cooperativeCompanyId: string }) =>
     get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners', sets: { agency: 'newHouseId' } }),
 };

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Positions in the tables below: being picked, and in force. Null without a choice. */
+/** Pending and applied indexes in the tables below. Null without a choice. */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;
@@ -11,7 +11,7 @@ export interface AgencyChoices {
   directIssue: number | null;
 }
 
-/** The place of "有效". */
+/** The index of "有效". */
 export const VALID = 1;
 
 const statuses = [

@@ -1,4 +1,4 @@
-/** An agency in its list. */
+/** An agency in a list. */
 export interface AgencyItem {
   id: string;
   name?: string | null;
@@ -14,12 +14,12 @@ export interface AgencyAccount {
   /** Who holds the account. */
   bankName?: string | null;
   bankNumber?: string | null;
-  /** At most one account is the default one. */
+  /** At most one account is the default. */
   isDefault?: boolean | number | null;
 }
 
 export interface AgencyFacts extends Partial<AgencyItem> {
-  /** Whether it has signed with the developers itself: 1 or 0. */
+  /** Whether it signs directly with developers: 1 or 0. */
   directIssue?: number | null;
   socialCreditCode?: string | null;
   invoiceHead?: string | null;

@@ -2,7 +2,7 @@ import { rowsOf } from '@/core/lists/pagedList';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { SellOrder } from '@/data/stateMent/sales';
 
-/** A sale as a statement can settle it now, or null when none can. */
+/** Reloads a sale; null if a statement can no longer settle it. */
 export async function findSale({ sellId, reportNo }: SellOrder) {
   if (!reportNo) return undefined;
   const found = await StateMentApi.getSellList({ page: 1, size: 10, search: reportNo });

@@ -3,7 +3,7 @@ import { createSlice } from '@/store/createSlice';
 
 /** The sales picked for a new statement. */
 interface CreateStateMentState {
-  /** In the order in which they were picked, with their ids beside them. */
+  /** In the order they were picked; `selectedIds` has their ids. */
   selectedData: SellOrder[];
   selectedIds: string[];
 }

@@ -1,7 +1,9 @@
 import type { AddSettlementParam } from '@/data/stateMent/StateMentApi';
 import type { SellOrder } from '@/data/stateMent/sales';
 
-/** What makes a statement of the picked sales, or gives the one whose number they have its new lines. */
+/**
+ * The body that creates a statement from the picked sales, or replaces the lines of statement `settlementNo`.
+ */
 export function settlementBody(
   orders: readonly SellOrder[],
   pickedIds: readonly string[],
@@ -14,7 +16,7 @@ export function settlementBody(
         const { cooperativeCompanyId, developersSettleType, houseId, settlementNo, settlementWay } = order;
         const { reportNo, sellId, currentCommission, currentCompanyCommission, currentDealPrize } = order;
         const totalCommission = order.currentSettlementPrice;
-        // The server compares the text, so the order of the keys counts.
+        // The server compares the text, so the order of the keys matters.
         const item = {
           cooperativeCompanyId,
           developersSettleType,

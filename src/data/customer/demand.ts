@@ -1,7 +1,7 @@
 import type { CustomerDemand } from '@/data/customerList/types';
 import { demandTexts } from '@/utils/demandTexts';
 
-/** A row for a trade area. It has no id until one is chosen. */
+/** A row for a trade area. Its id is empty until one is chosen. */
 export interface TradeAreaRow {
   key: number;
   id: string;
@@ -13,7 +13,7 @@ type RangeEnd = `${'firstPayBudget' | 'totalBudget' | 'square' | 'rooms'}${'From
 type Text =
   'cityId' | 'cityCode' | 'cityName' | 'decoration' | 'face' | 'floor' | 'wantBuilding' | 'estateId';
 
-/** The demand as the form holds it: what is chosen is held as the user reads it. */
+/** The demand in the form, where choices are stored as their displayed texts. */
 export interface CustomDemandForm extends Record<Kind | RangeEnd | Text, string> {
   id: string;
   tradeArr: TradeAreaRow[];
@@ -44,7 +44,7 @@ export const emptyCustomDemand: CustomDemandForm = {
   floor: '',
 };
 
-/** Requests count the entries of these lists from 1. */
+/** Request codes are positions in these lists, from 1. */
 const kinds = {
   houseCheckoutType: demandTexts.roomTypes,
   propertyType: demandTexts.propertyTypes,
@@ -79,7 +79,7 @@ export function demandFormOf(demand: CustomerDemand): CustomDemandForm {
   };
 }
 
-/** The record that the form's content makes, for the customer with that id. */
+/** Converts the form to a record for the customer with this id. */
 export function demandOf({ tradeArr, ...form }: CustomDemandForm, customerId = ''): CustomerDemand {
   const tradeAreas = tradeArr.filter(({ id }) => id);
   return {

@@ -27,7 +27,7 @@ const demand = {
   estateId: 'estate-7',
 };
 
-test('a demand that is saved without a change stays what it was', () => {
+test('saving an unedited demand changes nothing', () => {
   expect(demandOf(demandFormOf({ ...demand, customerId: 'other' }), 'customer-1')).toEqual({
     ...demand,
     customerId: 'customer-1',

@@ -1,17 +1,17 @@
 import type { CustomRecord } from '@/data/customerList/types';
 import { maskPhones } from '@/utils/RegularUtil';
 
-/** A row for a further number of the customer. */
+/** A row for an additional phone number. */
 export interface StandbyPhone {
   key: number;
   tel: string;
 }
 
-/** The basic information as the form holds it. */
+/** The basic information in the form. */
 export interface PersonInfo extends Omit<CustomRecord, 'customerTels' | 'required' | 'maintenance'> {
   mobileNumber: string;
   standbyMobiles: StandbyPhone[];
-  /** The numbers of an edited customer as they arrived. They may be masked, and are sent back like that. */
+  /** An edited customer's phone numbers as loaded. Masked ones are sent back unchanged. */
   storedPhones: string[];
 }
 
@@ -47,7 +47,7 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
   };
 }
 
-/** As the backend shows the person once he is saved: numbers that were typed come back masked. */
+/** The person as the backend returns it after saving: newly typed numbers are masked. */
 export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
   const masked = <Phone extends string | null | undefined>(phone: Phone) =>
     person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);
@@ -59,12 +59,12 @@ export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ..
   };
 }
 
-/** What is sent of a customer: each field, so that none is forgotten. */
+/** The customer fields to send. All are required, so that none is forgotten. */
 type SentRecord = {
   [Name in keyof Required<Omit<CustomRecord, 'createTime' | 'takeLookCount'>>]: CustomRecord[Name];
 };
 
-/** The record that the form's content makes. */
+/** Converts the form to a record. */
 export const recordOf = (person: PersonInfo): SentRecord => ({
   id: person.id,
   name: person.name,

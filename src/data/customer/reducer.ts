@@ -2,7 +2,7 @@ import { createSlice } from '@/store/createSlice';
 import { type CustomDemandForm, emptyCustomDemand } from './demand';
 import { emptyPersonInfo, type PersonInfo } from './person';
 
-/** What was entered in the two steps of the customer form. */
+/** The input of both steps of the customer form. */
 interface CustomerState {
   personInfo: PersonInfo;
   customDemand: CustomDemandForm;

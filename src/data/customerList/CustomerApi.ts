@@ -13,9 +13,9 @@ import type {
 
 export interface CustomerAddRequest {
   custom: CustomRecord;
-  /** Without a field when nothing is known yet. */
+  /** An empty object if nothing is known yet. */
   customNewHouseDetail: CustomerDemand;
-  /** Where the visitor came from and who it is, when the customer was one. */
+  /** For a customer entered from a visitor: the visitor's origin and id. */
   scene?: string | number;
   sourceId?: string;
 }
@@ -55,7 +55,7 @@ export const CustomerApi = {
       sets: { customer: 'customerId' },
     }),
 
-  /** Answers with the id of the new customer. */
+  /** Resolves with the new customer's id. */
   submitCustomer: (request: CustomerAddRequest) =>
     post<string>(ApiPaths.GET_CUSTOMER_ADD, request, {
       changes: 'customers',
@@ -78,7 +78,7 @@ export const CustomerApi = {
       params,
     ),
 
-  /** The whole number behind a masked one. `index` 0 is the main number. */
+  /** The full number behind a masked one. `index` 0 is the main number. */
   getCustomPrivateMobile: (customId: string, index: number) =>
     get<string>(ApiPaths.GET_CUSTOMER_PRIVATE, { customId, index }),
 

@@ -5,11 +5,11 @@ import type { PageResult } from '@/core/types';
 import type { CustomerAddRequest } from './CustomerApi';
 import type { CustomerDetailInfo } from './types';
 
-/** Somebody who scanned an agent's code and looked at estates. */
+/** A person who scanned an agent's code and viewed estates. */
 export interface VisitorRecord {
   id: string;
   nickname?: string | null;
-  /** The detail writes the name with a capital. */
+  /** `nickname`, as the detail response spells it. */
   nickName?: string | null;
   nickPhoto?: string | null;
   phone?: string | null;
@@ -35,7 +35,7 @@ export interface VisitorEstateVisit {
 }
 
 export const VisitorApi = {
-  /** `type` 0: may still be entered as customers, 1: have been. */
+  /** `type`: 0 not yet entered as customers, 1 already entered. */
   visitorManagerList: (params: Paging & { type: 0 | 1 }) =>
     post<PageResult<VisitorRecord>>(ApiPaths.POST_VISITOR_LIST, params),
 

@@ -16,7 +16,10 @@ const detailIs = (customerDetailInfo: CustomerDetailInfo | null) => ({
 const loadDetail = detailOf(CustomerApi.getCustomDetail, detailIs);
 const loadVisitorDetail = detailOf((id) => VisitorApi.visitorDetail({ id }), detailIs);
 
-/** Loads the customer, or the one whom the visitor with that id has become. Rejects as the request does. */
+/**
+ * Loads the customer, or with `isVisitor` the customer that this visitor has become. Rejects if the request
+ * does.
+ */
 export const getCustomerDetailInfo =
   (id: string, isVisitor = false): AppThunk<Promise<void>> =>
   (dispatch) =>

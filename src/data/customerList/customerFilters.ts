@@ -1,12 +1,12 @@
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 
-/** The choices by which customers are narrowed and sorted, pending and in force. */
+/** Filter and sort choices for customers, pending and applied. */
 export interface CustomerFilterState {
   customerWishesIndex: number | null;
   customerWishes?: number | null;
   customerTakeLookCountIndex: number | null;
   customerTakeLookCount?: number | null;
-  /** Few visits first, or last. */
+  /** `true`: fewest viewings first. */
   customerTakeLookOrder: boolean | null;
 }
 
@@ -55,7 +55,7 @@ const choicesPanel: FilterPanel<CustomerFilterState> = {
   ],
 };
 
-/** The menu of every list of customers. */
+/** The filter menu of all customer lists. */
 export const customerFilters: FilterDefinition<CustomerFilterState> = {
   opening: 'applied',
   leaving: 'pending',

@@ -2,9 +2,9 @@ import { createSlice } from '@/store/createSlice';
 import type { CustomerDetailInfo } from './types';
 
 interface CustomerListState {
-  /** The customer, or visitor, for whose page the detail is kept. */
+  /** The customer or visitor whose detail is loaded. */
   detailId: string;
-  /** Has no key until the customer is there. */
+  /** Empty until the customer is loaded. */
   customerDetailInfo: CustomerDetailInfo;
 }
 

@@ -12,7 +12,7 @@ export interface CustomerListItem {
   followUpData?: string | null;
   createTime?: string | null;
   takeLookCount?: number | null;
-  /** `tel` is the whole number; otherwise the number is asked for when it is called. */
+  /** `tel` is the full number; otherwise it is requested when the user calls. */
   noShow?: boolean | number | null;
   tel?: string | null;
 }
@@ -35,7 +35,7 @@ export interface CustomerPhone {
   telType?: string;
 }
 
-/** What is known of a customer as a person. */
+/** A customer's personal data. */
 export interface CustomRecord {
   id?: string | null;
   name?: string;
@@ -60,7 +60,7 @@ export interface CustomRecord {
   takeLookCount?: number | null;
 }
 
-/** What new home a customer wants. Budgets are in 万, areas in square metres; kinds are codes. */
+/** The new home a customer wants. Budgets are in 万, areas in square metres; kinds are codes. */
 export interface CustomerDemand {
   id?: string | null;
   customerId?: string;
@@ -102,7 +102,7 @@ export interface CustomerRole {
 interface CustomerMenu {
   baseInfoMenu?: number;
   requiredMenu?: number;
-  /** The number that is shown is the one to dial. */
+  /** 1: the shown number can be dialled directly. */
   privatePhoneMenu?: number;
 }
 

@@ -38,7 +38,7 @@ export const CustomerPoolApi = {
   customerPoolDealCount: postTo<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
   customerPoolList: postTo<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
   customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
-  /** Whether the customer still waits for an agent. He counts as long as the pool doesn't deny it. */
+  /** Whether the customer is still waiting for an agent. If unknown, they count as waiting. */
   async isPooled({ id, name }: PooledPerson) {
     if (!name) return true;
     const query = { page: 1, size: 50, keyword: name };

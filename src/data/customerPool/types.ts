@@ -46,7 +46,7 @@ export interface DealContact {
   contactPhone?: string | null;
 }
 
-/** What the details of all three kinds have. */
+/** Common to the details of all deal kinds. */
 interface DealDetail {
   status: number;
   isOverTime?: boolean | null;
@@ -69,7 +69,7 @@ interface DealDetail {
 
 export interface DealReportDetail extends DealDetail {
   id: string;
-  /** A number or its digits. */
+  /** A number or numeric string. */
   takeLookStatus?: number | string | null;
   takeLookTime?: string | null;
   isTakeLook?: boolean | null;
@@ -110,7 +110,7 @@ export interface DealSubscribeDetail extends DealDetail {
   paymentVoucherArray?: string[] | null;
 }
 
-/** A customer who waits for an agent of the store. */
+/** A customer waiting for an agent of the store. */
 export interface PoolCustomer extends CustomerListItem {
   storeId: string;
   storeName?: string | null;

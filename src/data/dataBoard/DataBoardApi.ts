@@ -5,7 +5,7 @@ import type { TimeRange } from '@/utils/dayRange';
 import type { DataBoardSetting } from './charts';
 
 export const DataBoardApi = {
-  /** The super manager looks at one city, everybody else at what is his. */
+  /** The super manager sees one city, other users their own data. */
   getDataBoardInfo: (chart: DataBoardSetting, { startTime, endTime, usedListDateRange }: TimeRange) =>
     post<object>(
       chart.url,

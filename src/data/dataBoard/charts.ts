@@ -2,8 +2,8 @@ import { ApiPaths } from '@/core/ApiPaths';
 import type { AnswerKey } from './types';
 
 /**
- * The charts of the data board from top to bottom, and where the answer of each is kept. In the answer of a series each
- * value belongs to the name at its place; one that is missing is a gap in the line.
+ * The data board's charts from top to bottom, with the key under which each response is stored. In a series,
+ * values match names by index; a missing value is a gap in the line.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

@@ -1,4 +1,4 @@
-/** The values of each series, one for each coordinate. */
+/** `dataList` has each series' values, one per coordinate. */
 export interface SeriesInfo {
   keyWords?: string[];
   dataList?: (number | null)[][];
@@ -8,7 +8,7 @@ export interface SeriesInfo {
 }
 
 export interface IndicatorsInfo {
-  /** The share of the target that was reached: 1 is all of it. */
+  /** The share of the target that was reached; 1 is 100 %. */
   completion?: number;
   totalGMV?: number;
   payment?: number;
@@ -23,7 +23,7 @@ export interface TopEstate {
   subscribeAllNumber?: number | null;
 }
 
-/** Shares of the deals. */
+/** Deal shares by channel. */
 export interface ChannelInfo {
   localCompany?: number | string;
   otherCompany?: number | string;
@@ -46,7 +46,7 @@ export interface PlatformShare {
   value: number;
 }
 
-/** What the charts are drawn from. */
+/** The response for each chart. */
 export interface DataBoardAnswers {
   indicatorsInfo: IndicatorsInfo;
   retainedInfo: SeriesInfo;

@@ -8,7 +8,7 @@ import type {
   CorrectionRecord,
 } from './types';
 
-/** The requests about wrong facts of estates. */
+/** Reports of wrong estate information. */
 export const ErrorCorrectionApi = {
   errorCorrectAdd: (body: { houseId: string; correctChannel: 1; correctOptionsList: CorrectionOption[] }) =>
     post<unknown>('/correct/addHouseCorrect', body, {

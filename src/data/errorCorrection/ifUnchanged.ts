@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionRecord } from './types';
 
-/** Whoever settles a correction answers for what was reported, not for the state of its audit. */
+/** Settling a correction requires an unchanged report; its audit status may change. */
 export const ifCorrectionUnchanged = (shown: CorrectionRecord) =>
   ifUnchanged({
     shown,

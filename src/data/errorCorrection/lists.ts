@@ -7,7 +7,7 @@ import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionListRow } from './types';
 
 interface CorrectionChoices {
-  /** What is being picked, and what is in force. */
+  /** Pending choice; `statusFilter` is the applied one. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;
@@ -19,7 +19,7 @@ const statuses = [
   { key: correctionCodes.settled, value: '处理完成' },
 ];
 
-/** Choices that weren't confirmed are still there when the panel opens again. */
+/** Unconfirmed choices are kept when the panel opens again. */
 const filters: FilterDefinition<CorrectionChoices> = {
   opening: 'pending',
   leaving: 'pending',
@@ -50,7 +50,7 @@ const filters: FilterDefinition<CorrectionChoices> = {
   ],
 };
 
-/** Reports that something about an estate is wrong: the user's own, or all that he may see. */
+/** Reports of wrong estate information: the user's own, or all that they may see. */
 export const correctionLists = (
   isMyCorrect: boolean,
 ): ListsDefinition<'correction', CorrectionChoices, CorrectionListRow> => ({

@@ -1,4 +1,4 @@
-/** A code, which comes as a number or as its text. */
+/** A code, as a number or numeric string. */
 type Code = number | string;
 
 export interface CorrectionAttachment {

@@ -33,7 +33,6 @@ const pageOfEstate =
   ({ id, page, size }: EstatePage) =>
     get<PageResult<Row> | null>(url, { id, page, size });
 
-/** The requests of estate management. */
 export const EstateApi = {
   getEstateList: (query: EstateListQuery) =>
     post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
@@ -53,7 +52,7 @@ export const EstateApi = {
     get<EstateContractInfo | null>(ApiPaths.getEstateDetailContractInfo, { id }),
   getEstateDetailBaseInfo: (id: string) =>
     get<EstateBaseInfo | null>(ApiPaths.getEstateDetailBaseInfo, { id }),
-  /** The estate's page in the catalogue, with what only its managers see. */
+  /** The estate's catalogue page, plus fields that only its managers see. */
   getEstateReview: (houseId: string) => get<EstateReview | null>('/newHouse/detail', { houseId }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 

@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { estateAudit } from './estateStatuses';
 import type { EstateChoices } from './types';
 
-/** Groups keep the place of the chosen entry until "确定", and its value from then on. */
+/** A pending choice is stored as an index. "确定" applies its value. */
 const group = { text: 'name', none: -1 };
 
 const statusData: ChoiceGroup<EstateChoices> = {
@@ -96,7 +96,7 @@ const menu = (height: number, groups: ChoiceGroup<EstateChoices>[]): FilterDefin
     groups,
     panel: {
       height: scaleSize(height),
-      // Tags and levels narrow the list without a mark.
+      // Chosen tags and levels don't highlight the filter button.
       isHighlighted: ({ status, auditStatus, priceStart, rooms, outSide }) =>
         [status, auditStatus, priceStart, rooms, outSide].some((value) => value !== undefined),
     },

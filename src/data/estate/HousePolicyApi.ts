@@ -6,11 +6,10 @@ export interface HouseOperationLogEntry {
   createTime?: string;
   userName?: string;
   userRole?: string | null;
-  /** One line each. */
   actionLogs?: string[] | null;
 }
 
-/** An estate's two policies, and what was done to the estate. */
+/** An estate's commission and incentive policies, and its operation log. */
 export const HousePolicyApi = {
   editCommissionPolicy: (params: {
     commissionPolicy: string;

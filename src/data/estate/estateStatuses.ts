@@ -1,16 +1,16 @@
 import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
-/** The codes of an estate's audits. Only the estate's facts can be still to maintain. */
+/** Audit codes of an estate and its contract. `toMaintain` is only for the estate. */
 export const estateAudit = { pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 interface EstateStatus {
-  /** On the cards of lists. */
+  /** Shown on list cards. */
   text: string;
-  /** On the pages of an estate. */
+  /** Shown on estate pages. */
   shortText: string;
   color: string;
 }
 
-/** The states of an estate's audits, by their codes. A contract knows the first three. */
+/** An estate's audit statuses, by code. Its contract has only the first three. */
 export const estateStatuses: Record<number | string, EstateStatus | undefined> = {
   [estateAudit.pending]: { text: '待审核', shortText: '待审核', color: THEME_COLOR },
   [estateAudit.passed]: { text: '审核通过', shortText: '审核通过', color: TEXT_COLOR.TEXT_VVII_COLOR },

@@ -2,7 +2,8 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
-// What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
+// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
+// status, and says why.
 
 export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
   ifUnchanged({
@@ -57,7 +58,7 @@ export const ifReviewUnchanged = (id: string, shown: EstateReview) =>
         weg: true,
         propertyFee: true,
         heatMethod: true,
-        // Only the estate's own page shows these.
+        // Not part of the reviewed data.
         newHouseName: false,
         adress: false,
         buildingType: false,

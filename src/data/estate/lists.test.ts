@@ -35,10 +35,10 @@ test.each<[EstateKind, object]>([
       permissionGroupEnum: 'HOUSE_COOPERATION',
     },
   ],
-])('%s asks for everything while nothing is chosen', async (kind, body) => {
+])('%s requests all rows while nothing is chosen', async (kind, body) => {
   const { filters, initial } = estateLists.lists[kind];
   const nothing = { statusIndex: null, ...initialChoices(filters), ...initial };
   await estateLists.request({ ...nothing, keyword: '' }, kind, { page: 1, size: 10 });
-  // The body as it crosses the network, where fields without a value are gone.
+  // The body as sent: JSON drops undefined fields.
   expect(JSON.parse(JSON.stringify(request.mock.lastCall?.[0].params))).toEqual(body);
 });

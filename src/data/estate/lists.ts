@@ -48,7 +48,7 @@ const requests: Record<
     }),
 };
 
-/** Estates without a contract, with one, on their way into the catalogue, and in it. */
+/** Estates without a contract, with one, about to enter the catalogue, and in it. */
 export const estateLists: ListsDefinition<EstateKind, EstateChoices, EstateRow> = {
   lists: {
     todoEstate: { filters: statusFilter },
@@ -61,7 +61,7 @@ export const estateLists: ListsDefinition<EstateKind, EstateChoices, EstateRow> 
   request: (list, kind, paging) => requests[kind](list, paging),
 };
 
-/** The same lists as tabs of one page, where the third is filtered by its status alone. */
+/** `estateLists` as tabs of one page, where `cooperativeEstate` has only the status filter. */
 export const estateTabLists: typeof estateLists = {
   ...estateLists,
   lists: { ...estateLists.lists, cooperativeEstate: { filters: statusFilter } },

@@ -1,13 +1,13 @@
 import type { HouseInfo, NewHouseDetail } from '@/data/house/types';
 
-/** A code, which comes as a number or as its text. */
+/** A code, as a number or numeric string. */
 type Code = number | string;
 
 /** A row of the lists of estates whose contract is missing or under audit. */
 export interface EstateListItem {
   id: string;
   name?: string;
-  /** The state of the audit: see `estateStatuses`. */
+  /** The audit status: see `estateStatuses`. */
   status?: number;
   /** A key of the enumeration `houseKeeperType`. */
   type?: Code;
@@ -17,13 +17,13 @@ export interface EstateListItem {
   reason?: string | null;
 }
 
-/** A row of the list of estates on their way into the catalogue. */
+/** A row of the list of estates about to enter the catalogue. */
 export interface CooperativeEstateItem {
   id: string;
   /** The estate's own id. */
   newHouseId: string;
   newHouseName?: string;
-  /** The state of the release: see `estateStatuses`. */
+  /** The release status: see `estateStatuses`. */
   operStatus?: number;
   houseKeeperType?: Code;
   salePrice?: Code | null;
@@ -34,14 +34,14 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** What can be chosen for a list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
+/** Filter choices of the estate lists. An index is the pending choice; the value beside it is applied. */
 export interface EstateChoices {
   statusIndex: Index;
   status?: number;
   auditStatusIndex?: Index;
   auditStatus?: number;
   priceIndex?: Index;
-  /** In 万. An empty end is open. */
+  /** In 万. An empty end means unlimited. */
   priceStart?: number;
   priceEnd?: number | '';
   roomsIndex?: Index;
@@ -79,9 +79,9 @@ export interface CooperativeEstateQuery {
   status: number;
 }
 
-/** The short record of an estate. Dates are null while they are undecided. */
+/** The short record of an estate. Dates are null until they are set. */
 export interface EstateBaseRecord {
-  /** An estate that exists already has one. */
+  /** Missing for a new estate. */
   id?: string;
   buildingName: string;
   /** A key of `newHouseSaleStatus`. */
@@ -92,7 +92,7 @@ export interface EstateBaseRecord {
   /** A key of `houseKeeperType`. */
   propertyType: Code;
   developer: string;
-  /** Only sent. */
+  /** Write-only. */
   projectRegionAreaCode?: string;
   projectRegion: string;
   projectTrade: string;
@@ -146,9 +146,9 @@ export interface EstateContractInfo {
   auditReleaseRemark?: string | null;
   /** 1 an agreement or an entry letter, 2 a collection. */
   contractType?: number | null;
-  /** The agreement is held as: 1 pictures, 2 a PDF. */
+  /** The agreement's format: 1 pictures, 2 PDF. */
   subContractType?: Code;
-  /** What was handed in: 1 an agreement, 2 an entry letter, 3 a collection. */
+  /** What was submitted: 1 an agreement, 2 an entry letter, 3 a collection. */
   agreementType?: number | null;
 }
 
@@ -165,7 +165,7 @@ export interface ContractUploadBody {
 
 export interface EstateRolePerson {
   id?: string | null;
-  /** The person has left. */
+  /** `true`: has left. */
   isValid?: boolean;
   name?: string;
   image?: string | null;
@@ -228,7 +228,7 @@ export interface CaseUserRow {
   phone?: string | null;
 }
 
-/** What an estate's page tells to those who review the estate. */
+/** An estate's page as its reviewers see it. */
 export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'> & {
   houseInfo?:
     | (HouseInfo & {
@@ -245,7 +245,7 @@ export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'
   contractFileInfo?: { title: string; list?: (ContractFile & { id: string })[] | null }[] | null;
 };
 
-/** An estate of the platform's list of all estates. */
+/** An entry in the platform's list of all estates. */
 export interface DictionaryEstateEntry {
   id: string;
   newHouseName?: string;

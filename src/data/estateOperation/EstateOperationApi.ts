@@ -18,7 +18,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-/** Everything is always sent; what isn't chosen is empty. */
+/** All fields are always sent; unchosen ones are empty. */
 export interface OperationListQuery extends Paging {
   searchText: string;
   status: number[];
@@ -81,12 +81,12 @@ export const EstateOperationApi = {
   reportDetail: recordBy<ReportDetail>('reportId', '/report/detail/v2'),
   getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3'),
   subscribeDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/v2'),
-  /** The same subscription with the state of the whole deal. */
+  /** The subscription with the status of the whole deal. */
   agentDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/agent'),
   getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
   getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),
 
-  /** The estates of every city, as far as they are shown to the public. */
+  /** The publicly visible estates of all cities. */
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {

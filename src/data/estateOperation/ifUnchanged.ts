@@ -11,9 +11,10 @@ import type {
   TakeLookInfo,
 } from './types';
 
-// What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
+// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
+// status, and says why.
 
-/** For whom the order is, and whose it is. */
+/** The order's estate, customer and agent. */
 const parties: ComparedFields<OrderDetail> = {
   newHouseId: true,
   customId: true,
@@ -79,7 +80,7 @@ export const ifTakeLookUnchanged = (id: string, shown: Partial<TakeLookInfo>) =>
     },
   });
 
-/** What a revisit has beside other orders, and when it was. */
+/** The fields that only revisits have, plus `takeLookTime`. */
 type Revisit = Omit<TakeLookAgainRecord, Exclude<keyof OperationListItem, 'takeLookTime'>>;
 
 export const ifRevisitUnchanged = (takeLookId: string, shown: TakeLookAgainRecord) =>

@@ -10,19 +10,19 @@ interface Choice {
   value: string;
 }
 
-/** What can be chosen for a list of orders. */
+/** Filter choices of the order lists. */
 export interface OrderChoices {
-  /** The days being picked, and those in force. */
+  /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKeys: number[];
   status: number[];
   companyKeys: string[];
   companyId: string;
-  /** How many revisits there were; in the list of revisits alone. */
+  /** Numbers of revisits; only in the list of revisits. */
   countKeys?: number[];
   count?: number[];
-  /** The agencies that the page offers. */
+  /** The agencies to choose from. */
   companies?: Choice[];
 }
 
@@ -63,7 +63,7 @@ const agency: ChoiceGroup<OrderChoices> = {
   text: 'value',
   valueField: 'key',
   listed: true,
-  // Their names are long.
+  // Fits long names.
   column: 2,
   pending: 'companyKeys',
   applied: 'companyId',

@@ -1,7 +1,7 @@
 import { chosen } from '@/core/comparedFields';
 import type { SubscribeForm } from './types';
 
-/** What is sent of a subscription as it was filled in. The papers go along as attachments. */
+/** The subscription fields sent as they were filled in. The photos are sent as attachments. */
 export const subscribeKeys = chosen<keyof SubscribeForm>({
   block: true,
   blockCell: true,

@@ -5,7 +5,7 @@ export interface CaseSiteContact {
   contactPhone?: Text;
 }
 
-/** A subscription as the viewing it grew from shows it. */
+/** A subscription as its viewing shows it. */
 export interface NewHouseSubscribeVO {
   subscribeId: string;
   subscribeNum?: Text;
@@ -47,22 +47,22 @@ export interface OperationListItem {
   commission?: number | null;
   money?: number | null;
   checkRemark?: Text;
-  /** Of reports: a viewing can be recorded, or the recorded one can be opened. */
+  /** For reports: a viewing can be recorded, or the recorded one opened (`ableTakeLook`). */
   isTakeLook?: boolean | null;
   canInputTakeLook?: boolean | null;
   ableTakeLook?: boolean | null;
-  /** Of viewings, from here on. */
+  /** Viewings only, from here on. */
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
   isSubscribe?: boolean | null;
   canInputSubscribe?: boolean | null;
-  /** Its subscriptions don't unfold. */
+  /** `true`: hides its subscriptions. */
   ableSubscribe?: boolean | null;
   /** 1: a revisit can be recorded; 3: there are none. */
   takeLookAgain?: number | null;
   takeLookAgainCount?: number | null;
 }
 
-/** A revisit. In the list of revisits it is an order row too. */
+/** A revisit, which is also a row in the list of revisits. */
 export interface TakeLookAgainRecord extends OperationListItem {
   /** Photos of the signed sheet. */
   fileList?: string[] | null;
@@ -80,7 +80,7 @@ export interface OrderAuditRequest {
   checkRemark?: string;
 }
 
-/** Asks for a customer's numbers, or tells that they were copied. The backend keeps a record of both. */
+/** Requests a customer's phone numbers, or reports that they were copied. The backend logs both. */
 export interface PhoneAccessQuery {
   channel?: number;
   sourceId?: string;
@@ -88,7 +88,7 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The page that asks: 1 report, 2 viewing and revisit, 5 subscription. */
+  /** The requesting page: 1 report, 2 viewing and revisit, 5 subscription. */
   occurPageType: number;
   /** 1 look, 2 copy all, 3 call */
   operType?: number;
@@ -96,7 +96,7 @@ export interface PhoneAccessQuery {
   refId?: number;
 }
 
-/** What the detail of every order tells. */
+/** Common to all order details. */
 export interface OrderDetail {
   status?: number | null;
   statusString?: Text;
@@ -125,11 +125,11 @@ export interface ReportDetail extends OrderDetail {
   createTime?: Text;
   expectArriveTime?: Text;
   remark?: Text;
-  /** A number or its digits. */
+  /** A number or numeric string. */
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
-  /** The time in which nobody else can report the customer has run out. */
+  /** The protection period, in which nobody else can report the customer, is over. */
   isOverTime?: boolean | null;
   protectEndTime?: string | number | null;
   isTakeLook?: boolean | null;
@@ -155,7 +155,7 @@ export interface TakeLookInfo extends OrderDetail {
   ableEditor?: boolean | null;
 }
 
-/** Loaded amounts may be numbers or their digits; typed ones are texts. */
+/** Loaded amounts may be numbers or numeric strings; typed ones are strings. */
 export type Amount = number | string | null;
 
 /** The home, its price and the papers, as the form edits them. */
@@ -188,11 +188,11 @@ export interface SubscribeDetail extends OrderDetail, SubscribeForm {
   roomInfo?: Text;
   isSign?: boolean | null;
   signId?: Text;
-  /** The user can change the amounts, whatever the status. */
+  /** The user can change the amounts in any status. */
   canEditSubscribe?: boolean | null;
 }
 
-/** What is sent for a new subscription, and with its approval. */
+/** Sent to create a subscription, and to approve it. */
 export interface SubscribeRequest
   extends Omit<SubscribeForm, 'subscribeArray' | 'customIdArray' | 'paymentVoucherArray' | 'subscribeNum'> {
   id: string;
@@ -240,7 +240,7 @@ export interface SigningEntry {
   fileList?: string[] | null;
 }
 
-/** Something that happened to a report or to an order that grew from it. */
+/** An event of a report, or of an order that followed from it. */
 export interface ProjectScheduleEntry {
   id: string;
   occurTime: string;
@@ -252,7 +252,7 @@ export interface ProjectScheduleEntry {
   userState?: number | null;
   action?: Text;
   isRobot?: boolean | null;
-  /** False marks what no longer counts. */
+  /** `false`: no longer counts. */
   status?: boolean | null;
   subscribeNum?: Text;
 }
@@ -276,7 +276,7 @@ export interface OperationViewFlags {
   hasCaseInfo?: boolean;
 }
 
-/** An estate as the report form lists it. */
+/** An estate in the report form's list. */
 export interface ReportEstate {
   houseId: string;
   name?: string | null;
@@ -288,7 +288,7 @@ export interface ReportEstate {
   warningDesc?: string | null;
 }
 
-/** A customer as the report form takes it; `tel` may hold several numbers joined by commas. */
+/** A customer for the report form; `tel` may hold several numbers, joined by commas. */
 export interface ReportCustomerItem {
   id: string;
   name: string;

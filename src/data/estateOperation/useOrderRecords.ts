@@ -2,7 +2,7 @@ import { useRecord } from '@/core/useRecord';
 import { type RowStatus, useRowStatus } from '@/core/useRowStatus';
 import { EstateOperationApi } from './EstateOperationApi';
 
-// The open orders as their pages see them.
+// Hooks that load the order a page shows.
 
 function useOrder<Held extends { status?: number | null }>(
   id: string | undefined,
@@ -20,7 +20,7 @@ export const useReportDetail = (id: string | undefined, rowStatus?: RowStatus) =
 export const useTakeLookInfo = (id: string | undefined, rowStatus?: RowStatus) =>
   useOrder(id, rowStatus, EstateOperationApi.getTakeLookDetail);
 
-/** As a deal it tells how far the whole deal has come. */
+/** With `isDeal`, includes the status of the whole deal. */
 export const useSubscribeDetail = (
   id: string | undefined,
   { isDeal, rowStatus }: { isDeal?: boolean; rowStatus?: RowStatus } = {},

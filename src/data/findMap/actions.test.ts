@@ -17,7 +17,7 @@ beforeEach(() => {
   actions.closeFindMapAllModal();
 });
 
-test('the choices in force become the fields of the request', () => {
+test('the applied choices become the fields of the request', () => {
   const nothingChosen = {
     countryAreaId: null,
     tradeAreaId: null,
@@ -36,7 +36,7 @@ test('the choices in force become the fields of the request', () => {
     [{ showOutSideFilter: 1 }, { showState: 2 }],
     [{ priceFilter: 0 }, { price_S: 0, price_E: 100 }],
     [{ priceFilter: 7 }, { price_S: 1000, price_E: '' }],
-    // Neither statuses nor tags are stored.
+    // Ignored without stored statuses and tags.
     [{ houseStatusFilter: 0, houseLabelFilter: 0 }, {}],
     [{ cityAreaFilter: { value: 0, label: '不限' } }, { countryAreaId: 0 }],
     // Pending choices don't count.

@@ -12,7 +12,7 @@ export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' |
   areaCode?: string;
 };
 
-/** Every map screen calls it when it closes: nothing of a filter outlives a visit. */
+/** Called when a map screen closes, so that no filter choice remains. */
 export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
 
 export const findMapChangePara = fieldSetter('FIND_MAP_CHANGE_PARA');
@@ -30,7 +30,7 @@ export const findMapResetFilter =
     if (reset) dispatch(reset);
   };
 
-/** The choices in force as the map's requests need them. */
+/** The applied choices as params of the map's requests. */
 export const returnFindMapParams = (): AppThunk<FindMapParams> => (_dispatch, getState) => {
   const { cityCode, areaCode } = AppStorage.get('cityData') ?? {};
   return { ...(filterQuery(mapFilters, getState().findMap) as unknown as FindMapParams), cityCode, areaCode };

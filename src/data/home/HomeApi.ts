@@ -9,14 +9,14 @@ export interface HomeBanner {
   path: string;
 }
 
-/** A place on the home page that leads to a page with some estates. */
+/** A promotion on the home page that opens a page of estates. */
 export type OperatePosition = {
   id: string;
   locationTitle?: string;
   locationDes?: string;
   locationIndexImageUrl?: string;
   locationDetailImageUrl?: string;
-  /** The web page behind the picture of the position's page. */
+  /** The web page that the promotion's picture opens. */
   locationDetailUrl?: string;
 };
 
@@ -26,7 +26,7 @@ export interface RecommendPoster {
   imgUrl?: string;
 }
 
-/** Approved work of some days. */
+/** Approved work in a period. */
 export interface Achievements {
   addCustomerNum?: number;
   totalCustomerNum?: number;
@@ -43,10 +43,10 @@ export interface ReportKanban extends Achievements {
 interface KanbanQuery {
   startDate?: string;
   endDate?: string;
-  /** These two stand for the others where the user chose the days. */
+  /** Replace `startDate` and `endDate` if the user chose the days. */
   userDefinedStartDate?: string;
   userDefinedEndDate?: string;
-  /** The whole store's work, or the user's own. */
+  /** `true`: the store's work; otherwise the user's own. */
   isStore: boolean;
 }
 

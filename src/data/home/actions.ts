@@ -17,8 +17,8 @@ import { allAuthorityBtns } from './homeButtons';
 import type { HomeState } from './reducer';
 
 /**
- * Stores what `request` answers, unless it was asked again meanwhile. A failure leaves what the page shows; the
- * request has told the user what there is to tell.
+ * Stores the response, unless a newer request has started. After a failure the page keeps its data; the
+ * request has shown any message.
  */
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
@@ -38,7 +38,7 @@ function load<Args extends unknown[], Answer>(
     };
 }
 
-/** The skin may come later; the page dresses the buttons with the one that there is. */
+/** The skin may load later; the page applies it to the buttons. */
 const getHomeBtnList = () => ({
   type: ActionTypes.UPDATE_HOME_BTN_LIST,
   btnList: Object.entries(allAuthorityBtns)
@@ -88,7 +88,7 @@ export const getReportStoreKanban = load(
   () => updateFilterMenuIndex('hasKanbanFailed', true),
 );
 
-/** The figures of one period aren't those of the next. */
+/** Clears the figures of the previous period. */
 export const forgetReportStoreKanban = () => ({
   type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN,
   homeReportKanbanInfo: null,
@@ -97,13 +97,13 @@ export const forgetReportStoreKanban = () => ({
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
 export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
 
-/** Opens a panel of the filter menu in place of the open one, or closes it. */
+/** Opens a panel of the filter menu, replacing the open one, or closes it. */
 export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
   type: ActionTypes.UPDATE_HOME_FILTER_MODLE_SHOW_STATUS,
   openPanel: isVisible ? panel : undefined,
 });
 
-/** Answers one page of the new homes that the filters let through: those of `filters`, or else those in force. */
+/** Loads one page of the new homes that match `filters`, or else the applied filters. */
 const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
@@ -134,7 +134,7 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
   },
 });
 
-/** Loads the new homes that the filters in force let through. The old ones stay until then. */
+/** Loads the new homes that match the applied filters. The old ones stay until then. */
 export const refreshHouseDataList =
   (way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
@@ -145,7 +145,7 @@ export const refreshHouseDataList =
     );
   };
 
-/** Shows an estate's new level, or none, before the page reloads: that happens only once it is visible again. */
+/** Updates or clears an estate's level at once, as the page reloads only when it is visible again. */
 export const changeNewHouseListHouseLevel =
   (houseId: string, newHouseLevel = ''): AppThunk =>
   (dispatch, getState) => {
@@ -155,7 +155,7 @@ export const changeNewHouseListHouseLevel =
     dispatch(updateFilterMenuIndex('houseItemList', rows));
   };
 
-/** After another choice of filters the old homes stay until there is an answer, or none is to be had. */
+/** Loads the homes for changed filters. The old ones stay until the response arrives or fails. */
 export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(refreshHouseDataList());
   if (getState().home.refreshState === RefreshState.Failure)
@@ -163,8 +163,8 @@ export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatc
 };
 
 /**
- * All homes, without any filter. A new page also forgets everything that the last one has shown; after a "reload" the
- * user is where he was in the list.
+ * Clears the filters and loads all homes. `isNew` also clears the rest of the slice; "reload" keeps the
+ * user's place in the list.
  */
 export const refreshHomePage =
   (isNew = false, way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
@@ -173,7 +173,7 @@ export const refreshHomePage =
     await dispatch(refreshHouseDataList(way));
   };
 
-/** All that a new page shows. */
+/** Loads everything a new page shows. */
 const loadHomePage = (): AppThunk => (dispatch) => {
   dispatch(refreshHomePage(true));
   dispatch(getHomeBtnList());
@@ -181,14 +181,14 @@ const loadHomePage = (): AppThunk => (dispatch) => {
   dispatch(getReportStoreKanban());
 };
 
-/** Loads the page before it is there, for a user who starts with it. */
+/** Preloads the home page for users who start with it. */
 export const loadHomePageAhead = (): AppThunk => (dispatch) => {
   if (!granted('homeBottomTab')) return;
   dispatch(loadHomePage());
   dispatch(updateFilterMenuIndex('aheadSince', Date.now()));
 };
 
-/** The phone may have slept between the launch picture and the page. */
+/** Preloaded data expires, as the phone may sleep while the app starts. */
 const FRESH_MS = 10_000;
 
 export const openHomePage = (): AppThunk => (dispatch, getState) => {

@@ -38,7 +38,7 @@ interface ButtonDescriptor {
   /** The key of a picture. */
   icon: string;
   name: string;
-  /** Absent: a switch of tab; empty: a button without a screen. */
+  /** Missing: the button switches tabs; empty: it has no screen. */
   navigatorName?: RouteName | '';
   navigatorPara?: object;
   /** Skin fields that replace the icon and the background. */

@@ -7,12 +7,12 @@ import type { HomeBanner, OperatePosition, RecommendPoster, ReportKanban } from 
 import type { HomeButtonDescriptor } from './homeButtons';
 
 export interface HomeState extends HouseFilterState {
-  /** The buttons that the user is granted, in their order. */
+  /** The buttons that the user is granted, in display order. */
   btnList: HomeButtonDescriptor[];
   bannerList: HomeBanner[];
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
-  /** The two lists above are there, or can't be had. */
+  /** `operateList` and `posterList` have loaded or failed. */
   arePromotionsKnown: boolean;
   homeReportKanbanInfo: ReportKanban | null;
   hasKanbanFailed: boolean;
@@ -22,7 +22,7 @@ export interface HomeState extends HouseFilterState {
   refreshState: RefreshState;
   /** The open panel of the filter menu. */
   openPanel: string | undefined;
-  /** When all this was asked for ahead of the page, which then takes what there is; 0 once it has. */
+  /** When the page's data was preloaded; 0 if it wasn't, or once the page has used it. */
   aheadSince: number;
 }
 

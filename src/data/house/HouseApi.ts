@@ -4,7 +4,7 @@ import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { HouseQuery } from './houseFilters';
 
-/** An estate as lists show it. */
+/** An estate in a list. */
 export interface NewHouseListItem {
   houseId: string;
   name?: string;
@@ -17,7 +17,7 @@ export interface NewHouseListItem {
   prizeTags?: { name: string }[] | null;
   operatingTags?: string[] | null;
   address?: string;
-  /** Yuan for a square metre; 0 before there is a price. */
+  /** Yuan per square metre; 0 without a price. */
   price?: string | number;
   newHouseLevel?: string;
 }
@@ -27,7 +27,7 @@ export interface HouseListQuery extends Partial<HouseQuery> {
   size: number;
   searchText?: string;
   areaCode?: string;
-  /** 1 asks for recommendations. */
+  /** 1 requests recommendations. */
   isHomePage?: number;
   permissionGroupEnum?: string;
 }
@@ -52,7 +52,7 @@ interface MapPoint {
   latitude: string | number;
 }
 
-/** A district, a trade area or an estate on the map. Positions are numbers or their texts. */
+/** A district, a trade area or an estate on the map. Positions are numbers or numeric strings. */
 export interface HouseMapMarker {
   id: string;
   gcjLongitude: string | number;
@@ -70,7 +70,7 @@ export interface MapSchool {
   id: string;
   gcjLongitude: string | number;
   gcjLatitude: string | number;
-  /** The rings around its catchment area. */
+  /** The outlines of its catchment area. */
   borders?: { borderPointVOS: MapPoint[] }[] | null;
   schoolName?: string;
   schoolLogo?: string;
@@ -83,7 +83,7 @@ export interface MapSchool {
 export type SchoolType = 1 | 2;
 
 export interface HouseMapDetail extends NewHouseListItem {
-  /** The schools' longitudes and latitudes come the wrong way round here. */
+  /** Here the backend swaps the schools' longitudes and latitudes. */
   schoolInfoVOS?: { type: SchoolType; schoolDetailInfoVO: MapSchool }[] | null;
 }
 
@@ -96,7 +96,7 @@ export interface SchoolEstate
   houseKeeperType?: string | number;
 }
 
-/** What a map by visible area shows: `num` estates at one place. */
+/** A map marker for `num` estates at one place. */
 export interface FindMapMarker extends MapPoint {
   id: string;
   name: string;
@@ -121,7 +121,7 @@ export interface FindMapQuery extends MapPoint {
   attentionType: true | null;
 }
 
-/** The code of a poster: the mini-program's page and what it gets to know. */
+/** A poster's QR code: the mini-program page it opens, and its params. */
 export interface AppletCodeQuery {
   page: string;
   targetPage: string;
@@ -136,7 +136,7 @@ const currentCity = () => ({
   cityAreaCode: AppStorage.get('cityData')?.areaCode ?? '',
 });
 
-/** The requests of the new-home lists and of the map search. */
+/** Requests for the new-home lists and the map search. */
 export const HouseApi = {
   houseList: (query: HouseListQuery) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.GET_NEW_HOUSE_LIST_ES, { ...query, ...currentCity() }),
@@ -156,7 +156,7 @@ export const HouseApi = {
       source,
     }),
   getFindMapHouseDetail: (params: { houseId: string }) => post<HouseMapDetail>('/map/house/detail', params),
-  /** The city of a position; its code is empty far from every city. */
+  /** The city at a position; its code is empty if none is near. */
   getUserCurrentLocation: (params: MapPoint) =>
     post<{ cityCode?: string } | null>('/map/house/local/search', params),
 
@@ -175,11 +175,13 @@ export const HouseApi = {
   getFindMapHouseList: (params: { houseId: string }) =>
     post<PageResult<NewHouseListItem>>('/house/new/es/list', params),
 
-  /** Without a level the estate has none from then on. */
+  /** A null `levelId` removes the estate's level. */
   bindNewHouseLevel: (params: { levelId: string | null; newHouseId: string }) =>
     post<unknown>('/house/bindNewHouseLevel', params, { changes: 'estates', sets: { level: 'newHouseId' } }),
 
-  /** Announces that an estate is being shared, by a card (0) or by a poster's code (1). Answers with an id. */
+  /**
+   * Registers that an estate is being shared, by a card (0) or by a poster's code (1). Resolves with an id.
+   */
   getAppletCodePre: (params: { houseId: string; type: 0 | 1 }) =>
     post<string | null>('/house/share/pre', params),
   getAppletCode: (params: AppletCodeQuery) => post<{ qrCode?: string } | null>('/house/share/qr', params),

@@ -28,12 +28,12 @@ const ofHouse =
   (houseId: string) =>
     get<Answer>(url, { houseId }, ...options);
 
-/** The requests of an estate's page and of the pages below it. */
+/** Requests for an estate's page and its subpages. */
 export const HouseDetailApi = {
   houseDetail: ofHouse<NewHouseDetail>('/newHouse/detail'),
   floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto', { isList: true }),
   floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale', { isList: true }),
-  /** The page comes as bare rows. */
+  /** Returns only the page's rows. */
   houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery) =>
     get<EstateNewsItem[]>(
       '/newHouse/buildingDynamic',
@@ -55,7 +55,7 @@ export const HouseDetailApi = {
 
   locationFatherType: () =>
     get<SurroundingsCategory[]>('/estate/round/getPoiFatherType', null, { isList: true }),
-  /** Both answer by category code. */
+  /** Keyed by category code. */
   locationEstateRound: (params: { id: string }) =>
     post<Record<string, SurroundingsPoi[]> | null>('/estate/round/getEstateRound', params),
   locationEstateRoundDetail: (params: { id: string }) =>

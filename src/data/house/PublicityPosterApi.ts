@@ -9,9 +9,9 @@ export type PosterCard = {
   imgUrl?: string;
   newHouseId?: string | null;
   newHouseName?: string;
-  /** Yuan for a square metre. */
+  /** Yuan per square metre. */
   salePrice?: string | number | null;
-  /** The numbers of rooms on offer; a number may come more than once. */
+  /** The room counts on offer; may contain duplicates. */
   rooms?: (string | number)[] | null;
   minArea?: string | number | null;
   maxArea?: string | number | null;

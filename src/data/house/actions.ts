@@ -54,7 +54,7 @@ const loadAroundDetail = load(
   }),
 );
 
-/** Loads the categories, what is nearest in each, and all there is. */
+/** Loads an estate's surroundings: the categories, the nearest places and all places. */
 export const getSurroundings =
   (id: string): AppThunk<Promise<unknown>> =>
   (dispatch) =>
@@ -64,16 +64,16 @@ export const getSurroundings =
       dispatch(loadAroundDetail(id)),
     ]);
 
-/** Loads what the estate's page shows, but for what lies around the estate. */
+/** Loads what the estate's page shows, except the surroundings. */
 export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
   type: ActionTypes.HOUSE_UPDATEINFO,
   ...detailState(detail ?? {}),
 }));
 
-/** Empties the slice. What was asked for until now is dropped when it comes. */
+/** Empties the slice. Responses to earlier requests are ignored. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
 
-/** Flips whether the user follows the estate, or with `false` whether customers can see it. */
+/** Toggles whether the user follows the estate, or with `false` whether customers can see it. */
 export const getAttention =
   (isFollow = true, callback?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

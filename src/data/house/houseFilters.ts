@@ -7,10 +7,10 @@ import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 
 /** The filter fields of a new-home list's request. */
 export interface HouseQuery {
-  /** 0 stands for "不限". */
+  /** 0 means "不限". */
   countryAreaId: string | number | null;
   tradeAreaId: string | number | null;
-  /** In 万. An empty upper end is open. */
+  /** In 万. An empty upper end means unlimited. */
   price_S: number | null;
   price_E: number | '' | null;
   room: number | null;
@@ -20,11 +20,11 @@ export interface HouseQuery {
   status: string | number | null;
   tag: string | number | null;
   newHouseLevelId: string | number | null;
-  /** `seq`: 1 up, 0 down. */
+  /** `seq`: 1 ascending, 0 descending. */
   orderBy: { name: string; seq: number | null } | null;
 }
 
-/** What the filters offer besides their fixed tables. A state that is filtered holds these beside the choices. */
+/** Filter options loaded from the backend. They are kept in the filter state, beside the choices. */
 export interface FetchedOptions {
   areaTradeData?: readonly Region[];
   houseTagsEnums?: EnumEntry[];
@@ -36,7 +36,7 @@ const keyOf =
   (entry?: EnumEntry) =>
     ({ [field]: entry?.key ?? null }) as Pick<HouseQuery, Field>;
 
-/** Everything by which new homes can be filtered. Each list puts the groups that it needs into its panels. */
+/** All filter groups for new homes. Each list puts those that it needs into its panels. */
 export const houseGroups = {
   region: {
     regions: ({ areaTradeData }: FetchedOptions) => areaTradeData,
@@ -129,14 +129,14 @@ export const houseGroups = {
   },
 };
 
-/** A group with the fields of the filtered state that hold its choice, pending and in force. */
+/** Adds the names of the state fields that hold a group's pending and applied choice. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
   applied: Key,
 ) => ({ ...group, pending, applied });
 
-/** Loads the levels and tags that a page offers into its state. The page types are those of the backend. */
+/** Loads a page's level and tag options into its state. The page types are the backend's codes. */
 export async function loadFilterOptions(
   levelPage: number,
   tagPage: number,
@@ -157,7 +157,7 @@ export async function loadFilterOptions(
 
 type Choice = number | null;
 
-/** The choices of the menu "区域 价格 户型 更多 排序", as the home tab and the search results keep them. */
+/** The choices of the menu "区域 价格 户型 更多 排序" of the home tab and the search results. */
 export interface HouseFilterState extends FetchedOptions {
   cityAreaFilter: Partial<CascadeItem>;
   cityAreaFilterRequest: Partial<CascadeItem>;
@@ -191,7 +191,7 @@ const region: RegionGroup<HouseFilterState> = {
 
 const sorts = [{ name: '默认排序', key: 'defaultSort', value: null }, ...houseGroups.sort.options];
 
-/** The height of a panel that takes what the window leaves. A phone that lies on its side leaves nothing. */
+/** The height left for a panel when `taken` is used, with a minimum for phones in landscape. */
 export const heightLeft = (taken: number) => Math.max(deviceHeight - scaleSize(taken), scaleSize(480));
 
 /** The filter menu of the home tab and of the search results. */

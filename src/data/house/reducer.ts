@@ -19,9 +19,9 @@ import type {
   TimelineStage,
 } from './types';
 
-/** What `HOUSE_UPDATEINFO` replaces. */
+/** Replaced by `HOUSE_UPDATEINFO`. */
 export interface HouseDetailState {
-  /** Has no key until the estate is there. */
+  /** Empty until the estate is loaded. */
   houseData: HouseInfo;
   houseSurveyArray: SurveyEntry[];
   houseTimeAxis: TimelineStage[];
@@ -39,15 +39,15 @@ export interface HouseDetailState {
   houseCoopCompanyInfo: CoopCompany;
 }
 
-/** One estate, as its page shows it. */
+/** The estate that a page shows. */
 export interface HouseState extends HouseDetailState {
-  /** The estate that was asked for; everything in the slice but the downloads belongs to it. */
+  /** The requested estate, to which everything in the slice but the downloads belongs. */
   houseId: string;
 }
 
-/** Also what lies around it, which loads by itself. */
+/** Adds the surroundings, which load separately. */
 interface HouseSlice extends HouseState {
-  /** What is around the estate, by category code: the nearest places, and all in groups. */
+  /** The categories of surroundings; then, by category code, the nearest places and all groups. */
   houseAroundTab: SurroundingsCategory[];
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
   houseAroundDetail: Record<string, SurroundingsGroup[]>;

@@ -6,10 +6,10 @@ import { type FetchedOptions, houseGroups, withFields } from './houseFilters';
 
 type Choice = number | null;
 
-/** A district or a trade area; an empty record is no choice. */
+/** A district or a trade area; empty without a choice. */
 export type Area = Partial<CascadeItem & Pick<Region, 'longitude' | 'latitude'>>;
 
-/** The choices that the house tab and the map search have in common: each as its panel shows it, and as it is in force. */
+/** The filter choices that the house tab and the map search share, each pending and applied. */
 export interface ScreenFilterState extends FetchedOptions {
   cityArea: Area;
   cityAreaFilter: Area;

@@ -1,15 +1,15 @@
 /**
- * What the backend tells about one estate. These are type aliases, not interfaces, so that a page can hand a
- * record on to the next page as it is. Any field may be missing.
+ * The backend's data of an estate, where any field may be missing. Type aliases, unlike interfaces, can be
+ * passed on as page params.
  */
 
-/** A code, which comes as a number or as its text. */
+/** A code, as a number or numeric string. */
 type Code = number | string;
 
-/** A picture of the survey; one with a panorama carries its page. */
+/** A survey picture; `linkUrl` is the page of its panorama. */
 export type SurveyImage = { url: string; linkUrl?: string | null };
 
-/** The survey comes by category, or as bare pictures. */
+/** Pictures come in categories, or ungrouped. */
 export type SurveyEntry =
   { title: string; images?: SurveyImage[] | null } | { title?: undefined; url: string };
 
@@ -35,9 +35,9 @@ export type EstateNotes = {
 export type HouseInfo = {
   name?: string;
   newHouseName?: string;
-  /** Yuan for a square metre; empty, 0 or a text with "暂无" before there is a price. */
+  /** Yuan per square metre; empty, 0 or a text with "暂无" without a price. */
   price?: string | number | null;
-  /** The numbers of rooms that its house types have. */
+  /** The room counts of its house types. */
   buildingType?: string | null;
   houseArea?: string | null;
   propertyType?: Code;
@@ -74,14 +74,14 @@ export type HouseInfo = {
   weg?: string | null;
   /** Customers can see the estate. */
   isShowOutSide?: boolean;
-  /** The user may change that. */
+  /** The user can change `isShowOutSide`. */
   showOutsideIsEdit?: boolean;
   isAllowReport?: boolean;
   /** The user follows the estate. */
   isAttention?: boolean;
   noteOutputVO?: EstateNotes | null;
   survery?: SurveyEntry[] | null;
-  /** Stand in for a missing survey. */
+  /** Shown if `survery` is missing. */
   image?: { url: string; id?: string }[] | null;
 };
 
@@ -110,7 +110,7 @@ export type HouseTypeItem = {
 
 export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
 
-/** All house types in one list, and how many stand before the first one of each title. */
+/** All house types in one list, and the index at which each title starts. */
 export type HouseTypeCatalogue = {
   titleList?: { title: string; beforeNumber: number }[] | null;
   houseList?: HouseTypeItem[] | null;
@@ -148,7 +148,7 @@ export type CustomerRule = {
   reportProtectTime?: Code | null;
   /** Days. */
   takeLookProtectTime?: Code | null;
-  /** JSON text of the rule for further visits. */
+  /** The rule for revisits, as JSON. */
   takeLookAgain?: string | null;
   /** Days. */
   groupBuyProtectTime?: Code | null;
@@ -173,7 +173,7 @@ export type RolePerson = {
   name?: string;
   image?: string | null;
   groupName?: string | null;
-  /** The person has left. */
+  /** `true`: has left. */
   isValid?: boolean;
   phoneNumber?: string | null;
 };
@@ -208,7 +208,7 @@ export type NewHouseDetail = {
 
 export type AlbumImage = { id: string; url: string };
 
-/** A tab over grouped content. The first one holds every category, each of the others one. */
+/** A tab with grouped content. The first one has all categories, each other tab one. */
 type Tab<Category> = {
   title: string;
   num: number;
@@ -218,7 +218,7 @@ type Tab<Category> = {
 export type AlbumTab = Tab<{ images?: AlbumImage[] | null }>;
 export type HouseTypeTab = Tab<{ houseList?: HouseTypeItem[] | null }>;
 
-/** A tab of the album with all its pictures in one list, as the maker of posters picks from them. */
+/** An album tab with all its pictures in one list, for the poster maker. */
 export type SharePhotoTab = {
   title: string;
   num: number;
@@ -231,7 +231,7 @@ export type HouseTypeDetail = {
     'name' | 'houseType' | 'saleStatus' | 'price' | 'area' | 'orientation'
   > | null;
   swiperList?: {
-    /** The picture and the page of the panorama. */
+    /** The panorama's picture, then its page. */
     vr?: string[] | null;
     houseType?: string[] | null;
     images?: string[] | null;
@@ -253,7 +253,7 @@ export type BuildingBlock = {
   houseList?: HouseTypeItem[] | null;
 };
 
-/** The buildings of one sale status, which `categroyName` holds as a text. */
+/** The buildings of one sale status, whose code is in `categroyName`. */
 export type BuildingCategory = { categroyName: string; buidingList?: BuildingBlock[] | null };
 
 export type PosterBackground = { id: string; imageUrl: string; posterBgColor?: string | null };

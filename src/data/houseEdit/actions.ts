@@ -3,7 +3,7 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import type { EstateEditRecord } from './types';
 
-/** Writes the fields of a loaded estate over those that the form holds. */
+/** Overwrites the form's fields with those of a loaded estate. */
 export const startEditHouseDetail =
   (editInfo: EstateEditRecord, callback?: () => void): AppThunk =>
   (dispatch) => {

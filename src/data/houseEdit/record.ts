@@ -10,7 +10,7 @@ import type {
   HousePictureType,
 } from './types';
 
-/** The enumerations whose keys the fields hold. */
+/** The enumeration of each field. */
 const enumNames: Record<EnumField, string> = {
   decorationStandard: 'newHouseDecorationStandardEnum',
   status: 'newHouseSaleStatus',
@@ -42,7 +42,7 @@ const onlyPerson = pickFields<ContactField>({
   identityInfo: true,
 });
 
-/** A loaded estate as the form holds it. */
+/** Converts a loaded estate for the form. */
 export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {
   const files = (type: ContractFileType) =>
     orNull(loaded.contractList?.filter(({ imgType }) => imgType === type).map(onlyFile));
@@ -97,7 +97,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
   };
 }
 
-/** What the user has changed, and all that changes with it. */
+/** Adds the fields that depend on the user's changes. */
 export function withCompanions(
   changes: Partial<EstateEditRecord>,
   { areas, tradeAreas }: { areas: CityArea[]; tradeAreas: TradeArea[] },
@@ -131,7 +131,7 @@ interface Form {
   dictionaryId: string;
 }
 
-/** What saves the estate. `shown` are the values of the fields that the user sees. */
+/** The body that saves the estate. `shown` has the values of the visible fields. */
 export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEditRecord>, form: Form) {
   const { subordinateListKey: area, tradeAreaListKey: tradeArea } = estate;
   const isElsewhere = !!area && area.areaCode !== estate.areaCode;
@@ -141,7 +141,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Pictures that the estate has already are sent with their ids, also those whose upload got no answer.
+    // Sends the ids of pictures saved already, even by a submission whose response was lost.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(
@@ -156,7 +156,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ),
     contactFieldList: all(estate.caseCourtList, estate.managerList, estate.chiefInspectorList),
     ...(area && { areaCode: area.areaCode, countryAreaId: area.id, countryAreaName: area.name }),
-    // The trade area of before lies in another district.
+    // Another district clears the former trade area.
     ...((tradeArea || isElsewhere) && {
       tradeAreaId: tradeArea?.id ?? null,
       tradeAreaName: tradeArea?.name ?? null,

@@ -1,7 +1,7 @@
 import type { FieldChange } from '@/store/createSlice';
 import type { EstateEditRecord } from './types';
 
-/** A contract is handed in as pictures until the user chooses otherwise. */
+/** Contracts are submitted as pictures by default. */
 const emptyRecord = (): EstateEditRecord => ({ contractFileUploadType: [0] });
 
 type EditAction =
@@ -9,7 +9,7 @@ type EditAction =
   | ({ type: 'HOUSE_EDIT_CHANGE_PARAM' } & FieldChange<EstateEditRecord>)
   | { type: 'CLEAR_HOUSE_EDIT_PAGE' };
 
-/** The one estate in the estate information form. */
+/** The estate in the estate information form. */
 export function houseEditReducer(
   state: EstateEditRecord = emptyRecord(),
   action: EditAction,

@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** The fields that hold a key of an enumeration. The form keeps the shown text, and the key in `…Key`. */
+/** The fields with an enumeration key. The form stores the displayed text, and the key in `…Key`. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'
@@ -54,7 +54,7 @@ type TimeField =
 
 type Value = string | number | null;
 
-/** An estate's full record as the backend keeps it. */
+/** An estate's full record as the backend stores it. */
 export type EstateRecord = Partial<Record<EnumField | TextField, Value>> &
   Partial<Record<TimeField, string | null>> &
   Partial<Record<'longitude' | 'latitude' | 'locationAddress', string>> & {
@@ -65,10 +65,10 @@ export type EstateRecord = Partial<Record<EnumField | TextField, Value>> &
     contactFields?: ContactField[] | null;
   };
 
-/** Ways to hand in a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
+/** Ways to submit a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
 export type ContractWay = 0 | 1 | 2;
 
-/** The estate in the estate information form. A list without entries is null. */
+/** The estate in the estate information form. Empty lists are null. */
 export type EstateEditRecord = EstateRecord &
   Partial<Record<`${EnumField}Key`, Value>> & {
     subordinateList?: string | null;
@@ -86,7 +86,7 @@ export type EstateEditRecord = EstateRecord &
     caseCourtList?: ContactField[] | null;
     managerList?: ContactField[] | null;
     chiefInspectorList?: ContactField[] | null;
-    /** Only sent: the three lists above that belong together, in one. */
+    /** Write-only: `imageone`, `imagetwo` and `imagethree` in one list. */
     imgList?: NewHouseImg[];
     contactFieldList?: ContactField[];
     countryAreaId?: string;
@@ -100,7 +100,7 @@ export interface MapPointResult {
   addressName: string;
 }
 
-/** A person who looks after an estate in the role `identityInfo`. */
+/** A person responsible for an estate, in the role `identityInfo`. */
 export interface ContactField {
   userId: string;
   contactName?: string;

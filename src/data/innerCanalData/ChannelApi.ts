@@ -10,7 +10,7 @@ import type {
   StoreStatisticsRow,
 } from './types';
 
-/** Whose work for the stores counts: the first key in the inner channel, the second one in the outer. */
+/** Whose work is counted: `operateUserId` is for the inner channel, `outerUserId` for the outer one. */
 export interface ChannelOperator {
   operateUserId?: string;
   outerUserId?: string;
@@ -40,5 +40,5 @@ const channelApi = (channel: 'INNER' | 'OUTER') => ({
 const inner = channelApi('INNER');
 const outer = channelApi('OUTER');
 
-/** Both channels answer the same questions. */
+/** Both channels have the same requests. */
 export const apiOfChannel = (isInnerCanal: boolean) => (isInnerCanal ? inner : outer);

@@ -8,9 +8,9 @@ import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orde
 import type { ChannelOperator } from './ChannelApi';
 import type { OperationRecordRow } from './types';
 
-/** What can be chosen for a list of orders. */
+/** Filter choices of the order lists. */
 export interface RecordChoices {
-  /** The days being picked, and those in force. */
+  /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKeys: number[];
@@ -48,7 +48,7 @@ const outer = requestsOf('OUTER');
 
 const audited = statusChoices(auditCodes);
 const ended = statusChoices(channelEnds);
-/** Lists can also be asked for orders by what has grown from them. */
+/** Filter options for orders that have led to a later one. */
 const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };
@@ -77,7 +77,10 @@ const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   finishedSale: filters('成销日期', '成销单状态', [...audited, ...ended]),
 };
 
-/** The orders behind the figures of an agent, by kind. All lists start with the days of those figures. */
+/**
+ * The orders behind an agent's figures, by kind. All lists are initially filtered by the days of those
+ * figures.
+ */
 export function recordLists(
   owner: RecordOwner,
   isInnerCanal: boolean,

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 
 interface InnerCanalDataState {
-  /** Whether the channel pages are about the inner channel, or the outer one: as the last way in has set it. */
+  /** Whether the channel pages show the inner channel or the outer one; set when they are opened. */
   isInnerCanal: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { NewHouseSubscribeVO } from '@/data/estateOperation/types';
 
-/** Time range of the channel statistics, as handed from screen to screen. */
+/** Time range of the channel statistics, as passed between screens. */
 export interface ChannelTimeInfo {
   /** 0 today, 1 this week, 2 this month, 3 custom */
   currentSeletedIndex?: number | null;
@@ -10,7 +10,7 @@ export interface ChannelTimeInfo {
   UsedListDateRange?: string[] | null;
 }
 
-/** Sort of the channel statistics, as handed from screen to screen. */
+/** Sort order of the channel statistics, as passed between screens. */
 export interface ChannelSortInfo {
   sortIndex?: number | null;
   sortType?: string | null;
@@ -60,7 +60,7 @@ export interface OperatorStatisticsRow extends OrderCounts {
   userPhone?: string;
 }
 
-/** An order in the lists of a channel. The ids of what hasn't come yet are empty. */
+/** An order in a channel's lists. Ids of steps not yet reached are empty. */
 export interface OperationRecordRow {
   id: string;
   reportId?: string;
@@ -68,7 +68,7 @@ export interface OperationRecordRow {
   subscribeId?: string;
   signId?: string;
   sellId?: string;
-  /** The codes differ from kind to kind. */
+  /** The codes depend on the order's kind. */
   status?: number | null;
   statusString?: string | null;
   reportNum?: string | null;

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 
 interface InnerCanalReportState {
-  /** The timeliness table is being exported. It goes on when the page closes. */
+  /** The timeliness table is being exported, which continues after the page closes. */
   reportListProgressState: boolean;
 }
 

@@ -7,7 +7,7 @@ export interface ReportAgingRow {
   agentName?: string;
   createTime?: string;
   storeName?: string;
-  /** Who has audited it on site. */
+  /** The case-site person who audited it. */
   fieldName?: string;
   checkTime?: string;
   checkTimePeriod?: string;

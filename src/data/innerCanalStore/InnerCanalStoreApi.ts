@@ -10,7 +10,7 @@ interface StoreQuery extends Paging {
   /** Only stores without a manager, or without an operator. */
   isNullManager?: boolean;
   isNullOperate?: boolean;
-  /** By the last note: 0 the oldest first, 1 the newest. */
+  /** Sorted by last note: 0 oldest first, 1 newest first. */
   orderByVO: { seq: number };
 }
 

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** The keys of the tables below: being picked, and in force. Null without a choice. */
+/** Pending and applied keys of the tables below. Null without a choice. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;
@@ -69,7 +69,7 @@ const filters: FilterDefinition<InnerStoreChoices> = {
   ],
 };
 
-/** The stores that the inner channel looks after. */
+/** The stores of the inner channel. */
 export const innerStoreLists: ListsDefinition<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
   lists: { store: { filters } },
   keyOf: ({ storeId }) => storeId,

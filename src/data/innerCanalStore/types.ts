@@ -5,7 +5,7 @@ export interface InnerCanalOperator {
   operateUserCode?: string;
 }
 
-/** A store as the inner channel looks after it. The list tells less than the detail. */
+/** A store of the inner channel. The list returns fewer fields than the detail. */
 export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeId: string;
   storeName?: string;
@@ -14,7 +14,7 @@ export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeDistrictName?: string;
   storeAddress?: string;
   storeUserCount?: number;
-  /** Whether it has opened and closed, in words; "已" says that it has. */
+  /** Whether it has opened, and closed, as text: "已" means yes. */
   openDesc?: string;
   closeDesc?: string;
   managerName?: string;

@@ -3,15 +3,15 @@ import { type CompanyInfo, currentCityCode, type EnumEntry } from '@/core/AppSto
 import { get, post } from '@/core/api';
 import { config } from '@/core/config';
 
-/** The answer of a login; the session is made of it. */
+/** The login response, from which the session is created. */
 export interface LoginAnswer {
   token: string;
   role: string;
   userId: string;
   region: string;
-  /** The person's certification decides the first page. */
+  /** The person's certification must be checked first. */
   certification?: boolean;
-  /** The account has to choose its type first. */
+  /** The user must choose an account type first. */
   chooseRole?: boolean;
   details: PersonRecord;
 }
@@ -71,7 +71,7 @@ export const AccountApi = {
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
-  /** Part of leaving: the user is on the way out and hears nothing of it. */
+  /** Sent during logout, so it shows no messages. */
   unRegisterPush: () =>
     get<unknown>('/push/register/user/info/unbound', undefined, {
       baseUrl: config.getCommonDomain(),

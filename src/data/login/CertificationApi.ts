@@ -2,7 +2,7 @@ import { AppPaths } from '@/core/AppPaths';
 import { postTo, put } from '@/core/api';
 import type { PersonDetail } from '@/core/types';
 
-/** Any other status of a person: not certified yet. */
+/** Any other certification status means not certified yet. */
 export const PERSON_CERTIFIED = 2;
 export const PERSON_REFUSED = 3;
 
@@ -18,7 +18,7 @@ interface CertificationResult {
   status: number;
 }
 
-/** A store as its future members see it. */
+/** A store as shown to new members. */
 export interface StoreInfo {
   id: string;
   name: string;
@@ -27,7 +27,7 @@ export interface StoreInfo {
   areaName?: string | null;
   tradeAreaName?: string | null;
   address?: string | null;
-  /** Why the store was rejected last. */
+  /** The last rejection reason. */
   reason?: string | null;
 }
 
@@ -39,7 +39,7 @@ export const CertificationApi = {
   certifiedPersonDetail: postTo<{ userId: string | null }, PersonDetail | null | undefined>(
     AppPaths.POST_GET_CERTIFIED_DETAIL,
   ),
-  /** Submits again what was refused. */
+  /** Resubmits a refused certification. */
   certifiedPersonUpdate: (params: PersonCertification & { id?: string }) =>
     put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, {
       changes: 'people',

@@ -42,19 +42,19 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
   focused,
 });
 
-/** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
+/** Logs in with the form's account and password, and opens the first page that the response requires. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   let hideLoading = notices.toast.zvLoading();
   try {
     const { login: form } = getState();
     const account = readCode(form.account).trim();
     const answer = await requestLogin(account, form.password);
-    // Refused for want of a login right: the request has told the user.
+    // No login right: the request has already shown a message.
     if (!answer) return;
 
     const formerId = AppStorage.get('userId');
     if (formerId && formerId !== answer.userId) {
-      // The login page can be opened within a session.
+      // Another user has logged in during a session.
       endSession();
       hideLoading = notices.toast.zvLoading();
     }
@@ -77,7 +77,10 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   }
 };
 
-/** Fills the login form with what the last login has left. An iPhone keeps the password when the app is removed. */
+/**
+ * Fills the login form from the last login. Without an account the password is ignored: iOS keeps it after
+ * uninstalling.
+ */
 export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
   const account = AppStorage.get('loginName');
   dispatch(updateLoginAccount(account ?? ''));
@@ -86,8 +89,8 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
 };
 
 /**
- * Logs in anew within a session. One that was restored at the start has not filled the form; where the password
- * isn't remembered, the user types it.
+ * Logs in again during a session. Fills the form first if the session was restored. Without a stored
+ * password, opens the login page.
  */
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isFilled = () => !!(getState().login.account && getState().login.password);
@@ -98,7 +101,7 @@ export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getSta
 
 const loadCrypto = () => import('@/utils/crypto');
 
-/** Gets ready, while the user types, what the login needs. */
+/** Preloads the login's crypto code while the user types. */
 export const prepareLogin = (): AppThunk => () => {
   loadCrypto().catch(() => undefined);
 };
@@ -132,7 +135,7 @@ function saveLoginSession({ token, role, userId, region, certification, details 
 async function loadUserCity() {
   const company = await loadRoleCompany();
   const cities = company && (await AppApi.getAppCity({ code: company.cityCode ?? defaultCity.cityCode }));
-  // Without a city every later check of the grants would fail.
+  // Without a city, every later check of the grants would fail.
   const city = cities?.[0] ?? AppStorage.get('cityData') ?? defaultCity;
   AppStorage.save('cityData', city);
 }
@@ -145,17 +148,17 @@ async function openFirstPage(answer: LoginAnswer) {
   NavigationService.resetToMainTabPage();
 }
 
-/** The main tabs ask for the store that is still missing. */
+/** Checks only the person: the main tabs check for the store. */
 async function checkCertificationAfterLogin({ details }: LoginAnswer) {
   const record = await CertificationApi.certifiedPersonDetail({ userId: details.id });
   if (record === undefined) return;
-  // Whoever has no record yet isn't certified.
+  // No record means not certified yet.
   const personDetail = record ?? {};
   if (personDetail.status === PERSON_CERTIFIED) NavigationService.resetToMainTabPage();
   else NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
 }
 
-/** Sets the account's type: 1 agent, 2 platform. The user then logs in anew. */
+/** Sets the account's type: 1 agent, 2 platform. The user must log in again. */
 export const accountLoginChooseType =
   (type: number, userData: { userId: string }): AppThunk =>
   () => {
@@ -169,17 +172,17 @@ export const accountLoginChooseType =
     });
   };
 
-/** Asks for the certification that the user still lacks: the person's, then the store's. */
+/** Prompts for a missing certification: first the person's, then the store's. */
 export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
-  // Without grants there are no tabs yet. As soon as there are, they open anew, and ask then.
+  // Without grants there are no tabs yet. Once there are, they reopen and call this again.
   if (!AppStorage.get('authority')) return;
   const userId = AppStorage.get('id');
   const personDetail = await CertificationApi.certifiedPersonDetail({ userId });
-  // Another user may be there by now.
+  // Another user may have logged in meanwhile.
   if (!personDetail || AppStorage.get('id') !== userId) return;
   const isCertified = personDetail.status === PERSON_CERTIFIED;
   if (isCertified && !personDetail.toBindStore) return;
-  // Other pages, above all the scanner, are not disturbed. What asks for the prompt later finds the right one.
+  // On other pages, above all the scanner, the prompt isn't shown, only prepared for later.
   const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
   emit(page?.name === 'MainTab' ? 'changeAuthmodal' : 'prepareAuthmodal', {
     ModalType: isCertified ? 'Store' : 'Autonym',

@@ -9,7 +9,7 @@ async function loadEnums() {
   if (enums && Object.keys(enums).length > 0) AppStorage.save('enumsJson', enums);
 }
 
-/** Stores the names of the backend's codes, once for each session: the login asks for them, then the main tabs. */
+/** Loads and stores the backend's enumerations once per session: the login needs them, then the main tabs. */
 export function refreshEnums() {
   const token = AppStorage.get('userToken');
   if (last && last.token === token) return last.loading;

@@ -10,11 +10,11 @@ const environmentPrefix = config.APP_ENV === 'test' || config.APP_ENV === 'dev' 
 
 export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.replaceAll('-', '')}`;
 
-/** Tells the frame to receive the user's notifications. An iPhone is registered by the main tabs. */
+/** Registers an Android phone for the user's notifications. The main tabs register an iPhone. */
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
-  // The other phones are registered once their maker has answered with a token.
+  // Phones with a vendor's push service register after receiving its token.
   if (!vendorPushChannel.tokenKey()) emit('registerDevicePush');
 }
 

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { AccountApi } from './AccountApi';
 
-/** Stores the city company for which the user works in the present role. */
+/** Loads and stores the city company of the user's current role. */
 export async function loadRoleCompany() {
   const company = await AccountApi.getUserCity();
   AppStorage.save('roleCompanyInfo', {

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 
-/** The headers that prove a request for a code to come from the app. `body` is what the request sends. */
+/** Returns the headers that prove that an SMS code request comes from the app. `body` is its body. */
 export async function signInformation(body: object) {
   const { CryptoUtil, PrviteKeySign } = await import('@/utils/crypto');
   const t = String(Date.now());

@@ -12,7 +12,7 @@ export interface MessageCategory {
 }
 
 export interface MessageItem {
-  /** The user's own copy: it is what gets read. */
+  /** The user's copy, which is marked as read. */
   id: string;
   messageId: string;
   messageUserId: string;
@@ -22,13 +22,13 @@ export interface MessageItem {
   isRead: boolean;
 }
 
-/** The order to which a message leads. */
+/** The order that a message links to. */
 export interface MessageLink {
-  /** 1 report, 2 visit, 3 subscription, 4 draft signing, 5 sale. */
+  /** 1 report, 2 viewing, 3 subscription, 4 draft signing, 5 sale. */
   type: number;
   reportId: string;
   takeLookId: string;
-  /** The revisit, if the message is about one of the visit's revisits. */
+  /** The revisit, if the message is about one. */
   takeLookAgainId?: string | null;
   subscribeId: string;
   signId: string;
@@ -37,7 +37,7 @@ export interface MessageLink {
 
 export interface MessagePath {
   para?: MessageLink | null;
-  /** Where a message leads that is about no order. */
+  /** The target of a message without an order. */
   list?: 'projectAwards' | null;
 }
 
@@ -58,7 +58,7 @@ export const MessageApi = {
     get<{ number: number } | null>('/message/getUnreadCountAll', undefined, { silent }),
   getMessageCategoryAndUnreadCount: () =>
     get<MessageCategory[]>('/message/getUnreadTypeList', null, { isList: true }),
-  /** With a `queryString` only what contains it. */
+  /** Only messages that contain `queryString`, if given. */
   userAllMessageList: postTo<Paging & { typeId: string; queryString?: string }, PageResult<MessageItem>>(
     '/message/getMessageList',
   ),

@@ -6,13 +6,13 @@ import { MessageApi } from './MessageApi';
 
 const runs = latestOnly();
 
-/** Fetches the number of unread messages for the message tab and the app's icon. */
+/** Loads the number of unread messages for the message tab and the app's icon. */
 export const getMessageNoticeUnreadNum =
   (silent?: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { signal } = runs.start();
     const answer = await MessageApi.getMessageAllUnreadCount(silent);
-    // Whoever asked later knows better what has been read.
+    // A newer request has the current number.
     if (signal.aborted) return;
     const unreadCount = Math.max(0, answer?.number ?? 0);
     dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });

@@ -9,7 +9,8 @@ import { MessageApi, type MessageItem } from './MessageApi';
 const REST_MS = 5000;
 
 /**
- * Marks many messages as read in the background. Further taps are ignored meanwhile, and for 5 seconds after a success.
+ * Marks many messages as read in the background. Ignores further taps meanwhile, and for 5 seconds after a
+ * success.
  */
 export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnconfirmed?: () => void) {
   const isRunning = useRef(false);
@@ -23,10 +24,10 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       onRead?.();
       emit('ChangeUnreadNum');
     } catch (failure) {
-      // The request itself has shown the reason of a refusal.
+      // The request itself has shown why it was refused.
       if (!(failure instanceof NoResponseError)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
-      // The backend may have marked them as read although its answer got lost.
+      // The backend may have marked them as read although its response was lost.
       if (!failure.mayHaveArrived) return;
       onUnconfirmed?.();
       emit('ChangeUnreadNum');
@@ -38,13 +39,13 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
 
 type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
-/** A list shows as read what was opened from it, or from the search above it. */
+/** Marks messages as read that were opened from the list, or from the search above it. */
 export const useReadMarks = (changeRows: ChangeRows) =>
   useAppEvent('messageRead', ({ id }) =>
     changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),
   );
 
-/** Opens a message from a list. From then on it counts as read. */
+/** Opens a message from a list and marks it as read. */
 export async function openMessage({ id, messageId }: MessageItem, title: string) {
   if (!NavigationService.goPage({ title, id: messageId }, 'MessageDetail')) return;
   try {
@@ -52,6 +53,6 @@ export async function openMessage({ id, messageId }: MessageItem, title: string)
     emit('messageRead', { id });
     emit('ChangeUnreadNum');
   } catch {
-    // The message stays unread, and the list still marks it so.
+    // The message stays unread, also in the list.
   }
 }

@@ -7,21 +7,21 @@ export interface MineMenuItem {
   url: string;
 }
 
-/** What stands about the signed-in user. */
+/** The signed-in user's data. */
 export interface UserData {
   id: string;
   name?: string | null;
   /** The user's number in the system. */
   userCode?: string | null;
-  /** The name with which the user logs in. */
+  /** The user's login name. */
   itCode?: string | null;
   cellPhone?: string | null;
   certificateNumber?: string | null;
   birthday?: string | null;
-  /** The photo that is three to four. */
+  /** The 3:4 photo. */
   photoId?: string | null;
   photoUrl?: string | null;
-  /** The square one. */
+  /** The square photo. */
   onePhotoId?: string | null;
   onePhotoUrl?: string | null;
   storeId?: string | null;

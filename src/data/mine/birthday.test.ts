@@ -3,7 +3,7 @@ import { birthdayText, formatDate } from './birthday';
 test.each([
   ['1990-01-05', '1990-1-5'],
   ['1990-01-05 00:00:00', '1990-1-5'],
-  // A summer in which China had summer time.
+  // China had daylight saving time that summer.
   ['1990-07-04T15:00:00.000+0000', '1990-7-5'],
   ['1999-12-31T16:00:00Z', '2000-1-1'],
   [Date.UTC(1980, 0, 4, 16), '1980-1-5'],

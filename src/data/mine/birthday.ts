@@ -1,9 +1,9 @@
 const HOUR = 3600000;
 
-/** Midnight in China was 15 or 16 o'clock of the day before in UTC. */
+/** Midnight in China was 15:00 or 16:00 UTC on the previous day. */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
-/** The day of a birthday as 1990-1-5, wherever the phone is. The backend sends a day, a moment or nothing. */
+/** The day of a birthday as 1990-1-5, in any time zone. The backend sends a day, a timestamp or nothing. */
 export function birthdayText(value: string | number | null | undefined) {
   if (!value) return '';
   const isMoment = typeof value === 'number' || /T.*(Z|[+-]\d\d:?\d\d)$/.test(value);
@@ -12,7 +12,7 @@ export function birthdayText(value: string | number | null | undefined) {
   return year ? [year, Number(month), Number(date)].join('-') : '';
 }
 
-/** 1990-1-5 as 1990-01-05. */
+/** 1990-1-5 becomes 1990-01-05. */
 export const formatDate = (day: string) =>
   day
     .split('-')

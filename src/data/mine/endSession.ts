@@ -15,7 +15,7 @@ const noteLogout = () =>
     userName: AppStorage.get('loginName'),
   });
 
-/** The user leaves, also when the backend can't be told. */
+/** Logs out, even if the backend can't be reached. */
 export const logOut = () =>
   runAction({
     question: '确认退出当前账号吗？',
@@ -26,7 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The session ends on this phone all the same. One that is over already may have been followed by the next.
+        // The logout continues after any other failure. If the session had already ended, a new one may have
+        // started.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;
@@ -34,15 +35,16 @@ export const logOut = () =>
     onSuccess: NavigationService.resetToLoginPage,
   });
 
-/** Neither the login form nor the phone keeps the password that has just become invalid. */
+/** Removes the password, now invalid, from the login form and the phone. */
 export async function forgetPassword() {
   actions.updateLoginPassword('');
   await secureStore.removePassword().catch(() => undefined);
 }
 
 /**
- * For what ends every session of the account. It may have been done though its answer is lost: then the login page
- * tells the notice, without the password of before, and any other request finds out whether the session still stands.
+ * For requests that end all sessions of the account. If the response is lost, they may have succeeded: stores
+ * the notice for the login page, removes the old password, and triggers a request that shows whether the
+ * session is still valid.
  */
 export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {
   try {

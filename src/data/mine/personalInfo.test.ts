@@ -26,7 +26,7 @@ test.each<[fault: string | undefined, changes: Partial<PersonalForm>, canEditPho
   expect(failed?.[1]).toBe(fault);
 });
 
-test('what was loaded is sent back as it came', () => {
+test('loaded data is sent back unchanged', () => {
   const user = {
     id: 'a',
     name: '陈晓明',

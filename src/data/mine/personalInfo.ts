@@ -4,18 +4,18 @@ import type { PersonalInfo, UserData } from './MineApi';
 
 export interface Photo {
   url: string | null;
-  /** On the image gateway. */
+  /** The image gateway's id. */
   id: string | null;
 }
 
-/** What the user edits. */
+/** The editable personal data. */
 export interface PersonalForm {
   name: string;
   phone: string;
   /** As 1990-1-5. */
   birthday: string;
   certificateNumber: string;
-  /** The photo that is three to four, and the square one. */
+  /** The 3:4 photo; `avatar` is the square one. */
   portrait: Photo;
   avatar: Photo;
 }
@@ -44,7 +44,7 @@ export const infoOf = (id: string | null, form: PersonalForm): PersonalInfo => (
   birthday: formatDate(form.birthday),
 });
 
-/** In the order in which the user is told. Only who may change the photos must have both or none. */
+/** The first failed check is shown. Only users who can edit photos need both or none. */
 export function personalChecks(
   form: PersonalForm,
   canEditPhotos: boolean,

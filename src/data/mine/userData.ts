@@ -2,10 +2,10 @@ import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { MineApi, type UserData } from './MineApi';
 
-/** What was last known about the user. A login leaves it, too. */
+/** The user's last known data, also stored at login. */
 export const storedUser = () => (AppStorage.get('userData') ?? {}) as Partial<UserData>;
 
-/** Keeps it for every page that names the user. What only the login tells stays. */
+/** Stores the user's data for all pages. Fields that only the login returns are kept. */
 export function keepUser(user: Partial<UserData>) {
   AppStorage.save('userData', { ...storedUser(), ...user });
   AppStorage.save('name', user.name ?? '');
@@ -20,7 +20,7 @@ export async function loadUserData() {
   if (!user || token !== AppStorage.get('userToken')) return undefined;
   const { storeId = null } = storedUser();
   keepUser(user);
-  // Open pages show what there is in the new store, or nothing if there is none.
+  // The user's store has changed, so open pages reload its records.
   if (user.storeId !== undefined && user.storeId !== storeId)
     emit('recordsChanged', ['customers', 'orders', 'statements']);
   return user;

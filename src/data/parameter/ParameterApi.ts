@@ -10,11 +10,11 @@ interface LedgerListRequest extends Paging {
   startTime: string;
   endTime: string | null;
   queryType: number;
-  /** All without one. */
+  /** Empty for all. */
   queryStatus: number | '';
 }
 
-/** Its codes differ from those of the list. */
+/** Its codes differ from those of `LedgerListRequest`. */
 interface LedgerTableRequest extends Paging {
   queryStatus: string;
   search: string;
@@ -23,7 +23,7 @@ interface LedgerTableRequest extends Paging {
   endTime: string;
 }
 
-/** The list goes through all deals of a period. */
+/** The backend searches all deals of a period. */
 const SLOW = { timeout: 50_000 };
 
 export const ParameterApi = {
@@ -31,7 +31,7 @@ export const ParameterApi = {
     post<PageResult<ParameterLedgerRow>>(ApiPaths.GET_PARAMETER_LIST, body, SLOW),
   getParameterDetail: (params: { subscribeId: string; type: string | number }) =>
     get<ParameterDetailRecord | null>(ApiPaths.GET_PARAMETER_DETAIL, params),
-  /** The columns as a JSON text. */
+  /** The columns as JSON. */
   getParameterTableHeader: () => get<string>(ApiPaths.GET_PARAMETER_TABLE_HEADER),
   getParameterTableData: postTo<LedgerTableRequest, PageResult<LedgerTableRow>>(
     ApiPaths.GET_PARAMETER_TABLE_DATA,

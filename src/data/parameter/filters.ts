@@ -1,4 +1,4 @@
-/** The states of a deal, in the order in which they are offered. The list asks for `status`. */
+/** A deal's statuses, in display order. `status` is the list request's code. */
 export const parameterStatusData = [
   { label: '认购审核通过', status: 1 },
   { label: '草网签审核通过', status: 2 },
@@ -8,7 +8,7 @@ export const parameterStatusData = [
   { label: '已退单', status: 5 },
 ];
 
-/** What a search looks at. Each one's code is its place. */
+/** The searchable fields. The code of each is its index. */
 export const parameterTypeData = [
   '全部',
   '报备编号',

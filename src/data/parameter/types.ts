@@ -38,5 +38,5 @@ export type ParameterDetailRecord = ParameterLedgerRow & {
   [Field in `${LedgerStage}External`]?: string;
 } & { [Field in `${LedgerStage}${'Court' | 'Manager' | 'Director'}Ids`]?: string[] | null };
 
-/** A row of the wide table, by the keys of its columns. */
+/** A row of the wide table, keyed by column. */
 export type LedgerTableRow = Record<string, string | number | null | undefined>;

@@ -4,14 +4,14 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { storeFormOf } from './form';
 import type { StoreDetail, StoreForm } from './types';
 
-/** Empties the store's form for a new store of the company, or fills it with what was handed in before. */
+/** Empties the store form for a new store of the company, or fills it with the store submitted before. */
 export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAction => ({
   type: ActionTypes.STORE_RESET_FORM,
   companyId,
   handedIn: store && storeFormOf(store),
 });
 
-/** Keeps what a step of the store's form has changed, and which rows it has below the city. */
+/** Stores the changes of a form step, and which region rows are shown below the city. */
 export const updateStoreForm = (changes: Partial<StoreForm>, rows?: RegionRows) => ({
   type: ActionTypes.STORE_UPDATE_FORM,
   changes,

@@ -15,7 +15,7 @@ export const emptyStoreForm: StoreForm = {
   groupPhotoImgs: undefined,
 };
 
-/** The form for a store that was handed in before. */
+/** Fills the form with a store submitted before. */
 export const storeFormOf = (store: StoreDetail): StoreForm => {
   const { longitude, latitude, locationAddress = '' } = store;
   return {
@@ -25,7 +25,7 @@ export const storeFormOf = (store: StoreDetail): StoreForm => {
   };
 };
 
-/** The store as it is handed in. */
+/** The request body for a store. */
 export const storeBody = (form: StoreForm, companyId: string) => {
   const { id, outMangerId, region, position, ...store } = form;
   return {

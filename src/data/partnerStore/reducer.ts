@@ -3,12 +3,12 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { emptyStoreForm } from './form';
 import type { StoreForm } from './types';
 
-/** The store's form. It lasts until it is opened anew. */
+/** The store form, kept until it is opened again. */
 interface StoreWizard extends RegionRows {
   form: StoreForm;
-  /** What the form held when it was opened for a store that is handed in again. */
+  /** The form's initial content when a store is submitted again. */
   handedIn?: StoreForm;
-  /** The company that gets the store. */
+  /** The company that owns the store. */
   companyId: string;
 }
 

@@ -11,18 +11,18 @@ export interface ChannelSpecialistItem {
 export interface StorePosition {
   longitude: string;
   latitude: string;
-  /** The name of the point that was chosen on the map. */
+  /** The name of the point chosen on the map. */
   locationAddress: string;
 }
 
-/** What the second step of the store's form asks for. What makes sense only as a whole is one value. */
+/** The fields of the store form's second step. Values that belong together are one field. */
 export interface StorePlace {
   name: string;
   region: RegionChoice;
   address: string;
 }
 
-/** What its last step asks for: addresses of photos. */
+/** The fields of the form's last step: photo addresses. */
 export interface StorePhotos {
   idCardImg: string | undefined;
   businessLicense: string | undefined;
@@ -31,9 +31,9 @@ export interface StorePhotos {
   groupPhotoImgs: string[] | undefined;
 }
 
-/** What all steps of the store's form have filled in. */
+/** The fields of all steps of the store form. */
 export interface StoreForm extends StorePlace, StorePhotos {
-  /** Only of a store that is there already, as is the specialist who looks after it. */
+  /** Null for a new store, which has no specialist (`outMangerId`) either. */
   id: string | null;
   outMangerId: string;
   position: StorePosition | undefined;
@@ -44,12 +44,12 @@ type StoredForm = Partial<Omit<StorePlace, 'region'> & StorePosition & StorePhot
 export interface StoreDetail extends StoredForm, RegionChoice, PartnerSpecialist {
   id?: string;
   status?: CompanyAuditStatus;
-  /** Why it was rejected last. */
+  /** The last rejection reason. */
   reason?: string | null;
   companyId?: string;
   companyName?: string;
   companyLegalPersonName?: string;
   companyAddress?: string;
-  /** The picture of the code with which people join an approved store. */
+  /** The QR code picture for joining an approved store. */
   qrUrl?: string | null;
 }

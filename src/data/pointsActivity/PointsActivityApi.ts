@@ -25,7 +25,7 @@ type Page<Row> = PageResult<Row> | null | undefined;
 interface ExchangeQuery extends Paging {
   searchText: string;
   cityCode: string;
-  /** 1: still to be handed out. */
+  /** 1: not handed out yet. */
   status: 1 | 2;
 }
 
@@ -38,7 +38,7 @@ export interface ActivityOption {
 }
 
 export const PointsActivityApi = {
-  /** The tab that shows it does without it. */
+  /** Silent, since its tab works without it. */
   pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
     post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, { silent: true }),
   pointActivityDetail: postTo<Owner & { cityCode: string }, PointsActivityDetail | null | undefined>(
@@ -79,11 +79,11 @@ export const PointsActivityApi = {
   pointActivityAwardList: postTo<ExchangeQuery, Page<PointsExchangeRecord>>(
     ApiPaths.POINT_ACTIVITY_AWARD_LIST,
   ),
-  /** Only looks the code up. */
+  /** Only looks up the code. */
   pointActivityAwardConfirm: postTo<{ code: string }, PointsExchangeRecord | null | undefined>(
     ApiPaths.POINT_ACTIVITY_AWARD_CONFIRM,
   ),
-  /** The product has been handed out. */
+  /** Marks the product as handed out. */
   pointActivityAwardVerify: postTo<{ code: string }>(ApiPaths.POINT_ACTIVITY_AWARD_VERIFY, {
     changes: 'points',
     sets: { award: 'code' },

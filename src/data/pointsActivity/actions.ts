@@ -9,8 +9,8 @@ import type { PointsActivityState } from './reducer';
 export const updatePointsActivityParam = fieldSetter('UPDATE_POINTS_ACTIVITY_PARAM');
 
 /**
- * Makes a creator that loads some fields of the slice. It rejects as its requests do, and leaves what is there: nobody's
- * money is gone because an answer is missing. What was asked for before something newer is dropped.
+ * Creates an action that loads some fields of the slice. A failure rejects and keeps the old values, so that
+ * no balance disappears. Outdated responses are ignored.
  */
 function loader(request: (userId: string) => Promise<Partial<PointsActivityState>>) {
   const runs = latestOnly();

@@ -1,8 +1,8 @@
 const MARK = 'auth_code=>';
 
 /**
- * The code in what the payment service answers: a text on Android, on an iPhone a record with a list of
- * "name=value" pairs. Without a code the user has allowed nothing.
+ * Reads the authorization code from the payment service's response: a text on Android, on iOS a record with a
+ * list of "name=value" pairs. Undefined if the user hasn't agreed.
  */
 export function authCodeIn(answer: unknown): string | undefined {
   if (typeof answer === 'string') return answer.trim().split(MARK)[1] || undefined;

@@ -9,9 +9,9 @@ export interface PointsActivityDetail {
   isAbleWrorkFlow?: boolean;
   isAbleExChange?: boolean;
   isAbleTurnPlate?: boolean;
-  /** The red envelope for newcomers belongs to the activity. */
+  /** The activity includes a red envelope for new users. */
   isAbleRegister?: boolean;
-  /** The user can still have it. */
+  /** The red envelope can be claimed. */
   isCollarMoney?: boolean;
   isUserBanned?: boolean;
   signInVO?: SignIn | null;
@@ -40,17 +40,17 @@ export interface PointsExchangeDetail {
   prizeName?: string | null;
   prizePoint?: number | string | null;
   remark?: string | null;
-  /** The user has had as many of it as one person can. */
+  /** The user has reached the limit per person. */
   isOverLimit?: boolean;
   stock?: number | string | null;
-  /** What the user has. */
+  /** The user's points. */
   restPoint?: number | string | null;
 }
 
 export interface LuckWheelDetail {
   /** The prizes clockwise, in points. */
   list?: { integral: number | string }[] | null;
-  /** What a draw costs. */
+  /** The cost per draw. */
   lotteryIntegral?: number | string | null;
   restPoint?: number | string | null;
   isTodayTurn?: boolean;
@@ -78,7 +78,7 @@ export interface PointsExchangeRecord {
   awardName?: string | null;
   exchangeCode?: string | null;
   operateTime?: string | null;
-  /** Who has exchanged points for it. */
+  /** Who exchanged points for it. */
   userName?: string | null;
   userPhone?: string | null;
   storeName?: string | null;
@@ -101,17 +101,17 @@ export interface CashoutRecord {
   /** In yuan. */
   balance?: number | null;
   withdrawalTime?: string | null;
-  /** 0 has failed, 1 is done. */
+  /** 0 failed, 1 done. */
   withdrawalStatus?: number;
   withdrawalStatusDes?: string | null;
 }
 
-/** The bound account. It goes back to the backend as it came. */
+/** The bound account. It is sent back to the backend unchanged. */
 export interface PayAccount extends ServerRecord {
   accountName?: string | null;
 }
 
-/** What the payment service tells about its user. */
+/** The payment service's data of its user. */
 export interface PayUser extends ServerRecord {
   externalUserId?: string | null;
   nickName?: string | null;

@@ -34,7 +34,7 @@ export const ProjectAwardApi = {
   getApplicationAddDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_ADD_DETAIL),
   getApplicationDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_DETAIL),
   getApplicationCheckDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_CHECK_DETAIL),
-  /** The body is the bare list of take-looks. */
+  /** The body is the list of viewing ids. */
   applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, {
     changes: 'awards',
     sets: { application: (takeLookIds) => takeLookIds },
@@ -43,7 +43,7 @@ export const ProjectAwardApi = {
     changes: 'awards',
     sets: { application: 'takeLookId' },
   }),
-  /** Without a list of files the stored ones stay. */
+  /** A null `fileList` keeps the stored files. */
   confirmApplication: postTo<{ fileList: string[] | null; lookIds: string[] }>(
     ApiPaths.PROJECT_AWARD_CONFIRM_APPLICATION,
     { changes: 'awards', stepOf: 'lookIds' },

@@ -9,12 +9,12 @@ const AUDIT = 2;
 type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
 
 /**
- * All at once, those of a large batch would wait for each other until their time is up. The later ones, too, belong to what
- * the user has submitted.
+ * Limits concurrent requests, so that those of a large batch don't time out. `requestFor` marks the delayed
+ * ones, too, as part of the submission.
  */
 const takeTurn = limitConcurrency(5);
 
-/** An application as whoever decides about it can read it now. */
+/** Loads an application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
     requestFor('submission', () =>
@@ -23,8 +23,8 @@ export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   );
 
 /**
- * For whoever decides about applications: what is paid for them, and the pictures where he has seen them, which the cards
- * of a list don't show.
+ * For auditing applications. Compares the awards, and the case site's pictures only if they were shown: list
+ * cards don't have them.
  */
 export const ifAwardsUnchanged = (shown: readonly Award[]) =>
   ifUnchanged<readonly (Award | null)[]>({

@@ -6,22 +6,25 @@ import { awardCodes } from '@/utils/statusFlow';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';
 
-/** What can be chosen for a list of applications. */
+/** Filter choices of the application lists. */
 export interface AwardChoices {
-  /** The days being picked, and those in force. */
+  /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKey: number | null;
   status: number | null;
-  /** The channel; for those who decide. */
+  /** The channel; only in `applicationCheck`. */
   typeKey?: number | null;
   type?: number | null;
 }
 
-/** An agent's own applications, and everybody's for those who decide. */
+/** An agent's own applications, and all applications for auditors. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** One status reads differently for whoever has done his part and for whoever is next. Its code is the whole part. */
+/**
+ * Some statuses have two names: for the finished step and the next one. The integer part of `key` is the
+ * code.
+ */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -1,4 +1,4 @@
-/** A take-look that earns an award, with the application for it if there is one. */
+/** A viewing that earns an award, with its application if there is one. */
 export interface ProjectAwardApplication {
   id: string;
   takeLookId: string;
@@ -11,7 +11,7 @@ export interface ProjectAwardApplication {
   /** 10 applied, 20 confirmed by the case site, 30 rejected, 40 passed by finance, 50 paid. */
   status?: number | null;
   isApply?: boolean | null;
-  /** The time to apply has passed. The agent can clear the entry away. */
+  /** The application period is over. The agent can delete the entry. */
   isDel?: boolean | null;
   overdueTime?: string | null;
   /** The award can be paid out to its agent. */
@@ -34,9 +34,9 @@ export interface ProjectAwardDetail extends ProjectAwardApplication {
   protectEndTime?: string | null;
   takeLookTime?: string | null;
   checkTime?: string | null;
-  /** The photos that came with the take-look. */
+  /** The photos of the viewing. */
   urlList?: string[] | null;
-  /** The photos that the case site has added. */
+  /** The photos added by the case site. */
   urlProjectList?: string[] | null;
   rejectCauseList?: { rejectCause?: string | null; createTime?: string | null }[] | null;
 }

@@ -23,10 +23,10 @@ export const ReconciliationChangeApi = {
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
-    // A change without statements is none.
+    // Null: no such change.
     { isList: false },
   ),
-  /** All rejections at once, whatever the page. */
+  /** Ignores the paging: returns all rejections. */
   getReconciliationChangeHistory: postTo<
     Paging & { settlementNo: string; changeId: string },
     ReconciliationChangeRejectRecord[]

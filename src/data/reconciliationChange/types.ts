@@ -30,7 +30,7 @@ export interface ReconciliationChangeLine {
   changeDealPrize?: Money;
 }
 
-/** One statement of a change. What concerns the whole change counts on the first one. */
+/** One statement of a change. The first one has the values of the whole change. */
 export interface ReconciliationChangeStatement extends ChangeFacts {
   list?: ReconciliationChangeLine[] | null;
   changeReason?: string;

@@ -10,7 +10,7 @@ import { RegisterApi } from './RegisterApi';
 const nameText =
   /^[\r\n\u0020-\u007e\u0080-\u009f\u00a0-\u00be\u2000-\u201f\u2022\u2026\u20ac\u2e80-\ua4cf\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef]*$/;
 
-/** A name with any other character leaves the present one as it is. */
+/** Updates the name. One with any other character is ignored. */
 export const updateRegisterName =
   (name: string): AppThunk =>
   (dispatch) => {
@@ -39,7 +39,7 @@ export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>
     next: () => notices.toast.show('发送成功，请耐心等待！'),
   });
 
-/** Registers what the form holds, and fills the login form with it. */
+/** Submits the registration form, then copies its login to the login form. */
 export const registerBtnPressed =
   (accountType: number, onRegistered?: () => void): AppThunk =>
   (dispatch, getState) => {

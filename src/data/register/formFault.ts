@@ -7,7 +7,7 @@ const isPlainText = (text: string, minLength: number) =>
 export const isPassword = (text: string) => isPlainText(text, 8) && text.length <= 16;
 export const isSmsCode = (text: string) => /^\d{6}$/.test(text);
 
-/** What the user has to mend first, or nothing. */
+/** Returns the first input error, if any. */
 export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: boolean) {
   if (!form.name.trim()) return '请填写姓名';
   if (!form.phoneNum) return '请填写手机号';
@@ -26,7 +26,7 @@ export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: bo
   return undefined;
 }
 
-/** Every required field holds something. */
+/** All required fields are filled. */
 export const isFilled = (form: RegisterState, isPlatform: boolean) =>
   !!(form.name.trim() && form.phoneNum && form.password && form.verificationCode) &&
   (!isPlatform || !!(form.account && form.idCardType && form.idCardSn));

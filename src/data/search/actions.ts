@@ -23,7 +23,7 @@ const storeHistory = (searchHistory: string[]) => {
 
 const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
 
-/** Loads what the search page offers before anything is typed. It keeps what it has when that fails. */
+/** Loads the suggestions that the search page shows for an empty text. A failure keeps the old ones. */
 export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(historyIs(storedHistory()));
   const lists = await HouseApi.getSearchPageHotRankList();
@@ -42,7 +42,7 @@ export const searchPageSaveSearchHistory = (text: string) => {
 
 export const searchPageClearSearchHistory = () => storeHistory([]);
 
-/** Both lists share one pager: whatever was asked for last is what shows. */
+/** Results and recommendations share one pager: the list requested last is shown. */
 const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn(true);
 
@@ -86,9 +86,8 @@ const getSearchRecommendList =
   };
 
 /**
- * Looks for the text among the new homes that the filters in force let through, or loads the next page of the list
- * that is shown. In the mode "reload" the user keeps his place in that list. Without text or filter there is nothing
- * to look for.
+ * Searches the new homes by text and applied filters. "load" loads the next page of the visible list;
+ * "reload" keeps the user's place in it. Without text and filters, shows recommendations.
  */
 export const getSearchResultList =
   (mode: 'restart' | 'reload' | 'load' = 'restart'): AppThunk<Promise<void>> =>
@@ -109,12 +108,12 @@ export const getSearchResultList =
     await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
-    // What was found for another text or filter is no answer to this one.
+    // The old rows don't match the new search.
     if (!isReload && getState().search.refreshState === RefreshState.Failure)
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };
 
-/** Takes over what is typed. The results follow once the user pauses. */
+/** Stores the typed text, and searches once the user pauses. */
 export const searchPageChangeSearchText =
   (searchText: string): AppThunk<Promise<void>> =>
   async (...store) => {
@@ -129,7 +128,7 @@ export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_F
   'value',
 ]);
 
-/** Opens a panel of the filter menu in place of the open one, or closes it. */
+/** Opens a panel of the filter menu, replacing the open one, or closes it. */
 export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
   type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS,
   openPanel: isVisible ? panel : undefined,
@@ -137,7 +136,7 @@ export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: 
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
 
-/** Leaves the results for the names found while typing, which match the text alone. */
+/** Clears the filters: the names suggested while typing match the text alone. */
 export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
   const { search } = getState();
   const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;

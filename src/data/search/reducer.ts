@@ -11,10 +11,10 @@ interface SearchState extends HouseFilterState, HotRankLists {
   /** Newest first. */
   searchHistory: string[];
   houseList: NewHouseListItem[];
-  /** Stand in for the results where there are none. */
+  /** Shown when there are no results. */
   recommendList: NewHouseListItem[];
   isShowRecommendList: boolean;
-  /** These two belong to the list that is shown. */
+  /** `page` and `refreshState` belong to the visible list. */
   page: number;
   refreshState: RefreshState;
 }

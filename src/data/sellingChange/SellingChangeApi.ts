@@ -6,7 +6,7 @@ import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
 interface SellingChangeListQuery extends Paging {
   searchText: string;
-  /** Sales have none. */
+  /** Not for sales. */
   status?: number | null;
   startTime: string | null;
   endTime: string | null;
@@ -30,7 +30,7 @@ export const SellingChangeApi = {
   getSellingChangeSelectList: postTo<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
   ),
-  /** The sales of the ids, in groups. */
+  /** The sales with these ids, in groups. */
   getSellingChangeSelectedList: postTo<string[], { signChooseListDTOS?: SellingChangeRecord[] | null }[]>(
     ApiPaths.POST_SELLING_CHANGE_SELECTED,
     { isList: true },

@@ -12,7 +12,7 @@ const sale = {
   dealPrizeFrom: null,
 };
 
-/** What is typed over "100.1", what the field then holds, and the difference. */
+/** The text typed over "100.1", the field's value afterwards, and the difference. */
 test.each([
   ['100.3', '100.3', 0.2],
   ['12.', '12.', -88.1],
@@ -28,7 +28,7 @@ test.each([
   expect([form.commission, form.commissionDifference]).toEqual([commission, commissionDifference]);
 });
 
-test('a form takes over what was changed and leaves the rest as it was', () => {
+test('only edited amounts change', () => {
   const form = toForm(sale);
   expect(form).toMatchObject({ payment: 0, commission: 0, dealPrize: 0 });
   const typed = enterAmount(enterAmount(form, 'payment', '120.5'), 'commission', '100.10');
@@ -40,7 +40,7 @@ test('a form takes over what was changed and leaves the rest as it was', () => {
   });
 });
 
-test('what the supplier pays is no change by itself', () => {
+test('a changed supplier payment alone is not enough', () => {
   const onlyPayment = { paymentDifference: 5, commissionDifference: 0 };
   expect(lacksChange(0, onlyPayment)).toBe(true);
   expect(lacksChange(2, onlyPayment)).toBe(false);

@@ -3,7 +3,7 @@ import { differenceOf } from '@/data/stateMent/amounts';
 import type { Money } from '@/data/stateMent/sales';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
 
-/** The tabs: more commission, less of it, and homes given back. */
+/** The tabs: higher commissions, lower ones, and returned homes. */
 export const [ADDITION, DEDUCTION, RETURN] = [0, 1, 2];
 
 export const differenceIn = (change: SellingChangeRecord, amount: ChangedAmount) =>
@@ -17,24 +17,24 @@ const withAmounts = (
   ...Object.fromEntries(changedAmounts.map(({ key }) => [key, Number(read(key) ?? 0)])),
 });
 
-/** A form shows only what was changed: the other fields start empty. */
+/** A form shows only changed amounts: the other fields start empty. */
 export const toForm = (change: SellingChangeRecord) =>
   withAmounts(change, (amount) => (differenceIn(change, amount) ? change[amount] : 0));
 
-/** What was left empty stays as it was before the change. */
+/** Unedited amounts keep their value from before the change. */
 export const fromForm = (form: SellingChangeRecord) =>
   withAmounts(form, (amount) => (differenceIn(form, amount) ? form[amount] : form[`${amount}From`]));
 
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Takes over what was typed for an amount, unless that is none. */
+/** Stores a typed amount; ignores an invalid text. */
 export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, text: string) {
   if (text && !AMOUNT.test(text)) return form;
   const difference = text ? differenceOf(text, form[`${amount}From`]) : 0;
   return { ...form, [amount]: text, [`${amount}Difference`]: difference };
 }
 
-/** What a user passes or hands in: the amounts of each change, and where it stands. */
+/** Compared when a user submits or approves changes: the amounts and status of each. */
 export const passedFacts: ComparedFields<SellingChangeRecord> = {
   sellId: true,
   status: true,
@@ -46,7 +46,7 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
   companyIncomeFrom: true,
   dealPrize: true,
   dealPrizeFrom: true,
-  // They follow from the amounts.
+  // Derived from the amounts.
   paymentDifference: false,
   commissionDifference: false,
   companyIncomeDifference: false,
@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Changes that are reloaded just as they came `before` keep the user's edits. What he has submitted has another status,
- * and is shown only until the reload.
+ * Keeps the user's edits of changes that were reloaded unchanged. An edit with another status was already
+ * submitted, and is dropped.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
@@ -91,13 +91,13 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
   return undefined;
 }
 
-/** What the supplier pays is no change by itself. */
+/** A changed supplier payment alone isn't enough. */
 export const lacksChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&
   !differenceIn(change, 'companyIncome') &&
   !differenceIn(change, 'dealPrize');
 
-/** Nothing is left of the amounts of a home that is given back. */
+/** A returned home's amounts are sent as 0. */
 export const toSend = (tabIndex: number, change: SellingChangeRecord): SellingChangeRecord =>
   tabIndex === RETURN ? { ...change, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 } : change;

@@ -4,7 +4,7 @@ import { sellingChangeCodes } from '@/utils/statusFlow';
 import { SellingChangeApi } from './SellingChangeApi';
 import type { SellingChangeRecord } from './types';
 
-/** More commission, less of it, and homes given back: in the order of the tabs. */
+/** Higher commissions, lower ones, and returned homes, in tab order. */
 export const sellingChangeKinds = ['commissionAdd', 'commissionCut', 'subscribeBack'] as const;
 
 export type SellingChangeKind = (typeof sellingChangeKinds)[number];
@@ -18,7 +18,7 @@ const filters = datedFilters([
   { status: sellingChangeCodes.invalid, name: '无效' },
 ]);
 
-/** With `isCheck` for those who audit. */
+/** `isCheck`: the lists for auditors. */
 export const sellingChangeLists = (
   isCheck: boolean,
 ): ListsDefinition<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({

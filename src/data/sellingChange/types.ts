@@ -1,6 +1,6 @@
 import type { Money } from '@/data/stateMent/sales';
 
-/** What a change concerns, in the order of the form. */
+/** The amounts that can change, in form order. */
 export const changedAmounts = [
   { key: 'payment', label: '供应商打款' },
   { key: 'commission', label: '成交佣金' },
@@ -22,11 +22,11 @@ interface SoldHome {
 }
 
 export interface SellingChangeRecord extends SoldHome, Amounts {
-  /** None while it is being added. */
+  /** Missing until the change is saved. */
   id?: string;
   /** See `sellingChangeLists`. */
   status?: number;
-  /** The tab counted from 1. */
+  /** The tab's number, from 1. */
   type?: number;
   tradingNum?: string;
   reportNum?: string;

@@ -6,12 +6,12 @@ import { requestSellingChange, type SellingChangeQuery } from './requestSellingC
 import type { SellingChangeRecord } from './types';
 
 interface SellingChangeView extends RecordResult<SellingChangeRecord[]> {
-  /** Puts others in their place. */
+  /** Replaces the shown changes. */
   show: (changes: SellingChangeRecord[]) => void;
   ifUnchanged: IfUnchanged;
 }
 
-/** An open change, or the new ones for picked sales, as the user has edited them. */
+/** Loads a change, or drafts for picked sales, and keeps the user's edits. */
 export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   const load = async () => {
     const changes = await requestSellingChange(query);
@@ -19,7 +19,7 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   };
   const { record: loaded, ...view } = useRecord({
     id: JSON.stringify(query),
-    // Without any there is nothing to show.
+    // An empty list counts as not found.
     request: async () => {
       const changes = await load();
       return changes?.length ? changes : null;

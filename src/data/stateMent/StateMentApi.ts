@@ -39,7 +39,7 @@ export interface AddSettlementParam {
   settlementNo?: string | null;
   settlementWay?: number;
   totalCommission?: Money;
-  /** The JSON text of all the others. */
+  /** All other fields as JSON. */
   originalReqParameter: string;
 }
 
@@ -75,7 +75,7 @@ interface PhoneRecord {
   settlementNo: string;
 }
 
-/** From which side, and how far, the user sees what stores are paid. */
+/** The grants that determine what the user sees of stores' statements. */
 const viewer = () => ({
   isShop: Number(granted('stateMentReportDimension')),
   isMatCommission: Number(granted('stateMentShopListMatCommission')),

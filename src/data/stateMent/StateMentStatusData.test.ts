@@ -7,6 +7,6 @@ test.each([
   [[10, 11.1, 11], true, '11'],
   [[12, 14, 15], true, '13,15'],
   [[2, 8], false, '2,8,9,10,11,12,13,14,15,16,17,18,19'],
-])('the picks %j of the list (shop: %s) ask for %s', (picked, isShop, asked) => {
+])('the chosen statuses %j (shop: %s) request the codes %s', (picked, isShop, asked) => {
   expect(askedCodes(picked, isShop)).toBe(asked);
 });

@@ -2,7 +2,7 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 interface StatusEntry {
   name: string;
-  /** Some entries ask for other codes: see `askedCodes`. */
+  /** Some entries request other codes: see `askedCodes`. */
   status: number;
 }
 
@@ -34,14 +34,14 @@ export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', S
 const codes = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** What has been done in one step waits for the next. */
+/** Finished and next pending steps share a code. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
-/** The codes of the picked entries as the request sends them; all while nothing is picked. */
+/** The request's codes for the chosen entries; all codes if none are chosen. */
 export function askedCodes(picked: readonly number[], isShop: boolean) {
   const all = isShop ? codes(9, 19) : [-1, ...codes(1, 19)];
   const asked = picked.map((code) => askedAs[code] ?? code);
-  // What was booked may have gone on since.
+  // Booked statements may have later statuses now.
   const later = picked.includes(stateMentCodes.booked) ? codes(stateMentCodes.booked, 19) : [];
   return [...new Set(picked.length > 0 ? [...asked, ...later] : all)].join(',');
 }

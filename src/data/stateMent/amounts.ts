@@ -1,6 +1,6 @@
 type Amount = number | string | null | undefined;
 
-/** Yuan in whole cents. Yuan themselves add up and compare a hair off. */
+/** Converts yuan to whole cents, which add up and compare without rounding errors. */
 export const centsOf = (amount: Amount) => {
   const yuan = Number(amount || 0);
   return Math.sign(yuan) * Math.round(Number((Math.abs(yuan) * 100).toPrecision(15)));
@@ -9,12 +9,12 @@ export const centsOf = (amount: Amount) => {
 export const sumOf = (amounts: readonly Amount[]) =>
   amounts.reduce<number>((sum, amount) => sum + centsOf(amount), 0) / 100;
 
-/** An amount as it would be typed. */
+/** An amount as the user types it. */
 export const typedAmount = (amount: Amount) => ((amount ?? '') === '' ? '' : String(sumOf([amount])));
 
 export const differenceOf = (after: Amount, before: Amount) => (centsOf(after) - centsOf(before)) / 100;
 
-/** From nothing up to what remains, which may be a debt. */
+/** Between 0 and the remaining amount, which may be negative. */
 export const isWithinRemaining = (amount: Amount, remaining: Amount) => {
   const [cents, limit] = [centsOf(amount), centsOf(remaining)];
   return cents === 0 || (Math.sign(cents) === Math.sign(limit) && Math.abs(cents) <= Math.abs(limit));

@@ -2,7 +2,7 @@ import { rowsOf } from '@/core/lists/pagedList';
 import type { CombinableStateMent } from '@/data/stateMent/sales';
 import { StateMentApi } from './StateMentApi';
 
-/** A statement as it can be combined now, or null when it no longer can. */
+/** Reloads a statement; null if it can no longer be combined. */
 export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
   if (!combinationNo) return undefined;
   const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo });

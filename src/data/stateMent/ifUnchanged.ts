@@ -4,14 +4,14 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Only amounts are compared: a step out of turn is refused by the backend, which says why. One that `undoes` others may
-// be in turn although they aren't those that the user has seen.
+// Compares the amounts: the backend refuses an action that doesn't fit the status, and says why. Undoing
+// (`undoes`) fits several statuses, so it also requires the status that the user saw.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;
 };
 
-/** For whoever passes, edits or gives up what a developer owes. */
+/** For approving, editing or invalidating a developer's statement. */
 export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
   ifUnchanged<Claim>({
     shown,
@@ -26,7 +26,7 @@ export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, 
         currentCompanyCommission: true,
         currentDealPrize: true,
       },
-      // A rejected one may have been corrected, and wait for its audit again.
+      // A rejected statement may have been corrected and be pending again.
       settlementStatus: undoes,
     },
   });
@@ -37,13 +37,13 @@ const payment: ComparedFields<Payment> = {
   combinationNo: true,
   totalCommission: true,
   amountPrice: true,
-  // What is paid is the total.
+  // Only the total is paid.
   commission: false,
   companyCommission: false,
   currentDealPrize: false,
 };
 
-/** For whoever confirms what a store is paid, or takes confirmations back. */
+/** For confirming a store's statement, or withdrawing confirmations. */
 export const ifShopUnchanged = (shown: ShopStateMentDetail, undoes = false) =>
   ifUnchanged<
     Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow' | 'company'> & { details: Payment[] }

@@ -5,14 +5,14 @@ import { StateMentApi } from './StateMentApi';
 import { askedCodes, StateMentStatusData } from './StateMentStatusData';
 import type { CombinationOrder, StateMentRecord } from './types';
 
-/** What can be chosen for the list of statements. */
+/** Filter choices of the statement list. */
 interface StateMentChoices {
-  /** The days being picked, and those in force. */
+  /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** Counts at once. */
+  /** Applied immediately. */
   refIndexKeys: number | '';
 }
 
@@ -29,7 +29,7 @@ const channel: ChoiceGroup<StateMentChoices> = {
   none: '',
 };
 
-/** What developers owe, or what stores are paid. Store owners know their channel. */
+/** Statements of developers or of stores. Store owners need no channel filter. */
 export function stateMentLists(
   isShop: boolean,
   isShopKeeper: boolean,
@@ -52,7 +52,7 @@ export function stateMentLists(
     lists: { stateMent: { filters, initial: { refIndexKeys: '' } } },
     keyOf: (row) => {
       if ('combinationId' in row) return row.combinationId;
-      // A statement may stand in several rows, one for each report.
+      // A statement may have several rows, one for each report.
       const { settlementId, reportNo } = row as StateMentRecord;
       return `${settlementId} ${reportNo}`;
     },

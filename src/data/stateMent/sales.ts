@@ -13,20 +13,20 @@ interface SaleFacts {
   roomInfo: string;
   commission: Money;
   gmv: Money;
-  /** What is left to settle. */
+  /** The amounts left to settle. */
   balanceCommission: Money;
   balanceCompanyCommission: Money;
   balanceDealPrize: Money;
 }
 
-/** What a statement settles this time. */
+/** The amounts that this statement settles. */
 export interface CurrentAmounts {
   currentCommission: Money;
   currentCompanyCommission: Money;
   currentDealPrize: Money;
 }
 
-/** A sale that a statement can settle, or a line of the statement under edit. */
+/** A sale that a statement can settle, or a line of the statement being edited. */
 export type SellOrder = { sellId: string } & Partial<
   SaleFacts &
     CurrentAmounts & {
@@ -39,7 +39,7 @@ export type SellOrder = { sellId: string } & Partial<
       areaInfo: number | string;
       settlementWay: number;
       developersSettleType: number;
-      /** The statement to which it belongs. */
+      /** The statement that it belongs to. */
       settlementNo: string | null;
       currentSettlementPrice: Money;
       businessCustomResource: number;
@@ -66,7 +66,7 @@ export interface ShopAmounts {
   commission: Money;
   companyCommission: Money;
   currentDealPrize: Money;
-  /** For which the store writes an invoice. */
+  /** The amount that the store invoices. */
   amountPrice: Money;
 }
 
@@ -111,7 +111,7 @@ export interface CombinationPreview extends ShopAmounts {
   details: CombinationLine[];
 }
 
-/** The company that a store's invoices name. */
+/** The company named on a store's invoices. */
 export type InvoiceCompany = Partial<
   Record<
     | 'companyId'

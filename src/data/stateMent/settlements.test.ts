@@ -10,7 +10,7 @@ const backend = testBackend();
 
 jest.mock('@/core/httpRequest');
 
-/** What is absent doesn't travel. */
+/** As sent, without undefined fields. */
 const sent = (value: unknown) => JSON.parse(JSON.stringify(value ?? null));
 jest
   .mocked(httpRequest)
@@ -25,7 +25,7 @@ test('picked sales become a statement, which keeps its number when all its lines
     await StateMentApi.getSellList({ page: 1, size: 10, search: '', houseId }),
   );
   const [first = '', second = ''] = orders.map(({ sellId }) => sellId);
-  // The server compares the text, in which a missing number has to be as it came.
+  // The server compares the JSON text, where a missing number must stay null.
   const unsettled = orders.map((order) => ({ ...order, settlementNo: null }));
   const [param] = settlementBody(unsettled, [second]).param;
   expect(JSON.parse(param?.originalReqParameter ?? '')).toHaveProperty('settlementNo', null);
@@ -40,7 +40,7 @@ test('picked sales become a statement, which keeps its number when all its lines
   expect(houseStatements).toHaveLength(count);
 });
 
-test('new selling changes start from what the sales bring now', async () => {
+test('new selling changes start from the current amounts of the sales', async () => {
   const sellIds = backend.records.sales.filter(({ status }) => status === 'passed').map(({ id }) => id);
   const found = await requestSellingChange({ tabIndex: 1, sellIds: sellIds.slice(0, 2) });
   const changes = [found].flat();

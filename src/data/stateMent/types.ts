@@ -13,7 +13,7 @@ export interface HouseAuditFlow {
   financeAuditEnterPass?: boolean | null;
 }
 
-/** A developer's statement in its list. */
+/** A developer's statement in a list. */
 export interface StateMentRecord {
   settlementId?: string;
   settlementNo?: string;
@@ -28,7 +28,7 @@ export interface StateMentRecord {
   settlementAuditFlow?: HouseAuditFlow | null;
 }
 
-/** A store's statement in its list. */
+/** A store's statement in a list. */
 export interface CombinationOrder {
   combinationId?: string;
   combinationNo?: string;
@@ -57,7 +57,7 @@ export interface HouseStateMentDetail {
   /** When it was booked. */
   reconciliationTime?: string;
   settlementPhone?: string;
-  /** The user's own, so that there is nobody to call. */
+  /** The user's own statement, so there's nobody to call. */
   currentUserOrder?: boolean;
   cooperativeCompanyId?: string;
   developersSettleType?: number;
@@ -74,7 +74,7 @@ export interface ShopStateMentDetail
   reportNo?: string;
   settlementNo?: string;
   settlementAuditFlow?: SettlementAuditFlow | null;
-  /** The internal audit can take it back. */
+  /** The internal audit can withdraw it. */
   isWithdrawn?: boolean;
   /** The store owner has to confirm the company's data first. */
   shopIsFirstConfirm?: boolean;

@@ -3,7 +3,7 @@ import { type RecordResult, useRecord } from '@/core/useRecord';
 import { StateMentApi, type StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// The open statement as its page sees it. A statement without an id can't be loaded.
+// Loads the statement that a page shows. Fails without a query.
 
 function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
   const result = useRecord({
@@ -14,11 +14,11 @@ function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
   return { ...result, hasFailed: result.hasFailed || !query };
 }
 
-/** What a developer owes. */
+/** A developer's statement. */
 export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordResult<HouseStateMentDetail>;
 
-/** What a store is paid. With another `turn` it is gone until its new state is known. */
+/** A store's statement. A new `turn` hides it until it has reloaded. */
 export const useShopStateMent = (combinationId = '', turn = 0) =>
   useDetail(
     combinationId ? { combinationId, isShop: true } : undefined,
