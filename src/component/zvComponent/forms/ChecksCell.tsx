@@ -11,7 +11,7 @@ interface ChecksCellProps<Value extends string | number> extends RowProps {
   onChange: (values: Value[]) => void;
 }
 
-/** A row that offers several choices, of which any number can be taken. */
+/** A row with options of which the user can choose any number. */
 export function ChecksCell<Value extends string | number>(props: ChecksCellProps<Value>) {
   const { options, value, onChange, ...row } = props;
   return (

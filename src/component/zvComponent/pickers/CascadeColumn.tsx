@@ -26,10 +26,10 @@ export interface CascadeColumnHandle {
 interface CascadeColumnProps {
   ref?: Ref<CascadeColumnHandle>;
   texts: readonly string[];
-  /** The chosen row. The column first shows it at its top. */
+  /** The chosen row. The column opens scrolled to it. */
   chosen: number;
   onPress: (index: number) => void;
-  /** Marks the chosen row of a last column. A column without it leads to the next one. */
+  /** Icon for the chosen row. Only the last column has it. */
   check?: ImageSource;
   style?: StyleProp<ViewStyle>;
 }
@@ -61,7 +61,7 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
         const isChosen = index === chosen;
         return (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the column
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row's key is its position
             key={index}
             role="radio"
             aria-checked={isChosen}
