@@ -22,7 +22,7 @@ export interface RowProps {
   isReadOnly?: boolean;
   /** "暂无" is ticked: the user leaves the row empty on purpose. */
   isNone?: boolean;
-  /** The row can be pressed while "暂无" is ticked. Choosing a value must untick it. */
+  /** The row can be pressed while "暂无" is ticked. Choosing a value unticks it. */
   noneGivesWay?: boolean;
   /** Adds a checkbox "暂无" to the row. */
   onNoneChange?: (isNone: boolean) => void;

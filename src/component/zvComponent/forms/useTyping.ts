@@ -27,8 +27,7 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
  * Phones don't report that an input method is composing, and changing the typed text would end the
  * composition. So text that may still become characters stays as typed until a character is chosen or the
  * user leaves the field. `report` returns the text that the field will hold. In an overlay, the owner
- * re-renders later than the field, which doesn't show the older text meanwhile, since the caret would be
- * lost.
+ * re-renders later than the field. To keep the caret, the field doesn't show the older text meanwhile.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();
