@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-/** The smallest legible font size, in pixels. Longer text is cut. */
+/** Smallest legible font size in pixels. Text too long for it is cut. */
 const SMALLEST = 9;
 
 /** Measures in fractions of pixels, as browsers do when they cut text. */

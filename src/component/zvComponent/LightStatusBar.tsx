@@ -26,5 +26,5 @@ export function LightStatusBar() {
   return isVisible && <StatusBar barStyle="light-content" />;
 }
 
-/** For the page's native screen: iPhones ignore `StatusBar`. */
+/** The option for the page's native screen: iPhones ignore `StatusBar`. */
 export const useLightStatusBar = () => useSyncExternalStore(subscribe, () => shown > 0);

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Room for three tabs: the icons beside them need less than a text. */
+  /** Room for three tabs. The icons beside them are narrower than a text button. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -11,7 +11,7 @@ interface Turning {
   onHold?: () => void;
 }
 
-/** Lets a screen reader's gestures turn a wheel or pager, whose content it then doesn't read separately. */
+/** Lets screen readers turn a wheel or pager by gestures. They don't read its content separately. */
 export const turnAccess = ({ label, value, onTurn, onClose, onHold }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

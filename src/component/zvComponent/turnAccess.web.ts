@@ -1,2 +1,2 @@
-/** Not needed here: keys work, and the content is labelled. */
+/** Not needed in browsers: keys work, and the content is labelled. */
 export const turnAccess = () => undefined;

@@ -11,7 +11,7 @@ export function useBusy(action?: () => unknown) {
     try {
       await action?.();
     } catch {
-      // The request's sender reports its failure.
+      // Ignored: `action` reports its own failures.
     }
     running.current = false;
     setBusy(false);

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 
-/** Lets an upload hold its form part, and check whether that is submitted. */
+/** For uploads: keeps their form part mounted, and says whether it is submitted. */
 export const FormPartContext = createContext({
-  /** Keeps the part mounted; returns its release. */
+  /** Prevents unmounting; returns an undo function. */
   hold: (): (() => void) => () => undefined,
   isSent: (): boolean => true,
 });

@@ -34,7 +34,7 @@ interface FormRowProps extends RowProps {
   onPress?: () => void;
   /** Clears the value. VoiceOver offers this on the row, as it can't reach the clear button inside. */
   onClear?: () => void;
-  /** Aligns the title with the top of a high content. */
+  /** Aligns the title with the top of tall content. */
   isTall?: boolean;
   children?: ReactNode;
   /** Shown at the right end, outside the row's button. */

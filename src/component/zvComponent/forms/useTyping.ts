@@ -8,7 +8,7 @@ const MARKED = /[a-z\u2006'\u3105-\u312f\u31c0-\u31e3]/i;
 interface Draft {
   /** The text in the field. */
   shown: string;
-  /** The value its owner holds. */
+  /** The value that the owner holds. */
   held: string;
   /** The owner's previous value, until it has re-rendered with the new text. */
   former?: string;

@@ -19,7 +19,7 @@ export const scene = (...shapes: string[]) =>
     ...shapes,
   );
 
-/** The round sign that shows the reason. */
+/** The round sign that shows why nothing is there. */
 export const sign = (d: string, ground = '#FFA05C>#FF6010') =>
   circle(196, 200, 30, '#FFFFFF') + circle(196, 200, 25, ground) + stroke(d, '#FFFFFF', 5.5);
 
@@ -206,7 +206,7 @@ export const emptyChart = (w: number, h: number) => {
   );
 };
 
-/** The ground shown where a photo is missing or still loads. */
+/** Background shown while a photo loads or is missing. */
 export const placeholder = (w: number, h: number, ground = '#F4F6FA>#EBEFF5', town = '#DDE3ED') =>
   drawing(
     w,

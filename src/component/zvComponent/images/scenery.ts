@@ -112,7 +112,7 @@ export const mark = (x: number, y: number, scale: number) =>
     stroke('M23 32H41L23 50H42', '#FFFFFF', 6),
   );
 
-/** The name in letters 26 units high and 95 wide. */
+/** The app's name, 95 units wide and 26 high. */
 export const wordmark = (x: number, y: number, scale: number, colour: string) =>
   move(
     x,

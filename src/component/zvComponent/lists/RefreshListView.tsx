@@ -25,7 +25,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { toTop, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
-    // A header scrolls with the rows, so its list keeps its position.
+    // With a header, the list keeps its position, as both scroll together.
     if (refreshState !== HeaderRefreshing || others.ListHeaderComponent) return;
     toTop(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   });
@@ -77,9 +77,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-/**
- * Whether a reload has failed, which the user may not see in the footer. A failed next page doesn't count.
- */
+/** Whether a reload has failed. The footer, which shows failed pages, may be far out of view. */
 export function useStale(refreshState: RefreshState) {
   const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {

@@ -90,7 +90,7 @@ const cell = (isOuter: boolean, ...parts: Piece[]) =>
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
 
-/** The layouts, each similar to the pages that it replaces. */
+/** The layouts, each shaped like the pages that are loading. */
 export const skeletons = {
   renderCityList: ({ listNum }) => times(listNum ?? 10, () => card(below(24), ...lines(18, 80, 60))),
   renderParameterDetail: () => [

@@ -3,8 +3,8 @@ import { useContext, useRef } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * Makes the tap that stops a scrolling view open nothing. Taps aren't blocked after `toTop`, nor on a page
- * that has opened above.
+ * Keeps the tap that stops a scrolling view from opening anything. Taps aren't blocked after `toTop`, nor on
+ * a page opened above.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);

@@ -25,7 +25,7 @@ interface AlertDialogProps {
   leftBtnClick?: () => void;
   rightBtnClick?: () => void;
   alertBtnClick?: () => void;
-  /** The parent must then hide the dialog. */
+  /** Must set `modalVisible` to false. */
   onClose?: () => void;
   canCloseOutSide?: boolean;
 }

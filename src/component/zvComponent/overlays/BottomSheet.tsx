@@ -23,7 +23,7 @@ interface SheetOptions {
 
 interface BottomSheetProps extends SheetOptions {
   isOpen: boolean;
-  /** Runs after closing. The parent must then pass `isOpen` false. */
+  /** Runs after closing. Must then set `isOpen` to false. */
   onClosed: () => void;
   children: ReactNode | PanelContent;
 }

@@ -73,7 +73,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
           isAbove ? { top: 0, height: top - ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
         ]}
       >
-        {/* Aligns the bubble with its arrow, and shrinks to keep it inside the window. */}
+        {/* A spacer that aligns the bubble with its arrow, and shrinks to keep it inside the window. */}
         <View style={{ width: Math.max(0, x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
         <View style={[styles.bubble, { width, height }]} role="tooltip">
           <Text style={styles.text}>{text}</Text>

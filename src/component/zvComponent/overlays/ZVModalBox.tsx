@@ -30,7 +30,7 @@ export type PanelContent = (close: () => void) => ReactNode;
 
 interface ZVModalBoxProps {
   isOpen: boolean;
-  /** Runs after closing. The parent must then pass `isOpen` false. */
+  /** Runs after closing. Must then set `isOpen` to false. */
   onClosed: () => void;
   /** A function receives `close`, to close the panel from the content. */
   contentView: ReactNode | PanelContent;

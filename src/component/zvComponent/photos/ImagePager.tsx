@@ -38,7 +38,7 @@ interface ImagePagerProps {
 
 const GAP = 16;
 const TURN = { duration: 250 };
-/** A page turns when it was moved by this part of its width, or flung this fast. */
+/** A drag over this share of the page's width turns it, or a fling this fast. */
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -144,7 +144,7 @@ interface PageProps {
   uri: string;
   label: string;
   frame: Size;
-  /** The row's current offset, and its offset when this page is shown. */
+  /** The page row's current offset, and its offset when this page is shown. */
   offset: SharedValue<number>;
   restOffset: number;
   isCurrent: boolean;
@@ -167,7 +167,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
-  /** The row's offset when the drag began, maybe in the middle of turning. */
+  /** The page row's offset when the drag began, maybe between two pages. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,

@@ -115,9 +115,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   );
 }
 
-/**
- * Covers the page while photos are read. Its form can't be submitted then, even if another toast is shown.
- */
+/** Covers the page while photos are read. Its form can't be submitted then, even if a toast uncovers it. */
 export function coverPage() {
   const end = trackUpload({ page: currentRouteKey(), isSent: () => true });
   const hide = Toast.loading('处理中，请稍后...');

@@ -37,7 +37,7 @@ export function useZoom(frame: Size, picture: Size) {
     stayInside();
   }, [frame.width, frame.height]);
 
-  /** Keeps the picture's point under the focus in place. */
+  /** Zooms while the picture's point under the focus stays in place. */
   const zoomTo = (wanted: number, focusX: number, focusY: number, duration = 0) => {
     'worklet';
     const to = clamp(wanted, 1, MAX_SCALE);

@@ -9,7 +9,7 @@ interface CalendarRangeModalProps {
   dateModalVisible: boolean;
   /** The applied range: none, one or two days. */
   defalutDateRange: readonly string[];
-  /** Called by "确定"; closes the panel. */
+  /** For "确定". Must close the panel. */
   confirmDate: (dateRange: string[], markedDates: MarkedDates) => void;
   onClosed: () => void;
 }

@@ -13,7 +13,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import type { ImageSource } from '../images';
 import { Touchable } from '../Touchable';
 
-/** The entry without a restriction at its level. */
+/** The "不限" entry: no restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
 
 /** A number equals its text, and a missing value means no restriction. */

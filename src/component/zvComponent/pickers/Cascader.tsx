@@ -29,7 +29,7 @@ interface CascaderProps<Item> {
   leftStyle?: StyleProp<ViewStyle>;
 }
 
-/** A controlled picker of a parent and its child: only reports presses. */
+/** A controlled picker of a parent and its child. */
 export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);

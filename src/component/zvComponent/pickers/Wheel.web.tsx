@@ -9,7 +9,7 @@ export const ENTRY_HEIGHT = scaleSize(96);
 /** How long a wheel must stand still to count as stopped. */
 const REST_MS = 120;
 
-/** Between neighbouring entries on the drum, half of which fills five entries' height. */
+/** The angle between neighbouring entries. Half the drum is as high as five entries. */
 const ANGLE = Math.PI / 8;
 const RADIUS = ENTRY_HEIGHT / ANGLE;
 
