@@ -6,7 +6,7 @@ import { FormRow, type RowProps } from './FormRow';
 
 interface ChecksCellProps<Value extends string | number> extends RowProps {
   options: readonly Choice<Value>[];
-  /** In the order in which they were chosen. */
+  /** The values in the order of choosing. */
   value: readonly Value[] | null | undefined;
   onChange: (values: Value[]) => void;
 }
