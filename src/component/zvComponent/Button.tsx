@@ -52,7 +52,7 @@ export const sizeMap = {
   mini: size(80, 44, FONT_SIZE.PX_24),
 };
 
-/** Low buttons answer above and below themselves too. */
+/** Makes low buttons' touch area 44 points high. */
 function touchRoom(height: number) {
   const room = Math.max(0, (44 - height) / 2);
   return { top: room, bottom: room };

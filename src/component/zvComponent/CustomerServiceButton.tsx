@@ -14,7 +14,7 @@ import { useKeptFocus } from './overlays/useKeptFocus';
 import { useReveal } from './overlays/useReveal';
 import { Touchable } from './Touchable';
 
-/** The button lies over the first pages of the app; the sheet and its pictures are loaded when it is first opened. */
+/** The sheet and its pictures load when first opened, since the button is on the app's first pages. */
 const ServiceCodeSheet = lazyPart(async () => {
   await import('./images/features');
   return import('./overlays/ServiceCodeSheet');
@@ -28,7 +28,7 @@ const REST_MS = 1500;
 /** Floats at the right edge and leads to the support team. */
 export function CustomerServiceButton() {
   const [isExtend, setExtend] = useState(false);
-  /** When the user last touched it; while this is set the button stands fully inside the screen. */
+  /** When the user last touched it. While this is set, the whole button is visible. */
   const [touchedAt, setTouchedAt] = useState<number>();
   const [isCodeOpen, setCodeOpen] = useState<boolean>();
   const [isAsking, setAsking] = useState(false);
@@ -111,7 +111,7 @@ export function CustomerServiceButton() {
   );
 }
 
-/** Whether a list moves or has just moved: what lies under the button can be reached then. */
+/** Whether a list scrolls or has just scrolled: the button then uncovers what is under it. */
 function useIsScrolling() {
   const [isScrolling, setScrolling] = useState(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

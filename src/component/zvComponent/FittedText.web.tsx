@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-/** In pixels. A longer text is cut: nobody could read it any more. */
+/** Smallest legible font size in pixels. Text too long for it is cut. */
 const SMALLEST = 9;
 
-/** In parts of pixels, by which a browser decides whether it cuts a text. */
+/** Measures in fractions of pixels, as browsers do when they cut text. */
 function widthsOf(element: HTMLElement) {
   const { paddingLeft, paddingRight } = getComputedStyle(element);
   const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
@@ -16,7 +16,7 @@ function widthsOf(element: HTMLElement) {
   };
 }
 
-/** A browser shrinks no text by itself. */
+/** Browsers don't shrink text by themselves. */
 export function FittedText(props: TextProps) {
   const line = useRef<HTMLElement>(null);
   const fit = () => {
@@ -25,9 +25,9 @@ export function FittedText(props: TextProps) {
     element.style.fontSize = '';
     let size = Number.parseFloat(getComputedStyle(element).fontSize);
     let { room, needed } = widthsOf(element);
-    // Under another page it has no width, and is measured again when it comes back.
+    // The width is 0 beneath another page; `onLayout` fits the text on return.
     while (room > 0 && needed > room && size > SMALLEST) {
-      // Digits may shrink less than their size.
+      // Digits may shrink less than `size`.
       size = Math.max(SMALLEST, Math.min(size - 0.25, (size * room) / needed));
       element.style.fontSize = `${size}px`;
       ({ room, needed } = widthsOf(element));

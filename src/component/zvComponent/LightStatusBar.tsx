@@ -15,7 +15,7 @@ function subscribe(notify: () => void) {
   return () => subscribers.delete(notify);
 }
 
-/** A white clock above a dark page or layer, while that is in sight. */
+/** Lightens the status bar text while this dark page or layer is visible. */
 export function LightStatusBar() {
   const isVisible = useIsVisible();
   useEffect(() => {
@@ -26,5 +26,5 @@ export function LightStatusBar() {
   return isVisible && <StatusBar barStyle="light-content" />;
 }
 
-/** iPhones ask the open page's native screen, whatever `StatusBar` says. */
+/** The option for the page's native screen: iPhones ignore `StatusBar`. */
 export const useLightStatusBar = () => useSyncExternalStore(subscribe, () => shown > 0);

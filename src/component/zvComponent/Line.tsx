@@ -34,7 +34,7 @@ interface DividerProps extends LineProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A rule across its container that can carry a short text in its middle. */
+/** A full-width line with an optional text in the middle. */
 export function Divider(props: DividerProps) {
   const { text, textColor, textSpace = 8, textViewStyle, textStyle } = props;
   const { width = '100%', color = KitTokens.BORDER_COLOR.B_DDD, borderWidth = 1, style } = props;

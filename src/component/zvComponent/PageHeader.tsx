@@ -10,11 +10,11 @@ import { StatusBarSpacer } from './StatusBarSpacer';
 
 interface PageHeaderProps {
   title?: string;
-  /** Drawn in the middle instead of the title. */
+  /** Replaces the title. */
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** Without the back icon, any text here shows "取消" in its place. */
+  /** If set and the back icon is hidden, "取消" is shown instead. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -24,9 +24,9 @@ interface PageHeaderProps {
   rightIcon?: ImageSource;
   rightIconExtro?: ImageSource;
   rightView?: ReactNode;
-  /** Takes the place of all other right parts, and its own touches. */
+  /** Replaces all other right parts and handles its own presses. */
   rightItem?: ReactNode;
-  /** Names the right icons for screen readers. */
+  /** The right icon's name for screen readers. */
   rightLabel?: string;
   rightExtroLabel?: string;
   /** Shows `rightTitle` and `rightIcon` side by side. */
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // The text names the action: with another text the control starts anew, its throttle included.
+      // Another text means another action: the key also resets the throttle.
       <TextAction
         key={rightTitle}
         text={rightTitle}
@@ -124,7 +124,7 @@ const IconAction = (props: { icon: ImageSource; label?: string; onPress?: () => 
 interface TextActionProps {
   text: string;
   style?: StyleProp<TextStyle>;
-  /** Leaves out the usual text style: `style` alone counts. */
+  /** Uses only `style`, without the usual text style. */
   plain?: boolean;
   onPress?: () => void;
 }
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Three tabs need more room than a title has, and the icons beside them less than a word. */
+  /** Room for three tabs. The icons beside them are narrower than a text button. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -15,7 +15,7 @@ interface PressableIconProps {
   onPress?: () => void;
 }
 
-/** An icon inside a line of text: it takes the room of its picture and the touches around it. */
+/** An icon inside a line of text. Its touch area is larger than its layout. */
 export function PressableIcon({ icon, label, size, style, iconStyle, onPress }: PressableIconProps) {
   const around = Math.max(0, (TOUCH_SIZE - size) / 2);
   return (

@@ -27,9 +27,9 @@ function isWithinWindow(now: Press, last: Press, length: number) {
 }
 
 /**
- * Passes on the first press of each window and drops the others. A press that did nothing starts no window: a list was
- * still scrolling, so that no page has opened, nothing was submitted, or the handler answers `false`. The window ends
- * when the user comes back from another page.
+ * Handles one press per `throttleTime` milliseconds, by default 3000, and ignores the others. A press that
+ * did nothing doesn't count: its page didn't open since a list was scrolling, nothing was submitted, or the
+ * handler returned `false`. Returning from another page ends the wait.
  */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
   const lastPassed = useRef<Press>(undefined);

@@ -5,7 +5,7 @@ export interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, '
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whatever answers a tap: it fades while it is pressed. Without an action it is as good as a view. */
+/** The kit's pressable, which fades while pressed. Without `onPress` it is a plain view. */
 export const Touchable = ({ style, ...others }: TouchableProps) => (
   <Pressable
     {...(!others.onPress && { accessible: false, tabIndex: -1 })}

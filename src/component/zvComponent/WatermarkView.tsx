@@ -12,9 +12,9 @@ import { AppStorage } from '@/core/AppStorage';
 import { WATER_STYLE } from '@/utils/ThemeTokens';
 
 interface WatermarkViewProps {
-  /** The user's system number when missing. An empty text draws nothing. */
+  /** Defaults to the user's system number. An empty text shows none. */
   watermark?: string | null;
-  /** Draws the text over the content instead of under it. */
+  /** Shows the text over the content instead of under it. */
   foreground?: boolean;
   itemWidth?: number;
   itemHeight?: number;
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center' },
-  // Wider than its tile: a phone breaks even a single word that has no room.
+  // Wider than the tile, as phones break even a single word that doesn't fit.
   text: { width: '200%', textAlign: 'center', fontSize: 20, color: 'rgba(0,0,0,0.2)' },
 });

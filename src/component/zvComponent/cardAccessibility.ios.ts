@@ -1,6 +1,6 @@
 /**
- * VoiceOver reaches nothing inside a control. So the card steps back, and its title opens it: a view, since a text keeps
- * the place where VoiceOver taps it, also when its list has scrolled.
+ * VoiceOver reaches no buttons inside a button, so the title opens the card, not the card itself. The title
+ * needs a view: after scrolling, VoiceOver taps a text at its old position.
  */
 export const cardAccessibility = {
   card: { accessible: false },

@@ -3,11 +3,11 @@ import type { ViewProps } from 'react-native';
 interface CardAccessibility {
   /** For the card that a tap opens. */
   card?: { accessible: boolean };
-  /** For the view around its title. */
+  /** For the view around the title. */
   title?: Pick<ViewProps, 'accessible' | 'accessibilityRole'>;
-  /** For the tick of a card that a tap picks. */
+  /** For the checkbox of a selectable card. */
   tick?: { tabIndex: 0 };
 }
 
-/** What screen readers find at a card that can be opened and has buttons of its own: here, each of them. */
+/** Lets screen readers reach a tappable card and the buttons inside it. Android needs no props for that. */
 export const cardAccessibility: CardAccessibility = {};

@@ -1,4 +1,4 @@
-/** A button may hold no other buttons. So the keyboard and screen readers find the card's title, which opens it. */
+/** A button can't contain buttons. So the keyboard and screen readers use the card's title to open it. */
 export const cardAccessibility = {
   card: { tabIndex: -1 },
   title: { accessibilityRole: 'button' },

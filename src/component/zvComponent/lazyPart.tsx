@@ -7,8 +7,8 @@ const RETRY_MS = 2000;
 const loaded = new Map<unknown, unknown>();
 
 /**
- * A part of a page whose code a browser gets when it first shows. What can't be had is asked for again while the page
- * stands; React's `lazy` would keep the failure for good.
+ * A component whose code browsers load when it is first rendered. A failed load is retried while it is
+ * mounted; React's `lazy` would keep the failure.
  */
 export const lazyPart =
   <Props extends object>(load: LoadPart<Props>) =>

@@ -8,7 +8,7 @@ import { OverlayHost } from './overlays/Overlay';
 import { ImagePager } from './photos/ImagePager';
 import { namedPicker } from './pickers/WheelPicker';
 
-/** What a screen reader passes on of its user's gestures. */
+/** Performs a screen reader's gesture. */
 const gesture = (name: string, element = screen.getByRole('adjustable')) =>
   fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName: name } });
 const told = () => {
@@ -24,7 +24,7 @@ function Pictures(handlers: Pick<ComponentProps<typeof ImagePager>, 'onPress' | 
   return createElement(GestureRoot, null, pager);
 }
 
-test('a screen reader turns a wheel, and what it says is chosen', async () => {
+test('a screen reader turns a wheel and chooses the entry that it reads out', async () => {
   const onConfirm = jest.fn();
   await render(createElement(OverlayHost, null, createElement(View)));
   await act(async () => namedPicker('性别')(['请选择', '男', '女'], 'sex', ['男'], onConfirm));
@@ -36,7 +36,7 @@ test('a screen reader turns a wheel, and what it says is chosen', async () => {
   expect(onConfirm).toHaveBeenCalledWith('sex', ['女'], [2]);
 });
 
-test('a screen reader turns pictures and leaves them', async () => {
+test('a screen reader turns pictures and closes them', async () => {
   const [onPress, onLongPress] = [jest.fn(), jest.fn()];
   await render(createElement(Pictures, { onPress, onLongPress }));
   expect(told()).toBe('图片 1/2');
@@ -51,7 +51,7 @@ test('a screen reader turns pictures and leaves them', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a card that can be opened tells its tick, its stars and its buttons', async () => {
+test('a card that opens has names for its checkbox, its stars and its buttons', async () => {
   const rows = [
     { label: '意愿', value: '高', stars: 3 },
     { label: '编号', value: 'BB1', copy: true },
@@ -62,7 +62,7 @@ test('a card that can be opened tells its tick, its stars and its buttons', asyn
   expect(screen.getByRole('button', { name: '复制编号' })).toBeTruthy();
 });
 
-test('a screen reader empties a row whose cross it may not reach', async () => {
+test('a screen reader clears a row whose clear button it may not reach', async () => {
   const onClear = jest.fn();
   const row = { title: '生日', value: '2000-01-01', onPress: jest.fn(), onClear };
   await render(createElement(ValueCell, row));

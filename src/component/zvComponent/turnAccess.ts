@@ -1,18 +1,17 @@
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 
 interface Turning {
-  /** Names what is turned. */
+  /** The control's name. */
   label: string;
-  /** What is in sight. */
+  /** The current entry. */
   value: string;
   onTurn: (step: 1 | -1) => void;
-  /** Leaves it. */
   onClose?: () => void;
-  /** What a long press opens. */
+  /** Runs on a long press. */
   onHold?: () => void;
 }
 
-/** For the view around what a finger turns: a screen reader turns it by its own gestures, and finds nothing inside. */
+/** Lets screen readers turn a wheel or pager by gestures. They don't read its content separately. */
 export const turnAccess = ({ label, value, onTurn, onClose, onHold }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

@@ -1,2 +1,2 @@
-/** Browsers have keys for it, and what is inside has names. */
+/** Not needed in browsers: keys work, and the content is labelled. */
 export const turnAccess = () => undefined;

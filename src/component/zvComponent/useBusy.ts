@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs `action` unless it still runs, and tells whether it does. */
+/** Runs `action` once at a time, and returns whether it runs. */
 export function useBusy(action?: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   const running = useRef(false);
@@ -11,7 +11,7 @@ export function useBusy(action?: () => unknown) {
     try {
       await action?.();
     } catch {
-      // Whoever sent the request tells of its failure.
+      // Ignored: `action` reports its own failures.
     }
     running.current = false;
     setBusy(false);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whole seconds that are left. They follow the clock, so time that the app spends asleep counts too. */
+/** Counts down whole seconds by the clock, so that time in the background counts too. */
 export function useCountdown(length = 60) {
   const [startedAt, setStartedAt] = useState<number>();
   const [seconds, setSeconds] = useState(0);

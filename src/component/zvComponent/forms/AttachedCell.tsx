@@ -7,7 +7,7 @@ import { FormRow, formText, type RowProps } from './FormRow';
 interface AttachedCellProps extends RowProps {
   count: number;
   limit: number;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   control?: ReactNode;
   /** The files themselves. */
   children?: ReactNode;

@@ -6,12 +6,12 @@ import { FormRow, type RowProps } from './FormRow';
 
 interface ChecksCellProps<Value extends string | number> extends RowProps {
   options: readonly Choice<Value>[];
-  /** In the order in which they were chosen. */
+  /** The values in the order of choosing. */
   value: readonly Value[] | null | undefined;
   onChange: (values: Value[]) => void;
 }
 
-/** A row that offers several choices, of which any number can be taken. */
+/** A row with options of which the user can choose any number. */
 export function ChecksCell<Value extends string | number>(props: ChecksCellProps<Value>) {
   const { options, value, onChange, ...row } = props;
   return (

@@ -10,17 +10,17 @@ interface CountedInputProps
   > {
   onChange?: (text: string) => void;
   /**
-   * A change that would go beyond it is refused as a whole. With a `maxLength` a pasted text is cut instead. A text
-   * that is too long already can be shortened.
+   * Refuses any change that exceeds this length, whereas `maxLength` cuts a pasted text. A text that is
+   * already too long can be shortened.
    */
   limit?: number;
-  /** Of the count, once there is a text. */
+  /** The count's colour, once there is a text. */
   countColor?: string;
 }
 
 const RED = TEXT_COLOR.TEXT_RED_VIII_COLOR;
 
-/** A soft field for several lines of text, with a count of them in its corner if there is a limit. */
+/** A rounded multi-line field, with a character count if there is a limit. */
 export function CountedInput(props: CountedInputProps) {
   const { value, onChange, style, countColor = RED, limit: ownLimit, ...field } = props;
   const limit = ownLimit ?? field.maxLength;

@@ -15,7 +15,7 @@ interface DateCellProps extends DateProps {
   days?: keyof typeof dateLists;
 }
 
-/** A row for a day, "2026-01-05". A time that comes with it is left out. */
+/** A row for a date such as "2026-01-05". A time in the value is ignored. */
 export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', ...row }: DateCellProps) {
   return (
     <PickerCell
@@ -37,7 +37,7 @@ interface DateTimeCellProps extends DateProps {
   isFuture?: boolean;
 }
 
-/** A row for a minute, "2026-01-05 09:30". */
+/** A date and time row, "2026-01-05 09:30". */
 export function DateTimeCell({ value, onChange, canClear, isFuture, ...row }: DateTimeCellProps) {
   const wheels = () =>
     momentWheels(

@@ -6,7 +6,7 @@ import { FormRow, formText } from './FormRow';
 import type { TypedProps } from './InputCell';
 import { TextField } from './TextField';
 
-/** A row with several lines of text to type. */
+/** A row with a multi-line text field. */
 export function FormInputCell(props: TypedProps) {
   const { value, onChange, placeholder = '请输入', pattern, maxLength, ...row } = props;
   const field = {

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 
-/** What an upload asks of the part of the form to which it belongs. */
+/** For uploads: keeps their form part mounted, and says whether it is submitted. */
 export const FormPartContext = createContext({
-  /** Returns the function that ends the hold. */
+  /** Prevents unmounting; returns an undo function. */
   hold: (): (() => void) => () => undefined,
   isSent: (): boolean => true,
 });
@@ -11,12 +11,12 @@ export const FormPartContext = createContext({
 interface FormPartProps {
   ref?: Ref<ViewInstance>;
   isShown: boolean;
-  /** Whether the form sends what is in here. */
+  /** Whether the form submits this part. */
   isSent?: boolean;
   children: ReactNode;
 }
 
-/** A part of a form that comes and goes. What it uploads goes on while it is out of sight. */
+/** A part of a form that can be hidden. It stays mounted until its uploads end. */
 export function FormPart({ ref, isShown, isSent = isShown, children }: FormPartProps) {
   const [uploads, setUploads] = useState(0);
   const newest = useRef(isSent);

@@ -9,39 +9,39 @@ import { Tooltip } from '../overlays/Tooltip';
 import { Touchable } from '../Touchable';
 import { cutText } from './cutText';
 
-/** What every row of a form takes. */
+/** Props of every form row. */
 export interface RowProps {
   title: string;
   isRequired?: boolean;
-  /** Explains the row in a bubble, behind a small icon after the title. */
+  /** An explanation, shown when the icon after the title is pressed. */
   hint?: string;
-  /** The title stands on a line of its own above the content. */
+  /** Puts the title on its own line above the content. */
   isTwoLine?: boolean;
-  /** Leaves room before the title, inside its column, for an icon that a list of rows puts there. */
+  /** Leaves room before the title for an icon that a list of rows places there. */
   isIndented?: boolean;
   isReadOnly?: boolean;
-  /** "There is none": the user leaves the row empty on purpose. */
+  /** "暂无" is ticked: the user leaves the row empty on purpose. */
   isNone?: boolean;
-  /** The row can be pressed although "暂无" is ticked. Choosing a value takes the tick away. */
+  /** The row can be pressed while "暂无" is ticked. Choosing a value unticks it. */
   noneGivesWay?: boolean;
-  /** Adds a tick box "暂无" to the row. */
+  /** Adds a checkbox "暂无" to the row. */
   onNoneChange?: (isNone: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 interface FormRowProps extends RowProps {
-  /** Makes title and content one control. */
+  /** Makes title and content one button. */
   onPress?: () => void;
-  /** What a cross inside that control does. VoiceOver reaches no cross there, but offers this at the row. */
+  /** Clears the value. VoiceOver offers this on the row, as it can't reach the clear button inside. */
   onClear?: () => void;
-  /** The content is so high that the title stands at its top. */
+  /** Aligns the title with the top of tall content. */
   isTall?: boolean;
   children?: ReactNode;
-  /** Stands at the right end and answers on its own. */
+  /** Shown at the right end, outside the row's button. */
   end?: ReactNode;
 }
 
-/** The frame of every row of a form: title, required mark, and what the row is about. */
+/** The frame of every form row: title, required mark and content. */
 export function FormRow(props: FormRowProps) {
   const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, onClear, children } = props;
   const isCovered = isNone && !props.noneGivesWay;
@@ -124,7 +124,7 @@ const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: bo
   </Touchable>
 );
 
-/** The texts that the rows' contents share. */
+/** Text styles shared by the rows' contents. */
 export const formText = StyleSheet.create({
   value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   hint: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
     paddingRight: scaleSize(16),
   },
-  // Larger texts get more room, but leave most of the row to what is typed.
+  // Grows with the font size, but leaves most of the row to the content.
   column: { width: (scaleSize(220) + scaleTextHeight(220)) / 2 },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },

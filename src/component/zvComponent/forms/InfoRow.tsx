@@ -18,7 +18,7 @@ import { PressableIcon } from '../PressableIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';
 
-/** Empty for a value that counts as missing, zero among them. */
+/** Returns an empty text for a missing value, also for 0. */
 export const valueText = (value: ReactNode) =>
   (typeof value === 'string' || typeof value === 'number') && value && value !== NO_VALUE_TEXT
     ? String(value)
@@ -27,23 +27,23 @@ export const valueText = (value: ReactNode) =>
 interface InfoRowProps {
   /** One or two labels. */
   title: string[];
-  /** The value of each label: a text, a number, or a view in its place. */
+  /** Each label's value: a text, a number or a view. */
   content?: ReactNode[];
-  /** Most lines of the first value; with 0 all values have as many as they need. */
+  /** Maximum lines of the first value. With 0, neither value is limited. */
   numberofLine?: number;
   style?: StyleProp<ViewStyle>;
-  /** For both pairs, over `style`. */
+  /** For both pairs. Overrides `style`. */
   addStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   contentsStyle?: StyleProp<TextStyle>;
-  /** For the first value when there is one. */
+  /** For the first value, unless it is missing. */
   contentsStyle1?: StyleProp<TextStyle>;
   contentViewStyle?: StyleProp<ViewStyle>;
   isShowStar?: boolean;
   customerWishes?: number | null;
   isShowIcon?: boolean;
   icon?: ImageSource;
-  /** Names the icon for screen readers. */
+  /** The icon's name for screen readers. */
   iconLabel?: string;
   iconStyle?: StyleProp<ImageStyle>;
   iconPress?: () => void;
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pair: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', marginLeft: scaleSize(24) },
   last: { marginRight: scaleSize(60) },
-  /** The other pair keeps its distance: a price is not to break in two. */
+  /** More room for the first pair, so that a price fits on one line. */
   first: { marginRight: 0 },
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },

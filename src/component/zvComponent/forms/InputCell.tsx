@@ -19,19 +19,19 @@ export interface TypedProps extends RowProps, TypingRules {
 interface InputCellProps extends TypedProps {
   keyboardType?: KeyboardTypeOptions;
   isSecret?: boolean;
-  /** Tells password managers which password it is. */
+  /** Which password it is, for password managers. */
   autoComplete?: 'new-password' | 'current-password';
-  /** Stands behind the text. */
+  /** Shown after the text. */
   unit?: string;
-  /** A button at the right end, and its name for screen readers. Without an action it leads into the field. */
+  /** A button at the right end. Without `onIconPress` it focuses the field. */
   icon?: ImageSource;
   iconLabel?: string;
   onIconPress?: () => void;
-  /** Adds a button that sends a code by text message. It counts down after the function has returned true. */
+  /** Adds a button that sends an SMS code, and counts down if this returns true. */
   sendCode?: () => boolean | undefined;
 }
 
-/** A row with one line of text to type. */
+/** A row with a one-line text field. */
 export function InputCell(props: InputCellProps) {
   const { value, placeholder = '请输入', reads, pattern, maxLength, ...others } = props;
   const { onChange, unit, icon, iconLabel, onIconPress, sendCode, keyboardType, ...form } = others;
@@ -109,16 +109,16 @@ function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
   );
 }
 
-/** A password that is shown is still no word. */
+/** A shown password must not be autocorrected or capitalised. */
 const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
-/** What an iPhone keeps to when it proposes one. */
+/** Rules for passwords that iPhones suggest. */
 const PASSWORD_RULES = 'minlength: 8; maxlength: 16; required: lower; required: upper; required: digit;';
 
 const ICON_SIZE = scaleSize(36);
 
 const styles = StyleSheet.create({
   field: { flex: 1, height: scaleSize(94) },
-  // Out of the flow, a browser lays out nothing else for a typed letter.
+  // Positioned absolutely, so that browsers lay out only this field when the user types.
   input: { position: 'absolute', inset: 0 },
   icon: { marginLeft: scaleSize(28) },
   unit: { marginLeft: scaleSize(16) },

@@ -8,9 +8,9 @@ interface PhotosCellProps extends RowProps {
   /** Addresses of the uploaded photos. */
   value: readonly string[] | null | undefined;
   onChange: (photos: string[]) => void;
-  /** Most photos. */
+  /** Maximum count. */
   limit?: number;
-  /** In the cell that adds a photo. */
+  /** Text of the cell that adds photos. */
   caption?: string;
 }
 

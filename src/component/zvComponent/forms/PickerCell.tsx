@@ -4,14 +4,14 @@ import { ValueCell, type ValueCellProps } from './ValueCell';
 
 interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   wheels: WheelPickerData | (() => WheelPickerData);
-  /** One text for each wheel; none while nothing is chosen. */
+  /** One text per wheel; empty while nothing is chosen. */
   value: readonly string[];
   onChange: (texts: string[]) => void;
-  /** Where the wheels stand while nothing is chosen. */
+  /** The wheels' initial texts while nothing is chosen. */
   start?: () => readonly string[];
-  /** Opens the wheels. */
+  /** Opens the picker. */
   show?: ReturnType<typeof namedPicker>;
-  /** Makes the shown text of the chosen ones. */
+  /** Formats the chosen texts for display. */
   format?: (texts: readonly string[]) => string;
 }
 

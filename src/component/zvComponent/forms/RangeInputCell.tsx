@@ -8,13 +8,13 @@ import { TextField } from './TextField';
 
 type Amount = string | number | null | undefined;
 
-/** Ends in the wrong order change places. */
+/** Swaps both ends if `from` is larger. */
 export const sortedRange = ([from, to]: readonly [Amount, Amount]) =>
   from && to && Number(from) > Number(to) ? ([to, from] as const) : ([from, to] as const);
 
 const AMOUNT = { test: RegularUtil.NumberRegular };
 
-/** The focus needs a moment to go from one end to the other. */
+/** Time for the focus to move to the other field. */
 const FOCUS_MS = 100;
 
 interface RangeInputCellProps extends RowProps {
@@ -25,7 +25,7 @@ interface RangeInputCellProps extends RowProps {
   unit?: string;
 }
 
-/** A row for two amounts. They are put in order when the user has left both. */
+/** A row for two amounts, sorted once the user has left both fields. */
 export function RangeInputCell(props: RangeInputCellProps) {
   const { value, onChange, placeholders = ['最小值', '最大值'], unit, ...row } = props;
   const report = (from: Amount, to: Amount) => onChange(String(from ?? ''), String(to ?? ''));

@@ -8,19 +8,19 @@ export interface SelectCellProps<Value extends string | number>
   extends Omit<ValueCellProps, 'value' | 'onPress'> {
   options: readonly Choice<Value>[] | null | undefined;
   value: Value | '' | null | undefined;
-  /** Receives nothing when the user takes the choice back. */
+  /** Receives undefined when the user clears the choice. */
   onChange: (value: Value | undefined) => void;
-  /** Told instead of opening a picker that has nothing to offer. */
+  /** Toast shown instead of a picker without options. */
   emptyText?: string;
-  /** Runs when there is nothing to pick, in place of the picker and of `emptyText`. */
+  /** Runs when there are no options, instead of the picker and `emptyText`. */
   onEmpty?: () => void;
-  /** Shown while the options don't tell the value's text. */
+  /** Shown while the value isn't among the options. */
   text?: string;
-  /** The value can be read and not changed. */
+  /** The user can't change the value. */
   isFixed?: boolean;
 }
 
-/** A row whose value is one of a list, picked on a wheel. */
+/** A row whose value is picked from a list on a wheel. */
 export function SelectCell<Value extends string | number>(props: SelectCellProps<Value>) {
   const { options, value, onChange, emptyText, onEmpty, isFixed, ...row } = props;
   const choices = options ?? [];

@@ -11,7 +11,7 @@ interface StarRatingCellProps extends RowProps {
   onChange: (stars: number) => void;
 }
 
-/** A row that rates with up to three stars. Pressing the last lit star takes it away. */
+/** A row that rates with up to three stars. Pressing the last lit star turns it off. */
 export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps) => (
   <FormRow {...row}>
     <View style={styles.stars}>
@@ -39,7 +39,7 @@ export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps)
 );
 
 const styles = StyleSheet.create({
-  // The first star stands where the texts of other rows begin.
+  // Aligns the first star with the texts of other rows.
   stars: { flex: 1, flexDirection: 'row', marginLeft: scaleSize(-22) },
   press: { width: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
 });

@@ -33,7 +33,7 @@ test('the last character of a full field can be typed in pinyin', async () => {
   expect(field()).toHaveDisplayValue('一单');
 });
 
-test('a name that is chosen character by character may be longer than the field meanwhile', async () => {
+test('a name composed character by character may exceed the limit meanwhile', async () => {
   await render(<Held maxLength={10} />);
   for (const text of ['li\u2006jian\u2006qiang', '李jian\u2006qiang', '李建qiang']) {
     await type(text);
@@ -41,14 +41,14 @@ test('a name that is chosen character by character may be longer than the field 
   }
   await type('李建强');
   expect(field()).toHaveDisplayValue('李建强');
-  // What stood there before is no part of it.
+  // Text typed earlier isn't part of the composition.
   await type('李建强Tom');
   await fireEvent(field(), 'endEditing');
   await type('李建强12345678Tom');
   expect(field()).toHaveDisplayValue('李建强1234Tom');
 });
 
-/** As a card above a page, which its page draws a moment later. */
+/** Like a field in an overlay, which re-renders after its page. */
 function Late({ onAnswer }: { onAnswer: () => void }) {
   const [text, setText] = useState('1234');
   const [drawn, setDrawn] = useState(text);
@@ -59,7 +59,7 @@ function Late({ onAnswer }: { onAnswer: () => void }) {
   return <TextField aria-label="field" value={drawn} onChangeText={setText} reads="amount" />;
 }
 
-test('a field never goes back to an older text while its owner has yet to answer', async () => {
+test('a field never shows an older text while its owner has yet to re-render', async () => {
   const values: unknown[] = [];
   const { unmount } = await render(<Late onAnswer={() => values.push(field().props.value)} />);
   await type('134');
@@ -67,13 +67,13 @@ test('a field never goes back to an older text while its owner has yet to answer
   expect(values).toEqual(['134']);
   await unmount();
 
-  // It may also leave the text as it was.
+  // The owner may also keep the old text.
   await render(<TextField aria-label="field" value="1234" onChangeText={() => undefined} />);
   await type('134');
   expect(field()).toHaveDisplayValue('1234');
 });
 
-test('a comma counts once its three digits are there; what never gets them is no amount', async () => {
+test('a comma is dropped once three digits follow it; with fewer, the field is emptied', async () => {
   await render(<Held reads="amount" />);
   const typeOn = async (text: string) => {
     for (const character of text) await type(field().props.value + character);

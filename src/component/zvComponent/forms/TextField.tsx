@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-// biome-ignore lint/style/noRestrictedImports: every other field is made of this one
+// biome-ignore lint/style/noRestrictedImports: all other fields use this one
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { readUnfinishedAmount } from '@/utils/normalizeInput';
 import { changeBetween, settle, type TypingRules } from './typed';
@@ -10,16 +10,16 @@ type OwnProps = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onEndE
 export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRules {
   ref?: Ref<TextInputInstance>;
   value: string | number | null | undefined;
-  /** Receives what the rules leave of a typed text. Returning false refuses the change. */
+  /** Receives the typed text after the rules were applied. Returning false refuses the change. */
   onChangeText?: (text: string) => unknown;
 }
 
 const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined } as const;
 
-/** Where text is typed. It applies its rules only to what an input method has finished. */
+/** The app's text field. Its rules apply only once an input method has finished composing. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An amount such as "1,2", still short of a digit of its group, and the value that was reported for it. */
+  /** An amount with an incomplete group, such as "1,2", and the value reported for it. */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {
@@ -46,6 +46,8 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 }
 
 const styles = StyleSheet.create({
-  /** The caret shows where one types; a browser would add a frame. Its own style ignores the width. */
+  /**
+   * Removes the browser's focus outline, as the caret is enough. Its default style would ignore the width.
+   */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -15,7 +15,7 @@ interface TimeRangeCellProps extends RowProps {
   onChange: (start: string, end: string) => void;
 }
 
-/** A row for a part of the day. A start in a later hour than the end changes places with it. */
+/** A row for a part of the day. Start and end are swapped if the start's hour is later. */
 export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
   const [start, end] = [value[0] ?? '', value[1] ?? ''];
   const change = (from: string, to: string) => {

@@ -9,15 +9,15 @@ import { FormRow, formText, type RowProps } from './FormRow';
 export interface ValueCellProps extends RowProps {
   value: string | null | undefined;
   placeholder?: string;
-  /** Opens what chooses the value. Without it the row is only read. */
+  /** Opens the picker of the value. Without it the row is read-only. */
   onPress?: () => void;
-  /** Adds a cross that empties the value. */
+  /** Adds a clear button. */
   onClear?: () => void;
-  /** In place of the arrow of a row that opens something. */
+  /** Replaces the arrow. */
   icon?: ImageSource;
 }
 
-/** A row whose value isn't typed in it. */
+/** A row whose value is chosen, not typed. */
 export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }: ValueCellProps) {
   const open = () => {
     Keyboard.dismiss();

@@ -1,4 +1,4 @@
-/** What a user can choose: a text that stands for itself, or a value and its text. */
+/** An option: a text that is also its value, or a value and its text. */
 export type Choice<Value extends string | number = string | number> =
   Extract<Value, string> | { value: Value; text: string };
 

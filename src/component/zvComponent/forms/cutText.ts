@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** The look of a field's text that is too long for it: phones end it by themselves. */
+/** Style for text that doesn't fit its field. Phones add "…" by themselves. */
 export const cutText: TextStyle = {};

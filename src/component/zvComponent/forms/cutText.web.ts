@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** A browser cuts a letter in two unless it is told to end the text with "…". */
+/** Browsers would cut through a letter instead of ending the text with "…". */
 export const cutText = { textOverflow: 'ellipsis' } as TextStyle;

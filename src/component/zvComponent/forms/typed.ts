@@ -1,7 +1,7 @@
 import { readAmount, readCode, readPhone } from '@/utils/normalizeInput';
 
 interface Change {
-  /** What stands before and after the new part. */
+  /** The text before and after the inserted part. */
   head: string;
   tail: string;
   inserted: string;
@@ -18,18 +18,18 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
-  /** What the text means. Numbers are read however they are written, and refused rather than shortened. */
+  /** The kind of number. Any usual notation is accepted; too long ones are refused, not cut. */
   reads?: 'amount' | 'phone' | 'code';
-  /** A text that doesn't match it is refused. Emptying is always possible. */
+  /** Refuses text that doesn't match. The field can always be emptied. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
 }
 
-/** Blanks and Chinese characters. Points and commas stay: without its point, "2。01" would become 201. */
+/** Spaces and Chinese characters. Points and commas stay: without its point, "2。01" would become 201. */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
-/** A phone number or the like. It may be written in groups. */
+/** A phone number or similar code, without its spaces. */
 const CODE = /^\d[\dA-Za-z]*$/;
 
 function cutTo(inserted: string, room: number) {
@@ -44,7 +44,7 @@ const readers = {
   code: (text: string) => readCode(text).replace(/\s/g, ''),
 };
 
-/** Numbers may be typed in groups. */
+/** Counts no separators between digit groups. */
 const lengthOf = (text: string) => text.replace(/[\s()-]/g, '').length;
 
 function settleNumber(before: string, typed: string, { reads, pattern, maxLength = Infinity }: TypingRules) {
@@ -55,8 +55,8 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 }
 
 /**
- * What a field holds after the user has changed `before` to `typed`. What is too much is cut off the new part. Where a
- * pattern refuses the new part, it is tried without its Chinese characters and blanks.
+ * Returns the field's text after the user has changed `before` to `typed`. A new part that is too long is
+ * cut. If `pattern` refuses it, it is tried without spaces and Chinese characters.
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

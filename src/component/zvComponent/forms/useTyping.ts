@@ -2,21 +2,21 @@ import { useEffect, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 import { changeBetween } from './typed';
 
-/** Pinyin, its separators, bopomofo and strokes: what stands in a field until a character is chosen. */
+/** Pinyin, its separators, bopomofo and strokes: what a field contains until a character is chosen. */
 const MARKED = /[a-z\u2006'\u3105-\u312f\u31c0-\u31e3]/i;
 
 interface Draft {
-  /** What stands in the field. */
+  /** The text in the field. */
   shown: string;
-  /** What its owner holds for it. */
+  /** The value that the owner holds. */
   held: string;
-  /** What he held before, as long as he may not have heard of the new text. */
+  /** The owner's previous value, until it has re-rendered with the new text. */
   former?: string;
-  /** The text as it was when the input method took up its work. */
+  /** The text before the input method began to compose. */
   start?: string;
 }
 
-/** Characters are chosen one after the other: what comes after the newest one still waits for its own. */
+/** Whether pinyin is left after the newest character: characters are chosen one after the other. */
 function isHalfChosen(start: string, typed: string, { head, inserted }: { head: string; inserted: string }) {
   const composed = changeBetween(start, typed);
   const rest = typed.slice(head.length + inserted.length, typed.length - composed.tail.length);
@@ -24,17 +24,17 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Phones don't tell that an input method is at work, and another text than the typed one would end its work. So what
- * may still become characters stays in sight as it is, until a character is chosen or the user leaves the field.
- * `report` answers with the text that the field will hold. Above a page its owner is drawn later than the field: the
- * field never goes back to the older text meanwhile, since the caret would be lost.
+ * Phones don't report that an input method is composing, and changing the typed text would end the
+ * composition. So text that may still become characters stays as typed until a character is chosen or the
+ * user leaves the field. `report` returns the text that the field will hold. In an overlay, the owner
+ * re-renders later than the field. To keep the caret, the field doesn't show the older text meanwhile.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();
   const isOwn = draft && (draft.held === text || draft.former === text);
   const shown = isOwn ? draft.shown : text;
 
-  // By now its owner has answered, or leaves the text as it was.
+  // By now the owner has re-rendered, or has kept the old text.
   useEffect(() => {
     if (draft?.former !== undefined)
       setDraft(draft.start === undefined ? undefined : { ...draft, former: undefined });

@@ -1,16 +1,16 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 
-/** A browser puts the caret at the end of another text than the typed one. It stays before what comes after it. */
+/** Keeps the caret in place: browsers move it to the end when the text differs from the typed one. */
 function keepCaret(field: HTMLInputElement, held: string) {
   const { value, selectionStart } = field;
   if (held === value || selectionStart === null) return;
   const place = Math.max(0, held.length - (value.length - selectionStart));
-  // By then the field has its text.
+  // By then the field contains `held`.
   queueMicrotask(() => field.value === held && field.setSelectionRange(place, place));
 }
 
-/** While an input method is at work, its text stands in the field and nobody else learns of it. */
+/** Reports text only once the input method has finished composing. Until then only the field holds it. */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [composed, setComposed] = useState<string>();
   const newest = useRef(report);

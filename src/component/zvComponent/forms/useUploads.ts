@@ -20,8 +20,8 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. They go on while the user does something else, also when he folds the part of the form in
- * which the field stands. They keep their page from being submitted, and end with it.
+ * The uploads of one field. They continue in the background, also when the user hides the field's part of the
+ * form. Their page can't be submitted meanwhile; closing it aborts them.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;
@@ -67,7 +67,7 @@ export function useUploads() {
     return { stored, leave };
   };
 
-  /** Uploads several files side by side. They stay in sight until the last one has arrived. */
+  /** Uploads several files at once, all shown until the last one is done. */
   const upload = async <Source, Stored>(
     files: Source[],
     send: (file: Source, transfer: Transfer) => Promise<Stored>,
@@ -80,5 +80,5 @@ export function useUploads() {
   return { uploads, upload };
 }
 
-/** Whether an upload ended because the user stopped it or signed out: nobody has to be told. */
+/** Whether the user stopped the upload or signed out, which needs no message. */
 export const isGivenUp = (failure: unknown) => failure instanceof SessionEndedError || isStopped(failure);

@@ -60,7 +60,7 @@ const identityCard = (...shapes: string[]) =>
 const rows = (x: number, y: number, ...widths: number[]) =>
   stroke(widths.map((w, i) => `M${x} ${y + i * 30}h${w}`).join(''), '#FFCBA8', 11);
 
-/** Corners around what the camera should see. */
+/** Corner marks around the camera's target area. */
 const corners = (w: number, h: number, inset: number, arm: number, colour: string, width: number) => {
   const [right, bottom] = [w - inset, h - inset];
   return stroke(
@@ -399,6 +399,6 @@ export const account = {
     ),
 };
 
-/** The rows of a QR code that reads "Zelvo support", from top to bottom, as numbers to the base of 36. */
+/** The rows of a QR code that reads "Zelvo support", from top to bottom, as numbers in base 36. */
 const SUPPORT_CODE =
   '18n0f mzi9 wp5p wspp wpjx mxc1 18prz 1kw 18696 g9st 15v2m mhel lqzl 5y2 18q2u muni ws17 wsvw wtuo mxek 18pxu';

@@ -3,7 +3,7 @@ import { label } from './lettering';
 import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
-/** Every empty state is a square of 280 units: its subject before a warm disc, with a sign at its foot. */
+/** Every empty state is a square of 280 units: its subject in front of a warm disc, with a sign below. */
 export const scene = (...shapes: string[]) =>
   drawing(
     280,
@@ -19,7 +19,7 @@ export const scene = (...shapes: string[]) =>
     ...shapes,
   );
 
-/** The round sign that says what is the matter. */
+/** The round sign that shows why nothing is there. */
 export const sign = (d: string, ground = '#FFA05C>#FF6010') =>
   circle(196, 200, 30, '#FFFFFF') + circle(196, 200, 25, ground) + stroke(d, '#FFFFFF', 5.5);
 
@@ -191,7 +191,7 @@ export const empty = {
     ),
 };
 
-/** Charts without data lie across the page. */
+/** The picture of a chart without data. */
 export const emptyChart = (w: number, h: number) => {
   const bars = [60, 104, 80, 140, 116, 164].map((height, i) =>
     box(-108 + i * 38, 90 - height, 22, height, 5, i === 3 ? '#FFC9A6>#FFE3D0' : '#DCE3EE>#EEF2F8'),
@@ -206,7 +206,7 @@ export const emptyChart = (w: number, h: number) => {
   );
 };
 
-/** The ground shown where a photo is missing or still loads. */
+/** Background shown while a photo loads or is missing. */
 export const placeholder = (w: number, h: number, ground = '#F4F6FA>#EBEFF5', town = '#DDE3ED') =>
   drawing(
     w,

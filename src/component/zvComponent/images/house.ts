@@ -35,7 +35,7 @@ import { C, cornerTick, disc, glyph, type IconNode, line, soft } from './icons';
 import { cloud, coin, skyline } from './scenery';
 import { box, circle, drawing, move, shape, stroke } from './svg';
 
-/** What surrounds an estate, each kind in its own colour. */
+/** Icons for an estate's surroundings, each in its own colour. */
 const place = (node: IconNode, colour: string) => line(node, colour, 1.8, 0.18);
 
 /** The chapters of an estate's selling points: grey, and orange while open. */

@@ -3,7 +3,7 @@ import { AppImages, KitImages } from './index';
 
 const TAG = /<(\/?)(\w+)((?: +[\w-]+="[^"<]*")*) *(\/?)>/g;
 
-/** What is wrong with a drawing; phones show nothing at all where browsers forgive. */
+/** Returns the first error in a drawing. Phones show nothing where browsers tolerate it. */
 function fault(svg: string): string | undefined {
   const open: string[] = [];
   for (const [tag, closing, name = '', attributes = '', empty] of svg.matchAll(TAG)) {

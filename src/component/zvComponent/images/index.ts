@@ -8,8 +8,8 @@ export type { ImageSource } from './svg';
 export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
 /**
- * The pictures that are built into the app. Those of the features are there once `features` is loaded, as the pages
- * behind the login do; what the start and the login page show belongs to `start`.
+ * The app's built-in pictures. Those from `features` are available once that module is loaded, which the
+ * pages behind the login do. Pictures of the launch and login page belong in `start`.
  */
 export const AppImages = lazyImages(start) as Readonly<Record<AppImageKey, ImageSource>>;
 

@@ -3,8 +3,8 @@ import { sparkle } from './scenery';
 import { circle, move, shape, stroke, turn } from './svg';
 
 /**
- * One line of text that stands on y, centred at x or starting there. A letter without an outline spoils the picture,
- * as its test tells.
+ * Text with its baseline at y, centred at x or starting there. A letter without an outline breaks the
+ * picture, which a test detects.
  */
 export function label(
   x: number,

@@ -13,7 +13,7 @@ import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
 const STAR = 'M0-7L2-2.2H7L3 1L4.6 6L0 3L-4.6 6L-3 1L-7-2.2H-2Z';
 
-/** Beams around a centre, each a wedge of `width` units at its far end. */
+/** Beams around a centre: wedges, `width` units wide at their far end. */
 const beams = (x: number, y: number, length: number, width: number, colour: string, opacity: number) =>
   `<g fill="${colour}" fill-opacity="${opacity}">${Array.from({ length: 12 }, (_, i) =>
     turn(i * 30, x, y, `<path d="M${x} ${y}L${x - width / 2} ${y - length}H${x + width / 2}Z"/>`),
@@ -61,7 +61,7 @@ const bulb = (glow: string, face: string) => () =>
     circle(12, 12, 3, C.white, 'fill-opacity=".8"'),
   );
 
-/** The back tab of the panel under the wheel, and its chosen one. */
+/** The background of a tab in the panel under the wheel. */
 const panelTab = (ground: string) => () =>
   drawing(320, 88, shape('M0 88Q20 88 26 66L38 22Q44 0 66 0H254Q276 0 282 22L294 66Q300 88 320 88Z', ground));
 

@@ -95,7 +95,7 @@ export const portrait = (ground: string, shirt: string, woman = false) =>
   circle(57, 43, 1.7, '#4A3B36') +
   stroke('M45 53q5 4 10 0', '#E08E6D', 1.8);
 
-/** Nobody in particular. */
+/** A generic person. */
 export const silhouette = (ground: string, figure: string) =>
   circle(50, 50, 50, ground) +
   circle(50, 41, 16.5, figure) +
@@ -112,7 +112,7 @@ export const mark = (x: number, y: number, scale: number) =>
     stroke('M23 32H41L23 50H42', '#FFFFFF', 6),
   );
 
-/** The name in letters 26 units high and 95 wide. */
+/** The app's name, 95 units wide and 26 high. */
 export const wordmark = (x: number, y: number, scale: number, colour: string) =>
   move(
     x,

@@ -28,7 +28,7 @@ export function drawing(width: number, height: number, ...shapes: string[]): str
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${defs}${body}</svg>`;
 }
 
-/** `more` in all shapes below: further attributes, written as in SVG. */
+/** `more`, here and in the shapes below: further SVG attributes. */
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 
@@ -49,14 +49,14 @@ export const move = (x: number, y: number, scale: number, ...shapes: string[]) =
 export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
-/** Android reads only base64 from data addresses, and btoa takes only Latin letters. */
+/** Android reads only base64 from data URLs, and btoa takes only Latin letters. */
 export function toSource(drawn: string | ImageSource): ImageSource {
   if (typeof drawn !== 'string') return drawn;
   const latin = drawn.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`);
   return { uri: `data:image/svg+xml;base64,${btoa(latin)}` };
 }
 
-/** Adds the pictures of the drawings to `images` under the same keys; each is drawn when it is first asked for. */
+/** Adds the drawings' pictures to `images` under the same keys, each drawn on first use. */
 export function lazyImages<Key extends string>(
   drawings: Record<Key, Drawing>,
   images = {},
@@ -65,7 +65,7 @@ export function lazyImages<Key extends string>(
     let image: ImageSource | undefined;
     Object.defineProperty(images, key, {
       enumerable: true,
-      // Drawings that a developer changes take the place of the former ones.
+      // Lets hot reload replace changed drawings.
       configurable: true,
       get() {
         image ??= toSource(drawings[key]());

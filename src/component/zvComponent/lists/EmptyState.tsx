@@ -28,25 +28,25 @@ export type EmptyStateType = keyof typeof emptyStates;
 
 interface EmptyStateProps {
   Type: EmptyStateType;
-  /** Takes the place of the type's own text. */
+  /** Replaces the type's own text. */
   StatesText?: string | ReactElement | null;
-  /** Fills the parent instead of taking a height of its own. */
+  /** Fills the parent instead of having its own height. */
   _Flex?: boolean;
   /** In points. */
   _Height?: number;
   /** Leaves room for the tab bar. */
   TabBar?: boolean;
-  /** Taken off the height, in units of the design. */
+  /** Subtracted from the height, in design units. */
   reduceHeight?: number;
   style?: StyleProp<ViewStyle>;
   addBtnClick?: () => void;
 }
 
-/** What a page's header and foot leave of the window. */
+/** The window's height without header and footer. */
 const pageHeight = (window: number) => window - statusBarHeight - scaleSize(88) - scaleSize(84);
 const LOWEST = scaleSize(480);
 
-/** The page shown where content is missing. Only its text and its button follow later changes. */
+/** Shown where content is missing. Later changes apply only to its text and button. */
 export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProps) {
   const window = useWindowDimensions();
   const [{ Type, _Flex, _Height = pageHeight(window.height), TabBar, reduceHeight = 200, style }] =
@@ -73,11 +73,11 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  // Phones take the height from the width that it would have without a limit.
+  // Limits the height too: phones derive it from the width before `maxWidth`.
   picture: { width: '50%', maxWidth: scaleSize(376), maxHeight: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
-  /** Shows where to tap; the whole page around it takes the touch. */
+  /** Only looks like a button: the whole empty state can be pressed. */
   retry: {
     marginTop: scaleSize(32),
     paddingHorizontal: scaleSize(40),

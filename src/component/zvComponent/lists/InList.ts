@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a record is one row among others. There it is cut short; its own page shows all of it. */
+/** Whether a record is shown as a list row, shortened, instead of in full on its own page. */
 export const InList = createContext(false);

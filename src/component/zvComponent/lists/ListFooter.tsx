@@ -11,18 +11,18 @@ import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
 
 export interface ListFooterProps {
   refreshState: RefreshState;
-  /** Asks for the first page. Without it the list can't be pulled. */
+  /** Loads the first page. Without it there is no pull-to-refresh. */
   onHeaderRefresh?: (state: RefreshState) => void;
-  /** Asks for the next page. */
+  /** Loads the next page. */
   onFooterRefresh?: (state: RefreshState) => void;
-  /** The word for which the list was searched: an empty result names it. */
+  /** The applied keyword, named when nothing is found. */
   searchedFor?: string;
-  /** What stands for the rows while the first ones load. */
+  /** The skeleton shown while the first page loads. */
   loaderSkeletonType?: SkeletonType;
   footerRefreshingText?: string;
   footerFailureText?: string;
   footerNoMoreDataText?: string;
-  /** These stand in for the whole footer of a state. */
+  /** Each replaces the footer of its state. */
   footerRefreshingComponent?: ReactElement;
   footerFailureComponent?: ReactElement;
   footerNoMoreDataComponent?: ReactElement;
@@ -37,7 +37,7 @@ export interface ListFooterProps {
 
 const { HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 
-/** What stands below the rows of a paged list, or in their place. */
+/** A paged list's state, shown below or instead of its rows. */
 export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: boolean }) {
   const restart = () => props.onHeaderRefresh?.(HeaderRefreshing);
   const loadMore = () => props.onFooterRefresh?.(FooterRefreshing);

@@ -1,2 +1,2 @@
-/** On phones, screen readers go by the place of a row on the screen. */
+/** Not needed on phones: screen readers follow the rows' positions on the screen. */
 export const ListRow = undefined;

@@ -6,7 +6,7 @@ interface ListRowProps extends ViewProps {
   index: number;
 }
 
-/** Not yet in every browser. It leaves the focus where it is. */
+/** `moveBefore` keeps the focus, but not every browser has it. */
 type Rows = Element & { moveBefore?: (row: Element, next: Element | null) => void };
 
 const unsorted = new Set<Rows>();
@@ -29,8 +29,8 @@ function sortRows() {
 }
 
 /**
- * A list that scrolls uses the elements of its rows again, for later ones too. Tab and screen readers go by the order of
- * the elements, so they are sorted whenever one has changed its place.
+ * The list recycles the elements of its rows, so their order changes. Tab and screen readers follow that
+ * order, so the elements are sorted whenever a row gets another index.
  */
 export function ListRow({ index, ...view }: ListRowProps) {
   const { ref } = view;

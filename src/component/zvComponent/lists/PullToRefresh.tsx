@@ -4,18 +4,18 @@ import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { useBusy } from '../useBusy';
 
 export interface PullToRefreshProps {
-  /** The indicator shows until what this returns has settled. */
+  /** The indicator shows until the returned promise settles. */
   onRefresh: () => unknown;
   /** Shows the indicator also without a pull. */
   refreshing?: boolean;
   /** A pull does nothing. */
   disabled?: boolean;
-  /** The scroll view hands these over. */
+  /** Passed by the scroll view. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement;
 }
 
-/** Goes into the `refreshControl` of any scroll view or list. */
+/** For the `refreshControl` of any scroll view or list. */
 export function PullToRefresh({
   onRefresh,
   refreshing = false,
@@ -26,7 +26,7 @@ export function PullToRefresh({
   return (
     <RefreshControl
       {...scrollView}
-      // Android takes the indicator away when it is switched off.
+      // Android hides the indicator when this is false.
       enabled={!disabled || refreshing || isBusy}
       refreshing={refreshing || isBusy}
       onRefresh={refresh}

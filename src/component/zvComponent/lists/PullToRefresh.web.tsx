@@ -19,7 +19,7 @@ const HEIGHT = scaleSize(88);
 /** The content follows at half the finger's pace. */
 const RESISTANCE = 0.5;
 
-/** Browsers have no pull-to-refresh for a list. A mouse pulls like a finger. */
+/** Pull-to-refresh for browsers, which have none for lists. A mouse can pull too. */
 export function PullToRefresh({
   onRefresh,
   refreshing = false,
@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // A refresh that is over at once shows no state of its own.
+    // Resets the title, as a refresh that ends at once doesn't.
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });
@@ -85,7 +85,7 @@ export function PullToRefresh({
 
 const gliding = { transitionProperty: 'transform', transitionDuration: '250ms' } as ViewStyle;
 
-/** The rows stay where they are while a refresh takes no longer than this. */
+/** A refresh shorter than this doesn't move the rows. */
 const late = { transitionDelay: '200ms' } as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ export interface RefreshListViewProps<Row> extends ListFooterProps, VirtualListP
 
 const { Idle, HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
 
-/** A list that loads page by page. Whoever holds the rows also holds the state and moves it. */
+/** A list that loads page by page. The parent controls its rows and `refreshState`. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ref, ...others } =
     props;
@@ -25,11 +25,11 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { toTop, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
-    // What stands above the rows scrolls with them, and stays where it is.
+    // With a header, the list keeps its position, as both scroll together.
     if (refreshState !== HeaderRefreshing || others.ListHeaderComponent) return;
     toTop(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are on their way
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when other rows start loading
   useEffect(() => startAtTop(), [refreshState]);
 
   return (
@@ -46,7 +46,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
         refreshControl={
           onHeaderRefresh && (
             <PullToRefresh
-              // Without rows the footer shows that the list loads.
+              // Without rows, the footer shows the loading state.
               refreshing={refreshState === HeaderRefreshing && data.length > 0}
               disabled={isLoading}
               onRefresh={() => {
@@ -77,7 +77,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-/** Whether the rows could not be brought up to date. The user may be far from the foot, which tells of failed pages. */
+/** Whether a reload has failed. The footer, which shows failed pages, may be far out of view. */
 export function useStale(refreshState: RefreshState) {
   const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {

@@ -4,12 +4,12 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Touchable } from '../Touchable';
 
 interface RetryLineProps {
-  /** Names the part. */
+  /** The failed part. */
   what?: string;
   onRetry: () => void;
 }
 
-/** Says within a page that a part of it couldn't be loaded; a tap tries again. */
+/** Reports that a part of the page failed to load. A tap retries. */
 export const RetryLine = ({ what = '', onRetry }: RetryLineProps) => (
   <Touchable onPress={onRetry} accessibilityRole="button" style={styles.line}>
     <Text style={styles.text}>{`${what}加载失败，点击重新加载`}</Text>

@@ -6,7 +6,7 @@ interface ScrollPageProps extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;
 }
 
-/** A long page that scrolls. As in a list, the tap that stops it opens nothing. */
+/** A scrolling page. As in a list, a tap that stops the scrolling opens nothing. */
 export function ScrollPage({ onScroll, ...page }: ScrollPageProps) {
   const { onScrolled } = useScrollGuard();
   return (

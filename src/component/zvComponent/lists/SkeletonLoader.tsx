@@ -9,7 +9,7 @@ interface SkeletonLoaderProps extends SkeletonCounts {
   _Style?: StyleProp<ViewStyle>;
 }
 
-/** The grey picture of a page that still loads. It stays as it was created. */
+/** The grey skeleton of a loading page. Later changes of its props are ignored. */
 export function SkeletonLoader(props: SkeletonLoaderProps) {
   const [{ _Type, _Style, ...counts }] = useState(props);
   const opacity = useFade();

@@ -14,13 +14,13 @@ interface StickyBarListProps<Row>
   ref?: Ref<SpringListHandle>;
   refreshState: RefreshState;
   header?: ReactElement;
-  /** A bar below the header that stays in sight, `stickyTop` points below the top, while the rows scroll. */
+  /** A bar below the header. It sticks `stickyTop` points below the top while the rows scroll. */
   stickyBar?: ReactElement;
   stickyHeight?: number;
   stickyTop?: number;
-  /** The user has pulled the list down. The indicator shows until what this returns has settled. */
+  /** Runs when the user pulls to refresh. The indicator shows until the returned promise settles. */
   onRefresh: () => unknown;
-  /** Asks for the next page, or for the first one as long as there are no rows. */
+  /** Loads the next page, or the first one if there are no rows. */
   onLoadMore: () => unknown;
 }
 
@@ -41,7 +41,7 @@ export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
 
   const stuckFrom = Math.max(0, headerHeight - stickyTop);
   const { scrolled, follow } = useScrolled();
-  /** Holds the bar in sight, above the rows, until the script has heard that it sticks. */
+  /** Keeps the bar in place natively until JavaScript has rendered it as stuck. */
   const translateY = scrolled.interpolate({
     inputRange: [stuckFrom, stuckFrom + 1],
     outputRange: [0, 1],
@@ -62,7 +62,7 @@ export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
         refreshState={refreshState}
         onHeaderRefresh={onLoadMore}
         onFooterRefresh={onLoadMore}
-        // However few the rows are, the bar can stick.
+        // Lets the bar stick even with few rows.
         contentContainerStyle={stickyBar ? { minHeight: height + stuckFrom } : undefined}
         refreshControl={
           <PullToRefresh onRefresh={onRefresh} disabled={refreshState === RefreshState.HeaderRefreshing} />

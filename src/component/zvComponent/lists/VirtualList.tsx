@@ -13,24 +13,24 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
   data: Row[];
   renderItem: (info: { item: Row; index: number }) => ReactElement | null;
   keyExtractor?: (row: Row, index: number) => string;
-  /** What `renderItem` depends on beside the row. */
+  /** What `renderItem` depends on besides the row. */
   extraData?: unknown;
   numColumns?: number;
   ListHeaderComponent?: ReactElement;
   ListEmptyComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
   onEndReached?: () => void;
-  /** How far from the end that is, in heights of the list. */
+  /** The distance from the end that triggers `onEndReached`, in list heights. */
   onEndReachedThreshold?: number;
 }
 
-/** When more rows come, a browser would keep the list's foot in view, and so be at the end at once again. */
+/** Otherwise browsers keep the footer in view when rows are added, which reaches the end again at once. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
-/** Rows take the taps, so a drag puts the keyboard away. A browser's list would do so when it scrolls by itself. */
+/** Dragging hides the keyboard, as taps go to the rows. In browsers, programmatic scrolling would too. */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
-/** The keys of the rows. Of two rows that are known by the same the second gets one of its own. */
+/** Returns unique row keys: a repeated key gets a suffix. */
 function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: VirtualListProps<Row>) {
   const counts = new Map<string, number>();
   return data.map((row, index) => {
@@ -41,7 +41,7 @@ function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: Virtu
   });
 }
 
-/** A scrolling list that draws only the rows near its window. */
+/** A scrolling list that renders only the rows near its window. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const { ref, keyExtractor: _, renderItem, ...list } = props;
   const keys = keysOf(props);
@@ -55,7 +55,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       maintainVisibleContentPosition={{ disabled: true }}
       keyExtractor={(_row, index) => keys[index] ?? String(index)}
       CellRendererComponent={ListRow}
-      // The list reuses its cells. Without a key a row would take over the state of the row before it.
+      // The list recycles its cells: without a key, a row would keep the previous row's state.
       renderItem={({ item, index }) => (
         <InList key={keys[index]} value>
           {renderItem({ item, index })}

@@ -29,7 +29,7 @@ const lines = (height: number, ...widths: number[]) => widths.map((width) => lin
 const block = (width: DimensionValue, height: DimensionValue, style?: ViewStyle): Piece => ({
   style: { width, height, backgroundColor: GREY, ...style },
 });
-/** A box in units of the design. */
+/** A box, sized in design units. */
 const box = (width: number, height: number, style?: ViewStyle) =>
   block(scaleSize(width), scaleSize(height), { borderRadius: scaleSize(8), ...style });
 
@@ -90,7 +90,7 @@ const cell = (isOuter: boolean, ...parts: Piece[]) =>
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
 
-/** The layouts, each in the form of the pages for which it stands. */
+/** The layouts, each shaped like the pages that are loading. */
 export const skeletons = {
   renderCityList: ({ listNum }) => times(listNum ?? 10, () => card(below(24), ...lines(18, 80, 60))),
   renderParameterDetail: () => [

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { useScrollGuard } from './useScrollGuard';
 
-test('a list that an iPhone moves to show that it loads again holds no tap back', async () => {
+test('a list that an iPhone moves down for its refresh indicator blocks no taps', async () => {
   const holdBack = jest.spyOn(NavigationService, 'changeDisablePushAction').mockImplementation();
   const { result } = await renderHook(useScrollGuard);
   for (const place of [-60, -20, 0]) result.current.onScrolled(place);

@@ -3,21 +3,21 @@ import { useContext, useRef } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * For whatever scrolls up and down: the tap that stops it opens nothing. Taps count at once where it was put in place
- * without the user, and on a page that has opened above it.
+ * Keeps the tap that stops a scrolling view from opening anything. Taps aren't blocked after `toTop`, nor on
+ * a page opened above.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Has `put` move the list to the top, unless it is there. That doesn't count as a scroll of the user's. */
+    /** Lets `put` move the list to the top, unless it is there already. This doesn't block taps. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;
       put();
     },
     onScrolled(place: number) {
-      // An iPhone makes room above the rows to show that they are loaded again.
+      // iPhones scroll to a negative offset to show the refresh indicator.
       const to = Math.max(0, place);
       const hasMoved = to !== offset.current;
       offset.current = to;

@@ -2,5 +2,5 @@ import { Animated } from 'react-native';
 
 const scrolled = new Animated.Value(0);
 
-/** In a browser nothing moves without the script. */
+/** Stays 0: browsers have no native animations. */
 export const useScrolled = () => ({ scrolled, follow: undefined });

@@ -1,11 +1,11 @@
 interface PullListener {
   canPull: () => boolean;
-  /** How far the finger is below the place where it went down. */
+  /** How far the finger has moved down, in pixels. */
   onPull: (moved: number) => void;
   onRelease: () => void;
 }
 
-/** Watches for fingers and mice that drag `scroller` down while it is at its top, until the signal stops it. */
+/** Watches for fingers and mice that drag `scroller` down from its top, until the signal aborts. */
 export function watchPulls(
   scroller: Element,
   signal: AbortSignal,
@@ -25,7 +25,7 @@ export function watchPulls(
       return;
     }
     isPulling = true;
-    // The browser would scroll as well, or pull the whole page.
+    // Otherwise the browser scrolls too, or pulls the whole page.
     if (event.cancelable) event.preventDefault();
     onPull(moved);
   };
@@ -48,7 +48,7 @@ export function watchPulls(
   on(scroller, 'touchcancel', end);
 
   on(scroller, 'mousedown', begin);
-  // Before a row of pages takes the mouse for its own: a list that is pulled down keeps it.
+  // In the capture phase, so that a surrounding pager doesn't move during a pull.
   on(
     window,
     'mousemove',
@@ -59,7 +59,7 @@ export function watchPulls(
     { capture: true },
   );
   on(window, 'mouseup', () => {
-    // The row under the mouse must not take the end of a pull for a click.
+    // The end of a pull must not click the row under the mouse.
     if (isPulling) {
       const swallow = new AbortController();
       window.addEventListener('click', (event) => event.stopPropagation(), {

@@ -13,7 +13,7 @@ interface AlertDialogProps {
   showTitle?: boolean;
   titleText?: string;
   showContent?: boolean;
-  /** A text, or a view that takes its place. */
+  /** A text or a view. */
   content?: ReactNode;
   contentCenter?: boolean;
   leftBtnText?: string;
@@ -25,12 +25,12 @@ interface AlertDialogProps {
   leftBtnClick?: () => void;
   rightBtnClick?: () => void;
   alertBtnClick?: () => void;
-  /** The dialog asks its parent to hide it. */
+  /** Must set `modalVisible` to false. */
   onClose?: () => void;
   canCloseOutSide?: boolean;
 }
 
-/** A question or notice whose visibility the parent holds. */
+/** A question or notice whose visibility the parent controls. */
 export function AlertDialog(props: AlertDialogProps) {
   const { modalVisible, titleText = '提示', showTitle = true, showContent = true, content, onClose } = props;
   const title = showTitle && titleText;

@@ -11,11 +11,11 @@ import { overlaySlot } from './Overlay';
 import { type PanelContent, ZVModalBox } from './ZVModalBox';
 
 interface SheetOptions {
-  /** Shown in a row with a cross that closes the sheet. */
+  /** Shown in a header with a close button. */
   title?: string;
-  /** Without it the sheet is as high as its content. */
+  /** Defaults to the content's height. */
   height?: DimensionValue;
-  /** Stays below the content. */
+  /** Fixed below the content. */
   footer?: ReactNode;
   /** A tap on the dimmed screen closes the sheet, unless this is false. */
   backdropCloses?: boolean;
@@ -23,7 +23,7 @@ interface SheetOptions {
 
 interface BottomSheetProps extends SheetOptions {
   isOpen: boolean;
-  /** Runs after every close. The parent then passes `isPageOpen` false. */
+  /** Runs after closing. Must then set `isOpen` to false. */
   onClosed: () => void;
   children: ReactNode | PanelContent;
 }
@@ -61,14 +61,14 @@ const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   </View>
 );
 
-/** A sheet that closes as soon as the user leaves the page above which it was opened. */
+/** A sheet that closes when the user leaves the page on which it was opened. */
 function SlotSheet(props: BottomSheetProps) {
   const { onClosed } = props;
   useEffect(() => navigationRef.addListener('state', onClosed), [onClosed]);
   return <BottomSheet {...props} />;
 }
 
-/** A sheet that code opens from anywhere. Opened again, it replaces what it showed. */
+/** A sheet that any code can open. Opening it again replaces its content. */
 export function sheetSlot() {
   const slot = overlaySlot();
   return {
@@ -80,7 +80,7 @@ export function sheetSlot() {
         </SlotSheet>,
       );
     },
-    /** Removes the sheet at once. */
+    /** Closes the sheet without animation. */
     hide: slot.hide,
   };
 }

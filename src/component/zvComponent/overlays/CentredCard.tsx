@@ -8,15 +8,15 @@ import { InitialFocusText } from './InitialFocusText';
 
 interface CentredCardProps {
   title: string;
-  /** Without it the card has one button, "确定". */
+  /** If missing, the only button is "确定". */
   onCancel?: () => void;
   onConfirm: () => void;
-  /** Greys "确定" and keeps it inert. */
+  /** Disables "确定". */
   isIncomplete?: boolean;
   children: ReactNode;
 }
 
-/** A card above the page. It closes through its buttons only, so that nothing typed is lost by a slip. */
+/** A card above the page that only its buttons close, so that an accidental tap loses no typed text. */
 export const CentredCard = (props: CentredCardProps) => (
   <ModalWindow visible style={styles.window}>
     <View style={styles.card}>

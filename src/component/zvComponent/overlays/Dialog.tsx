@@ -16,7 +16,7 @@ interface DialogContent {
   title?: string;
   content?: string;
   contentStyle?: StyleProp<TextStyle>;
-  /** Drawn instead of title and message. */
+  /** Replaces title and message. */
   contentComponent?: ReactNode;
 }
 
@@ -33,12 +33,12 @@ interface DialogOptions extends DialogContent {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows a dialog from anywhere. A "confirm" stays after its right button until the caller hides it. */
+/** Shows a dialog. A "confirm" stays open after its right button until the caller hides it. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
 
 function ShownDialog(options: DialogOptions) {
   const { type = 'alert', leftText = '取消', rightText = '确定', onCancel, onConfirm } = options;
-  // The back button leaves the dialog open, and the page below it too.
+  // The back button closes neither the dialog nor the page below.
   useHardwareBack(() => true);
   useEscape(hide, true);
   return (
@@ -110,7 +110,7 @@ interface PlacedDialogProps extends Omit<DialogOptions, 'leftTextStyle' | 'right
   ref?: Ref<DialogHandle>;
 }
 
-/** The form that a page places in its layout: a button closes it, then acts. */
+/** The variant that a page renders itself: a button closes it, then runs its callback. */
 function PlacedDialog({ ref, type = 'alert', title = '提示', ...props }: PlacedDialogProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);

@@ -5,11 +5,11 @@ export const DOUBLE_TAP_MS = 300;
 
 interface DoubleTapGuardProps {
   duration?: number;
-  /** Where the finger is: the shield covers only that place. Without it the shield covers everything below. */
+  /** Where the finger is. The guard covers only this place, or everything if missing. */
   finger?: { x: number; y: number };
 }
 
-/** Lies over what has just come under the finger, so that the second tap of a double tap doesn't press it. */
+/** Covers what has just appeared under the finger, so that a double tap's second tap doesn't press it. */
 export function DoubleTapGuard({ duration = DOUBLE_TAP_MS, finger }: DoubleTapGuardProps) {
   const [isUp, setUp] = useState(true);
   useEffect(() => {

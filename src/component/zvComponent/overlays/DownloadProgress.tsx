@@ -14,17 +14,17 @@ export interface DownloadProgressHandle {
 
 interface DownloadProgressRingProps {
   ref?: Ref<DownloadProgressHandle>;
-  /** The ring shows from the start, for a transfer that already runs. */
+  /** Shows the ring from the start, for a transfer already in progress. */
   isShowProgress?: boolean;
   startCallBack?: () => void;
-  /** Runs when the ring can climb no further, and again when the transfer ends. */
+  /** Runs at 95 %, where the ring waits, and again when the transfer ends. */
   endCallBack?: () => void;
 }
 
 const TICK_MS = 600;
 const CEILING = 95;
 
-/** Shows that a transfer runs. It climbs by itself, since the transfer doesn't tell how far it is. */
+/** Shows that a transfer is running. The percentage is simulated, since the transfer reports no progress. */
 export function DownloadProgressRing(props: DownloadProgressRingProps) {
   const { ref, isShowProgress = false, startCallBack, endCallBack } = props;
   const [isShown, setShown] = useState(isShowProgress);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Text, type TextInstance, type TextProps } from 'react-native';
 import { readFrom } from '@/platform/screenReader';
 
-/** What a screen reader reads as soon as a layer has opened: its title, or else its message. */
+/** The text that screen readers read first when a layer opens: its title, or else its message. */
 export function InitialFocusText(props: TextProps) {
   const text = useRef<TextInstance>(null);
   useEffect(() => {

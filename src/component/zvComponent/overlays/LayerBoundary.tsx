@@ -2,12 +2,12 @@ import { Component, type ReactNode } from 'react';
 import { reportError } from '@/platform/uncaughtErrors';
 
 interface LayerBoundaryProps {
-  /** The layer has vanished, since it can't be drawn. */
+  /** Runs after the layer has failed to render. */
   onFailed?: () => void;
   children: ReactNode;
 }
 
-/** Keeps an error inside a layer from taking the pages below it down. */
+/** Keeps an error in a layer from crashing the pages below. */
 export class LayerBoundary extends Component<LayerBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

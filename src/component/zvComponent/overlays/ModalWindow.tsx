@@ -8,14 +8,14 @@ import { useIsVisible } from './useIsVisible';
 
 interface ModalWindowProps {
   visible: boolean;
-  /** The hardware back button asks the window to close. Without this it does nothing. */
+  /** Runs on the hardware back button, which otherwise does nothing. */
   onRequestClose?: () => void;
   onPressOutside?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Dims the whole screen and centres its content above it, or above the keyboard. */
+/** Dims the screen and centres its content, above the keyboard if that is open. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
   const isVisible = useIsVisible();
   useHardwareBack(() => {

@@ -13,7 +13,7 @@ const Broken = () => {
   throw failure;
 };
 
-test('a layer that fails vanishes alone and is reported', async () => {
+test('a layer that fails to render is removed alone and reported', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const [broken, sound] = [overlaySlot(), overlaySlot()];
   await render(
@@ -34,7 +34,7 @@ test('a layer that fails vanishes alone and is reported', async () => {
   expect(screen.getByText('mended')).toBeTruthy();
 });
 
-test('an open question goes with the session, a message stays', async () => {
+test('the end of a session closes a question, but no message', async () => {
   const [question, message] = [overlaySlot({ isModal: true }), overlaySlot({ outlivesSession: true })];
   await render(
     <OverlayHost>

@@ -12,14 +12,14 @@ import { useLayerFocus } from './useLayerFocus';
 interface Layer {
   key: string;
   content: ReactNode;
-  /** Nothing below it can be used. */
+  /** Blocks everything below it. */
   isModal: boolean;
-  /** The layer stays out of sight until its page is in front again. */
+  /** Hidden until its page or tab is shown again. */
   isHidden?: boolean;
 }
 
 let layers: Layer[] = [];
-/** Swallows the second tap of a double tap. A new key draws a new shield, whose time starts anew. */
+/** Blocks the second tap of a double tap. A new key mounts a new shield and restarts its time. */
 let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
 let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
@@ -34,32 +34,30 @@ let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 let touchBefore = touch;
 const TAP_MS = 100;
 
-/** The user taps again and again at one place, whatever comes to lie there. */
+/** Whether the user keeps tapping one place, whatever appears there. */
 export const isTappingOn = () =>
   Date.now() - touchBefore.time < 2 * DOUBLE_TAP_MS &&
   Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
 
 function raiseShield(duration: number) {
-  // What closed the layer was an earlier tap, not the one that has just begun.
+  // This press began after the tap that closed the layer. A shield would cancel it.
   if (isPressing()) return;
   shield = { key: shield.key + 1, duration, finger: touch };
 }
 
-/** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
+/** Times the shield from the tap, not the animation's end. Never 0, as busy phones deliver taps late. */
 function shieldUncovered() {
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
   raiseShield(Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS));
 }
 
-/**
- * Something else has come under the finger, maybe by a late answer: the second tap of a double tap is not meant for it.
- */
+/** Call this when something new appears under the finger, so that a double tap doesn't press it too. */
 export function shieldTaps() {
   raiseShield(DOUBLE_TAP_MS);
   update(layers);
 }
 
-/** Puts `content` on the top-level layer, or replaces what that key shows there. */
+/** Adds the layer on top, or replaces the one with its key. */
 function put(layer: Layer) {
   const { key } = layer;
   const known = layers.some((other) => other.key === key);
@@ -69,16 +67,16 @@ function put(layer: Layer) {
 function remove(key: string) {
   const layer = layers.find((other) => other.key === key);
   if (!layer) return;
-  // Whoever has closed what his tap had opened may open it again at once.
+  // After closing a modal layer, the button that opened it works again at once.
   if (layer.isModal) throttleResets.note();
   shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));
 }
 
 /**
- * A place on the top-level layer that code fills and empties; it shows one thing at a time. What it shows goes with
- * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions. It doesn't follow
- * the user to an opened notification either.
+ * Shows one layer at a time above all pages, from any code. Unless it `outlivesSession`, it closes when the
+ * session ends, so that the next user doesn't answer the last one's questions, and when a notification is
+ * opened.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -94,14 +92,14 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   }
   return {
     isShown: () => layers.some(({ key }) => key === shown),
-    /** A newly shown content lies above everything that was shown before. */
+    /** New content covers all layers shown before. */
     show(content: ReactNode) {
       if (shown) remove(shown);
       count += 1;
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
-    /** While the content moves out of sight, what lies below it can be used already, but not by a double tap. */
+    /** Makes what is below usable while the content still slides out, though not by a double tap. */
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;
@@ -112,7 +110,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   };
 }
 
-/** Draws its children, which cover the pages, on the top-level layer while it is mounted and its page is in front. */
+/** Renders its children above all pages while it is mounted and its page is visible. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
   const isHidden = !useIsVisible();
@@ -121,7 +119,7 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
   return null;
 }
 
-/** Holds the app's pages, and above them the layers that code and pages put there. */
+/** Renders the app's pages and, above them, the layers of `overlaySlot` and `OverlayPortal`. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const { layers, shield } = useSyncExternalStore(
     (notify) => {

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   line: { height: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   save: { alignSelf: 'center', width: scaleSize(702), height: scaleSize(88), marginVertical: scaleSize(24) },
-  // The saved picture also carries the logo, so it is a copy that nobody sees.
+  // Holds the picture to save, off screen: unlike the sheet, it has a logo.
   outside: { position: 'absolute', left: '100%', top: 0, width: '100%' },
   picture: {
     paddingTop: scaleSize(48),

@@ -14,12 +14,12 @@ interface TextInputModalProps {
   placeholder?: string;
   maxNumber: number;
   commitText?: string;
-  /** What the field opens with. */
+  /** The initial text. */
   draft?: string;
-  /** An empty text can be committed too. */
+  /** Allows an empty text. */
   takesEmpty?: boolean;
   inputChange?: (event: { nativeEvent: { text: string } }) => void;
-  /** The modal stays open until its handle closes it. */
+  /** Doesn't close the modal: call the handle's `close`. */
   commitFunc: (text: string) => void;
   onClose?: () => void;
 }
@@ -41,7 +41,7 @@ export function TextInputModal({ ref, onClose, ...card }: TextInputModalProps) {
 
 type CardProps = Omit<TextInputModalProps, 'ref' | 'onClose'> & { onCancel: () => void };
 
-/** Holds the text, so that it is gone when the modal closes. */
+/** Has its own state, so that closing the modal discards the text. */
 function Card(props: CardProps) {
   const { title, titleStyle, placeholder, maxNumber, commitText = '提交', takesEmpty = false } = props;
   const { inputChange, commitFunc, onCancel } = props;

@@ -22,13 +22,13 @@ const DEFAULT_DURATION = 2000;
 const slot = overlaySlot({ outlivesSession: true });
 let timer: ReturnType<typeof setTimeout> | undefined;
 let turn = 0;
-/** What is shown waits for an answer, not for the user to read it. */
+/** Whether the toast shows that something is loading, rather than a message. */
 let isWaiting = false;
 let message: string | null | undefined;
 
 /**
- * Short messages in the middle of the window, one at a time. While one is shown it takes every touch. Each call
- * returns the function that removes its own toast, and no other that has taken its place.
+ * Short messages in the middle of the window, one at a time, which block all touches meanwhile. Each call
+ * returns a function that removes its own toast, but not a later one.
  */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {
@@ -57,7 +57,7 @@ export const Toast = {
     };
   },
 
-  /** Adds to a message that the user is reading, unless it says the same. */
+  /** Adds a line to the shown message, unless that already contains it. */
   add(text: string) {
     const lines = slot.isShown() && !isWaiting ? (message?.split('\n') ?? []) : [];
     return Toast.show([...new Set([...lines, text])].join('\n'));
@@ -78,7 +78,7 @@ export const Toast = {
   },
 };
 
-// Nobody waits for the answers of a session that has ended.
+// An ended session needs no loading toast.
 listen('sessionEnd', () => {
   if (isWaiting) Toast.clear();
 });

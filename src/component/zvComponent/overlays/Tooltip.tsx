@@ -11,14 +11,14 @@ import { useIsVisible } from './useIsVisible';
 
 interface TooltipProps {
   text: string;
-  /** The bubble's size in points. Without it the text decides. */
+  /** In points. By default the bubble fits its text. */
   width?: number;
   height?: number;
-  /** What is pressed, and what the bubble points at. */
+  /** The icon to press, at which the bubble points. */
   children: ReactNode;
 }
 
-/** A small picture that explains itself in a dark bubble when it is pressed. */
+/** Shows an explanation in a dark bubble when its icon is pressed. */
 export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
@@ -60,7 +60,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
 
 type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bottom: number };
 
-/** Opens downwards, or upwards where the window soon ends. */
+/** Opens downwards, or upwards from the window's lower half. */
 function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   const isAbove = bottom > useWindowDimensions().height / 2;
   const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
@@ -73,7 +73,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
           isAbove ? { top: 0, height: top - ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
         ]}
       >
-        {/* Takes the room left of the bubble, but gives way where the bubble would leave the window. */}
+        {/* A spacer that aligns the bubble with its arrow, and shrinks to keep it inside the window. */}
         <View style={{ width: Math.max(0, x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
         <View style={[styles.bubble, { width, height }]} role="tooltip">
           <Text style={styles.text}>{text}</Text>
@@ -83,7 +83,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   );
 }
 
-/** The picture takes the room of its size, and the touches around it. */
+/** Enlarges the icon's touch area, not its layout, in points. */
 const AROUND = 15;
 const ARROW = scaleSize(12);
 const MARGIN = scaleSize(24);
@@ -91,7 +91,7 @@ const color = KitTokens.MASK[75];
 
 const styles = StyleSheet.create({
   anchor: { padding: AROUND, margin: -AROUND },
-  // A finger goes through to what closes the bubble.
+  // Touches pass through and close the bubble.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
   arrowUp: { borderTopWidth: 0, borderBottomColor: color },

@@ -30,17 +30,17 @@ export type PanelContent = (close: () => void) => ReactNode;
 
 interface ZVModalBoxProps {
   isOpen: boolean;
-  /** Runs after every close. The parent then passes `isPageOpen` false. */
+  /** Runs after closing. Must then set `isOpen` to false. */
   onClosed: () => void;
-  /** Content that closes the panel itself is a function of `close`. */
+  /** A function receives `close`, to close the panel from the content. */
   contentView: ReactNode | PanelContent;
-  /** What screen readers call it. By default its title, or its first text. */
+  /** The panel's name for screen readers. By default its title or first text. */
   label?: string;
-  /** Callers set the panel's height with it. */
+  /** Also sets the panel's height. */
   style?: StyleProp<ViewStyle>;
-  /** The side where the panel comes from and rests. */
+  /** The edge where the panel slides in and stays. */
   entry?: 'top' | 'bottom';
-  /** Above the whole app instead of inside the view that holds it. */
+  /** Covers the whole app, not only the view that contains the panel. */
   coverScreen?: boolean;
   hasFooter?: boolean;
   /** Replaces the standard footer. */
@@ -48,9 +48,9 @@ interface ZVModalBoxProps {
   onReset?: () => void;
   onConfirm?: () => void;
   backdropPressToClose?: boolean;
-  /** Where the panel begins below the top of its view, in points. */
+  /** The panel's distance from the top of its view, in points. */
   modalPosition?: number;
-  /** Of the movement, in milliseconds. */
+  /** Animation time in milliseconds. */
   duration?: number;
 }
 
@@ -70,7 +70,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
 
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
-  // The pages that were opened since lie above the panel.
+  // False while a page opened later covers the panel.
   const isReachable = useIsVisible() && open;
   useHardwareBack(() => {
     close();
@@ -108,7 +108,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
           styles.panel,
           entry === 'top' && styles.roundBelow,
           props.style,
-          // What leaves the screen can't be pressed again.
+          // A closing panel takes no more presses.
           !open && styles.leaving,
           {
             transform: [
@@ -122,7 +122,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* Also when it is asked for again while it leaves. */}
+      {/* Mounted again if the panel reopens while it is closing. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );
@@ -146,7 +146,7 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  /** What the page draws after the panel stays under it. On the overlay, layers lie in the order of their coming. */
+  /** Above later content of its page. Overlays need no `zIndex`: the last one opened is on top. */
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   },
   leaving: { pointerEvents: 'none' },
   content: { flex: 1 },
-  /** As high as the panel, or as its content where the panel has no height of its own. */
+  /** Fills the panel's height if that is set, else fits its content. */
   fitted: { flexGrow: 1, flexShrink: 1 },
   footer: {
     height: scaleSize(120),

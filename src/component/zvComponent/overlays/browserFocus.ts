@@ -1,4 +1,4 @@
-/** The user goes from control to control by keyboard. Whoever only types into a field does not. */
+/** Whether the user moves between controls by keyboard. Typing into a field doesn't count. */
 let isTabbing = false;
 addEventListener('keydown', ({ key }) => (isTabbing ||= key === 'Tab'), true);
 addEventListener('pointerdown', () => (isTabbing = false), true);
@@ -6,17 +6,17 @@ addEventListener('pointerdown', () => (isTabbing = false), true);
 let left: EventTarget | null = null;
 addEventListener('focusin', ({ relatedTarget }) => (left = relatedTarget), true);
 
-/** What had the focus before it went to where it is. */
+/** Returns the element that had the focus before the current one. */
 export const focusedBefore = () => left as Element | null;
 
-/** Focuses no text field for a user who taps: that would open the keyboard on his screen. */
+/** Skips text fields unless the user navigates by keyboard: focus would open the on-screen keyboard. */
 export function giveFocusBack(element: Element | null) {
   if (!(element instanceof HTMLElement)) return;
   if (isTabbing || !element.matches('input, textarea'))
     element.focus({ preventScroll: true, focusVisible: isTabbing });
 }
 
-/** For what is read when it comes into sight, and is no control itself. */
+/** Focuses an element that isn't a control, so that screen readers read it. */
 export function focusOnce(element: HTMLElement) {
   element.tabIndex = -1;
   element.style.outline = 'none';

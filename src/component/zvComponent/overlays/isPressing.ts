@@ -1,2 +1,2 @@
-/** On a phone a press goes on under whatever comes to lie over it. */
+/** On phones, a press continues even if something covers it. */
 export const isPressing = () => false;

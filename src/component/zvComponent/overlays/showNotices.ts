@@ -2,7 +2,7 @@ import { notices } from '@/core/notices';
 import { Dialog } from './Dialog';
 import { Toast } from './Toast';
 
-/** Shows what the app's core tells its user, and what it asks. */
+/** Shows the toasts and dialogs of the app's core. */
 export function showNotices() {
   notices.toast = Toast;
   notices.dialog = Dialog;

@@ -1,2 +1,2 @@
-/** Phones have no such key. */
+/** Phones have no Escape key. */
 export const useEscape = (_close: (() => void) | undefined, _isOpen: boolean) => undefined;

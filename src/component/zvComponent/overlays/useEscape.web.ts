@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** The layer that opened last stands last. */
+/** The last opened layer comes last. */
 const closers: (() => void)[] = [];
 
 const listen = (event: KeyboardEvent) => {
-  // To an input method the key means something else.
+  // While composing, Escape belongs to the input method.
   if (event.key === 'Escape' && !event.isComposing) closers.at(-1)?.();
 };
-// On its way down: text fields keep their keys to themselves.
+// In the capture phase, as text fields stop key events.
 addEventListener('keydown', listen, true);
 
-/** The key does what a tap outside the layer does. Without `close` it does nothing, to the layers below neither. */
+/** Escape closes the top layer, like a tap outside it. Without `close`, that layer swallows the key. */
 export function useEscape(close: (() => void) | undefined, isOpen: boolean) {
   const onEscape = useEffectEvent(() => close?.());
   useEffect(() => {

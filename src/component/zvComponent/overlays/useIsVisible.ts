@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 import { VisibilityContext } from '@/core/visibility';
 
-/** Whether the user sees the place in which a layer was opened. */
+/** Whether the page and tab around this component are visible. */
 export function useIsVisible() {
   const isPartShown = useContext(VisibilityContext);
   const navigation = useContext(NavigationContext);

@@ -4,7 +4,7 @@ import { isFocusFree } from './browserFocus';
 
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
-/** For a view whose controls make way for others: what comes in the place of the focused one takes the focus. */
+/** If the view's focused control is replaced, focuses the one with the same name, or else the first. */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);
   useEffect(() => {

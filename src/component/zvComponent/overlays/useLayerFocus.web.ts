@@ -16,14 +16,14 @@ function count(element: HTMLElement, change: 1 | -1) {
 
 const heightInStack = (element: Element) => Number(getComputedStyle(element).zIndex) || 0;
 
-/** An element without one of its parts. */
+/** Everything in `element` except `part`. */
 const around = (element: HTMLElement, part: Element | null | undefined): HTMLElement[] => {
   if (element === part) return [];
   if (!part || !element.contains(part)) return [element];
   return ([...element.children] as HTMLElement[]).flatMap((child) => around(child, part));
 };
 
-/** What lies beside the layer and under it. A bar that opens panels in its page also closes them. */
+/** Siblings covered by the layer, except the toolbar that opened it: that also closes it. */
 function coveredBy(layer: HTMLElement, opener: Element | null) {
   const bar = layer.matches(DIALOGS) ? opener?.closest('[role=toolbar]') : undefined;
   const siblings = [...(layer.parentElement?.children ?? [])] as HTMLElement[];
@@ -38,7 +38,7 @@ function coveredBy(layer: HTMLElement, opener: Element | null) {
   return covered.flatMap((element) => around(element, bar));
 }
 
-/** Screen readers first read the dialog's name. */
+/** Screen readers read the focused dialog's name. */
 function enter(layer: HTMLElement) {
   const dialog = layer.matches(DIALOGS) ? layer : layer.querySelector<HTMLElement>(DIALOGS);
   if (!dialog) return;
@@ -52,14 +52,17 @@ function leave(layer: HTMLElement, before: Element | null) {
   if (isFocusFree() || layer.contains(document.activeElement)) giveFocusBack(before);
 }
 
-/** Goes to the layer, or into the dialog that it is. While the layer is open, what lies under it is out of reach; then the focus goes back to where it was. */
+/**
+ * Moves the focus into an open layer, makes what it covers inert, and returns the focus on closing. The ref
+ * belongs on the layer or inside its dialog.
+ */
 export function useLayerFocus(isOpen: boolean) {
   const ref = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;
     const layer = element?.closest<HTMLElement>(DIALOGS) ?? element;
     if (!isOpen || !layer) return;
-    // A field of the layer may have taken it already.
+    // A field of the layer may already have the focus.
     const before = layer.contains(document.activeElement) ? focusedBefore() : document.activeElement;
     const covered = coveredBy(layer, before);
     for (const element of covered) count(element, 1);
@@ -67,7 +70,7 @@ export function useLayerFocus(isOpen: boolean) {
     return () => {
       for (const element of covered) count(element, -1);
       leave(layer, before);
-      // React puts the focus back on what had it, also in a panel that is on its way out.
+      // React restores the focus after rendering, even inside a closing panel.
       queueMicrotask(() => layer.contains(document.activeElement) && leave(layer, before));
     };
   }, [isOpen]);

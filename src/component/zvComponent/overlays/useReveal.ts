@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** Rises without overshoot. */
+/** Eases without overshoot. */
 const easing = (t: number) => 1 - Math.cos((Math.PI * t) / 2) ** 3;
 
 /**
- * Moves `progress` to 1 while open and back to 0. The content stays `mounted` until it has left;
- * then `onClosed` runs.
+ * Animates `progress` to 1 on opening and to 0 on closing. Then `mounted` turns false and `onClosed` runs.
  */
 export function useReveal(open: boolean, onClosed?: () => void, duration = 300) {
   const [progress] = useState(() => new Animated.Value(0));

@@ -6,13 +6,13 @@ import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
   url?: string | null;
-  /** Shown when there is no `url`, and for good once that failed to load. */
+  /** Shown without a `url`, and permanently once that has failed to load. */
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['contentFit'];
-  /** The picture is part of a view that is saved as a picture. */
+  /** Set inside a view that is saved as a picture. */
   isCaptured?: boolean;
-  /** Drawn over the picture. */
+  /** Shown over the picture. */
   children?: ReactNode;
 }
 

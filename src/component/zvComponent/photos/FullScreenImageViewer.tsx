@@ -10,14 +10,14 @@ import { GalleryFrame } from './GalleryFrame';
 interface ViewerOptions {
   /** Addresses of the pictures; empty ones are left out. */
   sourceImgArr?: (string | null | undefined)[];
-  /** The picture that is shown first, counted without the empty ones. */
+  /** The index of the first picture, not counting empty addresses. */
   initIndex?: number;
   isHiddenIndicator?: boolean;
 }
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows pictures over everything, from anywhere. A tap or the back button closes it. */
+/** Shows pictures above everything. A tap or the back button closes them. */
 export const FullScreenImageViewer = {
   show(options: ViewerOptions = {}) {
     Keyboard.dismiss();

@@ -6,7 +6,7 @@ import type { ImageGalleryProps } from './ImageGallery';
 
 const ImageGallery = lazyPart(() => import('./ImageGallery'));
 
-/** The gallery below the status bar. It is loaded when it is first opened; the tap that closes it works before. */
+/** The gallery below the status bar. Its code loads when first opened; a tap closes it even before that. */
 export const GalleryFrame = (props: ImageGalleryProps) => (
   <View style={styles.area}>
     <Pressable style={StyleSheet.absoluteFill} onPress={props.onPress} accessible={false} tabIndex={-1} />

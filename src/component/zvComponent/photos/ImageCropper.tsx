@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   },
   frame: { alignItems: 'center', justifyContent: 'center' },
   picture: { position: 'absolute', pointerEvents: 'none' },
-  // Dims what lies outside the frame.
+  // Dims the photo outside the frame.
   veil: {
     position: 'absolute',
     boxSizing: 'content-box',

@@ -27,24 +27,24 @@ interface ImagePagerProps {
   /** The picture that is shown. */
   index: number;
   onIndexChange: (index: number) => void;
-  /** The room that each picture has. */
+  /** The space for each picture. */
   frame: Size;
   onPress?: () => void;
-  /** A zoomed picture is only seen in part. */
+  /** `isZoomed`: only part of the picture is visible. */
   onLongPress?: (isZoomed: boolean) => void;
-  /** The pictures are the user's own or those of customers. The phone keeps no copies of them. */
+  /** Keeps no copies on the phone, for pictures of the user or of customers. */
   isPrivate?: boolean;
 }
 
 const GAP = 16;
 const TURN = { duration: 250 };
-/** A page turns when it was moved by this part of its width, or flung this fast. */
+/** A drag over this share of the page's width turns it, or a fling this fast. */
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
-/** As many as a photo has on its longer side when the app sends it. */
+/** The longer side of the photos that the app uploads. */
 const SHARP_PIXELS = 2048;
-/** A finger that moves further doesn't tap. */
+/** Longer movements aren't taps. */
 const TAP_DISTANCE = 10;
 
 /** Pictures one at a time: swipe or press the arrow keys to turn, pinch or tap twice to zoom. */
@@ -56,7 +56,7 @@ export function ImagePager(props: ImagePagerProps) {
 
   const glideTo = (next: number) => {
     const index = -next * pageWidth;
-    // The pictures between distant ones are not there.
+    // Jumps without animation: pictures in between aren't rendered.
     offset.set(Math.abs(next - shown.current) > 1 ? index : withTiming(index, TURN));
     shown.current = next;
   };
@@ -67,11 +67,11 @@ export function ImagePager(props: ImagePagerProps) {
   }, [index]);
 
   const stay = useEffectEvent(() => offset.set(-shown.current * pageWidth));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the picture in sight stays there when the width changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width must not move the shown picture
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    // A quick second swipe comes before the first one is drawn.
+    // Not `index`: a quick second swipe comes before the re-render.
     const before = shown.current;
     const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);
@@ -98,7 +98,7 @@ export function ImagePager(props: ImagePagerProps) {
         {images.map((uri, position) =>
           Math.abs(position - index) > 1 ? null : (
             <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
+              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may occur twice, and none moves
               key={position}
               style={[styles.page, frame, { left: position * pageWidth }]}
             >
@@ -125,9 +125,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * A phone keeps no more of a picture than its view can show. This room is as large as a zoomed picture needs, but not
- * so large that a huge one would fill the memory, and is shown as small as its frame. It lies around the picture's own
- * view: iPhones measure that one as its transform leaves it.
+ * Phones decode a picture only at the size of its view. So this view is as large as a zoomed picture needs,
+ * limited to save memory, and scaled down to the frame. It surrounds the picture's own view, whose size
+ * iPhones measure after its own transform.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -144,7 +144,7 @@ interface PageProps {
   uri: string;
   label: string;
   frame: Size;
-  /** Where the row of pages is, and where it rests while this page is shown. */
+  /** The page row's current offset, and its offset when this page is shown. */
   offset: SharedValue<number>;
   restOffset: number;
   isCurrent: boolean;
@@ -167,7 +167,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
-  /** Where the finger has taken hold of the row, maybe on its way to another page. */
+  /** The page row's offset when the drag began, maybe between two pages. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,
@@ -177,7 +177,7 @@ function Page(props: PageProps) {
     },
     onUpdate: ({ changeX, changeY }) => {
       'worklet';
-      // What the picture can't take moves the row of pages.
+      // Movement beyond the picture's edge moves the row of pages.
       const turned = offset.get() - restOffset;
       offset.set(restOffset + moveBy(turned + changeX, changeY));
     },
@@ -206,7 +206,7 @@ function Page(props: PageProps) {
     },
     onActivate: () => {
       'worklet';
-      // Two fingers that move apart around one point look like a tap on it.
+      // A pinch around one point looks like a tap.
       if (!isPinched.get()) scheduleOnRN(handlers.onPress);
     },
   });

@@ -24,24 +24,24 @@ export interface StoredImage {
 }
 
 interface ImageList<Entry> {
-  /** The images that the caller holds. The list itself stays as it is. */
+  /** The caller's images. The array isn't changed. */
   imageArray?: Entry[];
-  /** Receives a new list: the caller's images and the uploaded ones. */
+  /** Receives a new array: the caller's images and the uploaded ones. */
   callBackFun?: (images: Entry[]) => void;
 }
 
 export type ImagePickerOptions = {
   /** "uploadImage" offers camera and album. */
   type?: string;
-  /** Buttons that take the place of the type's own. */
+  /** Replaces the type's own buttons. */
   modalBtnArr?: SheetButton[] | null;
-  /** The most images that the list may hold. */
+  /** The maximum number of images in the list. */
   limitNum?: number;
   /** The user crops the one chosen image. */
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
-  /** Uploads the chosen images where their progress can be seen. Without it a toast covers the page. */
+  /** Uploads the images with visible progress. Without it, a toast covers the page meanwhile. */
   upload?: ReturnType<typeof useUploads>['upload'];
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
@@ -68,7 +68,7 @@ const buttonsByType: Record<string, SheetButton[]> = {
 
 const sheet = sheetSlot();
 
-/** The way from the camera or the album to an uploaded image. */
+/** Takes or picks images, and uploads them. */
 export const ImagePickerSheet = {
   show(options: ImagePickerOptions = {}) {
     const buttons = options.modalBtnArr ?? buttonsByType[options.type ?? 'uploadImage'] ?? [];
@@ -96,7 +96,7 @@ const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </Touchable>
 );
 
-/** Opens the camera (kind 1) or the album as soon as the phone allows it. */
+/** Opens the camera (kind 1) or the album once the user has given permission. */
 function checkPermission(kind: number, options: ImagePickerOptions) {
   const isCamera = kind === CAMERA;
   const source = isCamera ? (Device.isAndroid ? '相机和相册' : '相机') : '相册';
@@ -115,7 +115,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   );
 }
 
-/** While the phone still reads what was photographed or chosen. A message may uncover the page; its form still waits. */
+/** Covers the page while photos are read. Its form can't be submitted then, even if a toast uncovers it. */
 export function coverPage() {
   const end = trackUpload({ page: currentRouteKey(), isSent: () => true });
   const hide = Toast.loading('处理中，请稍后...');
@@ -168,7 +168,7 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
 }
 
-/** The toast covers the page that has asked for the photos. When that page goes, so does the upload. */
+/** The toast covers the page that requested the photos. Leaving that page aborts the upload. */
 async function uploadUnderToast<Stored>(
   photos: Photo[],
   send: (photo: Photo, transfer: Transfer) => Promise<Stored>,
@@ -185,14 +185,14 @@ async function uploadUnderToast<Stored>(
   return outcomes;
 }
 
-/** A photo that can't leave the phone, and why. */
+/** A photo that can't be uploaded, with the reason. */
 class Unfit extends Error {}
 const TOO_LARGE = '超过10M';
 
-/** Side by side, all of them would be too slow for a weak network. */
+/** Uploads two at a time: more would be too slow on a weak network. */
 const takeTurn = limitConcurrency(2);
 
-/** Resolves with the stored file. The copies that the phone has made go: papers of customers don't stay there. */
+/** Resolves with the stored file. Deletes the phone's copy, since it may show a customer's papers. */
 export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
   takeTurn(async () => {
     const { uri, size } = await preparePhoto(photo, quality).catch(() => {
@@ -201,7 +201,7 @@ export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
     try {
       if (size > MAX_BYTES) throw new Unfit(TOO_LARGE);
       const form = new FormData();
-      // The gateway knows images by this name and type, whatever their format.
+      // The gateway expects this name and type for images of any format.
       form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
       return await CommonApi.uploadFile(form, transfer);
     } finally {
@@ -209,7 +209,7 @@ export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
     }
   });
 
-/** What the user learns of photos that didn't arrive. */
+/** Returns the message about photos that failed to upload. */
 export function faultOf(outcomes: PromiseSettledResult<unknown>[]) {
   const failures = outcomes.map((outcome) =>
     outcome.status === 'rejected' && !isGivenUp(outcome.reason) ? outcome.reason : undefined,

@@ -13,18 +13,18 @@ import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';
 
 interface ImageUploadGridProps {
-  /** Addresses of the images. The list itself stays as it is. */
+  /** Addresses of the images. The array isn't changed. */
   imageArray?: string[] | null;
   limitNum?: number;
-  /** Receives a new list after an upload or a deletion. */
+  /** Receives a new array after an upload or a deletion. */
   updateCallBack?: (images: string[]) => void;
   containerStyle?: StyleProp<ViewStyle>;
   isPictureClipping?: boolean;
-  /** Nothing can be added or deleted. Without images it says so. */
+  /** Read-only. Without images, a text says so. */
   isOnlyShow?: boolean;
   /** Fills the cell that adds an image. */
   uploadCenterImage?: ImageSource;
-  /** Stands above the count in that cell, where the count needs more than its usual word. */
+  /** Replaces "上传" above the count in the cell that adds an image. */
   caption?: string;
   /** The images before this position can't be deleted. */
   ableEditStartIndex?: number;
@@ -42,7 +42,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const canAdd = !isOnlyShow && taken < limitNum;
   const cells = taken + (canAdd ? 1 : 0);
 
-  /** The list may have changed by the time that an upload is over. */
+  /** The list may have changed when an upload ends. */
   const add = useRef<(images: string[]) => void>(() => {});
   useLayoutEffect(() => {
     add.current = (images) => updateCallBack?.([...imageArray, ...images]);
@@ -96,7 +96,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               accessibilityRole="button"
               accessibilityLabel={`删除图片${position + 1}`}
               onPress={() => {
-                // The next picture moves to this place.
+                // The next picture moves under the finger.
                 shieldTaps();
                 updateCallBack?.(imageArray.filter((_, other) => other !== position));
               }}
@@ -140,7 +140,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           )}
         </Touchable>
       )}
-      {/* They keep the last row on the left. */}
+      {/* Aligns the last row to the left. */}
       {Array.from({ length: COLUMNS - (cells % COLUMNS) }, (_, filler) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: all are the same
         <View key={filler} style={styles.filler} />
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   },
   fill: { width: '100%', height: '100%' },
   filler: { width: CELL },
-  // Larger than its picture, so that a finger hits it, but clear of the middle of the photo.
+  // Larger than its icon for easier tapping, but without covering the middle of the photo.
   delete: {
     position: 'absolute',
     top: 0,

@@ -9,10 +9,7 @@ export interface Size {
 
 const MAX_SCALE = 4;
 
-/**
- * Zooms and moves a picture that lies in the middle of a frame. `picture` is its size without zoom. It never
- * leaves a gap that it could fill.
- */
+/** Zooms and moves a centred picture, without gaps that it could fill. `picture` is its unzoomed size. */
 export function useZoom(frame: Size, picture: Size) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -25,7 +22,7 @@ export function useZoom(frame: Size, picture: Size) {
     return clamp(to, -furthest, furthest);
   };
 
-  /** Moves the picture as far as it goes. Returns how much of the way to the side was left. */
+  /** Moves the picture up to its edges. Returns the horizontal distance that was left. */
   const moveBy = (byX: number, byY: number) => {
     'worklet';
     const to = x.get() + byX;
@@ -35,12 +32,12 @@ export function useZoom(frame: Size, picture: Size) {
   };
 
   const stayInside = useEffectEvent(() => moveBy(0, 0));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone has another frame
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rotating the phone changes the frame
   useEffect(() => {
     stayInside();
   }, [frame.width, frame.height]);
 
-  /** The point of the picture that lies at the focus stays there. */
+  /** Zooms while the picture's point under the focus stays in place. */
   const zoomTo = (wanted: number, focusX: number, focusY: number, duration = 0) => {
     'worklet';
     const to = clamp(wanted, 1, MAX_SCALE);
@@ -70,7 +67,7 @@ export function useZoom(frame: Size, picture: Size) {
   return { scale, x, y, isPinched, moveBy, zoomTo, pinch, style };
 }
 
-/** The size of a picture that is fitted into a frame, or that covers it. */
+/** Returns the picture's size when it is contained in the frame, or covers it. */
 export function fitted(picture: Size, frame: Size, mode: 'contain' | 'cover'): Size {
   const ratios = [frame.width / picture.width, frame.height / picture.height];
   const ratio = mode === 'contain' ? Math.min(...ratios) : Math.max(...ratios);

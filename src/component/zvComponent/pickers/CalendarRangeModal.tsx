@@ -7,18 +7,18 @@ import { RangeCalendar } from './RangeCalendar';
 
 interface CalendarRangeModalProps {
   dateModalVisible: boolean;
-  /** The range in force: no, one or two days. */
+  /** The applied range: none, one or two days. */
   defalutDateRange: readonly string[];
-  /** "确定". The screen closes the panel. */
+  /** For "确定". Must close the panel. */
   confirmDate: (dateRange: string[], markedDates: MarkedDates) => void;
   onClosed: () => void;
 }
 
-/** A calendar that drops down for the choice of a range of days. */
+/** A drop-down calendar to choose a range of days. */
 export function CalendarRangeModal(props: CalendarRangeModalProps) {
   const { dateModalVisible, defalutDateRange, confirmDate, onClosed } = props;
   const inForce = rangeText(defalutDateRange);
-  /** The user's own choice; without one the calendar shows the range in force. Another range drops the choice. */
+  /** The pending choice; without one, the applied range is shown. Dropped when the applied range changes. */
   const [draft, setDraft] = useState<{ days: string[]; inForce: string }>();
   if (draft && (draft.inForce !== inForce || (!dateModalVisible && !inForce))) setDraft(undefined);
   const range = draft?.days ?? defalutDateRange;
@@ -30,10 +30,10 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
       style={styles.panel}
       hasFooter
       onReset={() => pick([])}
-      // The panel is still to be seen while it leaves.
+      // Ignores presses while the panel closes.
       onConfirm={() => dateModalVisible && confirmDate([...range], markRange(range))}
       onClosed={() => {
-        // A calendar that was emptied without "确定" shows the range in force again.
+        // A reset without "确定" is dropped: the applied range shows again.
         if (draft?.days.length === 0) setDraft(undefined);
         onClosed();
       }}
@@ -42,5 +42,5 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
   );
 }
 
-/** Days don't shrink with the screen: on a small one six weeks take more. */
+/** A minimum: on small screens six weeks need more, as days don't shrink. */
 const styles = StyleSheet.create({ panel: { minHeight: scaleSize(824) } });

@@ -13,7 +13,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import type { ImageSource } from '../images';
 import { Touchable } from '../Touchable';
 
-/** The entry without a restriction at its level. */
+/** The "不限" entry: no restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
 
 /** A number equals its text, and a missing value means no restriction. */
@@ -26,10 +26,10 @@ export interface CascadeColumnHandle {
 interface CascadeColumnProps {
   ref?: Ref<CascadeColumnHandle>;
   texts: readonly string[];
-  /** The chosen row. The column first shows it at its top. */
+  /** The chosen row. The column opens scrolled to it. */
   chosen: number;
   onPress: (index: number) => void;
-  /** Marks the chosen row of a last column. A column without it leads to the next one. */
+  /** Icon for the chosen row. Only the last column has it. */
   check?: ImageSource;
   style?: StyleProp<ViewStyle>;
 }
@@ -61,7 +61,7 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
         const isChosen = index === chosen;
         return (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the column
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row's key is its position
             key={index}
             role="radio"
             aria-checked={isChosen}

@@ -20,16 +20,16 @@ export interface CascadeSelectorHandle {
 interface CascadeSelectorProps {
   ref?: Ref<CascadeSelectorHandle>;
   data?: readonly CascadeParent[];
-  /** The choice to start with: the values of a parent and of one of its children. */
+  /** The initial choice: the values of a parent and one of its children. */
   value?: readonly Value[] | '' | null;
-  /** Puts "不限" at the head of both columns. */
+  /** Starts both columns with "不限". */
   isShowLimit?: boolean;
-  /** Runs on every press. An item that the data doesn't hold is an empty record. */
+  /** Runs on every press. When a child is pressed, "不限" is an empty object. */
   onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Chooses a parent and one of its children, and keeps the choice itself. */
+/** A picker of a parent and its child that keeps its own choice. */
 export function CascadeSelector(props: CascadeSelectorProps) {
   const { ref, data = [], value, isShowLimit = true, onConfirm } = props;
   const [[parentValue, childValue], setChoice] = useState<[Value, Value]>([value?.[0] || 0, value?.[1] || 0]);

@@ -10,7 +10,7 @@ import {
 } from './CascadeColumn';
 
 export interface CascaderHandle {
-  /** Scrolls the left column to its top. The choice stays as the screen passes it. */
+  /** Scrolls the left column to the top, without changing the choice. */
   reset(): void;
 }
 
@@ -29,7 +29,7 @@ interface CascaderProps<Item> {
   leftStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows the parent and the child that the screen holds as chosen, and reports presses. */
+/** A controlled picker of a parent and its child. */
 export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);
@@ -41,7 +41,7 @@ export function Cascader<Item extends object>(props: CascaderProps<Item>) {
     { [valueName]: anyItem.value, [textName]: anyItem.label } as Item,
     ...items,
   ];
-  /** The row of that value; "不限" when no row has it. */
+  /** The index of that value's row, or else of "不限". */
   const rowOf = (items: readonly Item[], value: unknown) =>
     Math.max(
       0,

@@ -18,7 +18,7 @@ import { KitTokens } from '../KitTokens';
 import { Line } from '../Line';
 import { Touchable } from '../Touchable';
 
-/** What stands for an item in a selection: its position or its value. */
+/** Identifies an item in a selection: its position or its value. */
 export type ItemKey = string | number | boolean | null;
 
 type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
@@ -26,13 +26,13 @@ type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
 interface CheckBoxProps<Item, Multiple extends boolean> {
   type?: 'grid' | 'list';
   multiple?: Multiple;
-  /** Tiles in a row of the grid. */
+  /** Tiles per row of the grid. */
   column?: number;
   title?: string;
   listData?: readonly Item[];
   /** The fields that hold an item's text and value. */
   fieldNames?: { text?: string; valueName?: string };
-  /** The selection by position. Naming this property, even without a value, makes positions the keys. */
+  /** The selection by position. Passing this property, even as undefined, makes positions the keys. */
   keyValue?: Selection<Multiple>;
   /** The selection by value. */
   value?: Selection<Multiple>;
@@ -84,7 +84,7 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
     const chosen = Array.isArray(held) ? held.some((other) => other === key) : held === key;
     return (
       <Touchable
-        // biome-ignore lint/suspicious/noArrayIndexKey: an item is its place in the list
+        // biome-ignore lint/suspicious/noArrayIndexKey: an item's key is its position
         key={index}
         role={multiple ? 'checkbox' : 'radio'}
         aria-checked={chosen}

@@ -13,7 +13,7 @@ const months = '一二三四五六七八九十'
   .concat('十一', '十二')
   .map((month) => `${month}月`);
 const days = '日一二三四五六'.split('').map((day) => `周${day}`);
-// By their own paths: the package's front page brings five times as much.
+// The imports use subpaths: the package's index is five times as large.
 Object.assign(getDefaultLocale(), {
   monthNames: months,
   monthNamesShort: months,
@@ -29,7 +29,7 @@ interface MonthCalendarProps {
   onPress: (day: string) => void;
 }
 
-/** A month with a range of days marked in it. Load it on demand: it brings a large library. */
+/** A month calendar with a marked range. Load it on demand: its library is large. */
 export default function MonthCalendar({ range, onPress }: MonthCalendarProps) {
   return (
     <View ref={useKeptFocus()}>
@@ -77,7 +77,7 @@ const Header = ({ month, addMonth }: HeaderProps) => (
   </>
 );
 
-/** What a screen reader says after a marked day's date. */
+/** Adds what screen readers say after a marked day's date. */
 const withNames = (marks: MarkedDates) =>
   Object.fromEntries(
     Object.entries(marks).map(([day, mark]) => {

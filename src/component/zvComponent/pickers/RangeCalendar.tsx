@@ -4,10 +4,10 @@ import { lazyPart } from '../lazyPart';
 const MonthCalendar = lazyPart(() => import('./MonthCalendar'));
 
 interface RangeCalendarProps {
-  /** No, one or two days. */
+  /** None, one or two days. */
   range: readonly string[];
   onChange: (range: string[]) => void;
-  /** A second tap on the first day makes it the last one too. */
+  /** Allows a range of one day, by tapping it twice. */
   sameDayTwice?: boolean;
 }
 

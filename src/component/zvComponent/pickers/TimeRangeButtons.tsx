@@ -17,7 +17,7 @@ interface TimeRangeButtonsProps {
   selectedVStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of periods. The screen decides which one is selected. */
+/** A row of periods. The parent controls which one is selected. */
 export function TimeRangeButtons(props: TimeRangeButtonsProps) {
   const { titleArr = ['今日', '本周', '本月', '自定义'], isShowBorder = true, showLine } = props;
   return (
@@ -26,7 +26,7 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
         const selected = index === props.currentSeletedIndex;
         return (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a button is its place in the row
+            // biome-ignore lint/suspicious/noArrayIndexKey: a button's key is its position
             key={index}
             role="tab"
             aria-selected={selected}
@@ -63,9 +63,9 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
   );
 }
 
-/** Two dates take a smaller font, so that the row holds them. */
+/** Titles longer than this, such as two dates, get a smaller font. */
 const LONG_TITLE = 12;
-/** The touch area reaches beyond the low buttons. */
+/** Extends the low buttons' touch area. */
 const REACH = scaleSize(18);
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { turnAccess } from '../turnAccess';
 
 export interface WheelProps {
-  /** Names for screen readers what is chosen on it. */
+  /** What the wheel chooses, for screen readers. */
   label: string;
   texts: string[];
   position: number;
@@ -44,7 +44,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
 
 const styles = StyleSheet.create({
   entry: {
-    // The library's own line is as high as an entry, and higher where the user reads large texts.
+    // Overrides the library's line height, which exceeds an entry when the user reads large text.
     lineHeight: undefined,
     marginVertical: 'auto',
     fontSize: setSpText(32),

@@ -9,15 +9,15 @@ export const ENTRY_HEIGHT = scaleSize(96);
 /** How long a wheel must stand still to count as stopped. */
 const REST_MS = 120;
 
-/** Between neighbours on the drum, so that five entries' height shows half of it. */
+/** The angle between neighbouring entries. Half the drum is as high as five entries. */
 const ANGLE = Math.PI / 8;
 const RADIUS = ENTRY_HEIGHT / ANGLE;
 
-/** Bends the entries around the middle onto the drum. The others can't be seen. */
+/** Bends the visible entries onto the drum. */
 function bend(list: HTMLElement) {
   const middle = list.scrollTop / ENTRY_HEIGHT;
   for (let index = Math.max(0, Math.floor(middle) - 5); index < middle + 5; index++) {
-    // The entry itself stays where the list comes to rest; only what it holds is bent.
+    // Bends only the entry's content, as the list snaps to the entry itself.
     const entry = list.children[index]?.firstElementChild;
     if (!(entry instanceof HTMLElement)) return;
     const distance = index - middle;
@@ -28,15 +28,15 @@ function bend(list: HTMLElement) {
   }
 }
 
-/** The browser scrolls the wheel by touch, wheel and keys; a mouse can also pull it or press an entry. */
+/** Scrolls natively by touch, mouse wheel and keys. A mouse can also drag it or click an entry. */
 export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const id = useId();
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number }>(undefined);
-  /** The last press has pulled the wheel. Some browsers count it as a click on the entry that it has moved along. */
+  /** The last press dragged the wheel. Some browsers also fire a click for it, which is ignored. */
   const isPulled = useRef(false);
-  /** Where the wheel turns by itself. It counts as there: who taps an entry need not wait before he confirms. */
+  /** The entry that the wheel is scrolling to. Chosen at once, so the user can confirm without waiting. */
   const aim = useRef<number>(undefined);
 
   const [start] = useState(position);
@@ -113,7 +113,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
       {texts.map((text, index) => (
         // biome-ignore lint/a11y/useKeyWithClickEvents: the arrow keys turn the wheel
         <div
-          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place on the wheel
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry's key is its position
           key={index}
           id={`${id}${index}`}
           style={styles.entry}

@@ -18,7 +18,7 @@ import { ZVModalBox } from '../overlays/ZVModalBox';
 import { Touchable } from '../Touchable';
 import { ENTRY_HEIGHT, Wheel } from './Wheel';
 
-/** `type` comes back with every answer, so that one function can serve several pickers. */
+/** `type` is passed to every callback, so that one function can serve several pickers. */
 type PickerArguments<Type extends string> = [data: WheelPickerData, type: Type, ...Choosing<Type>];
 
 type Choosing<Type extends string> = [
@@ -33,9 +33,9 @@ interface Look {
   confirmText?: string;
   confirmColor?: string;
   cancelText?: string;
-  /** What each wheel counts; the texts stand beside the chosen entries. */
+  /** One character per wheel, shown beside its chosen entry. */
   units?: string;
-  /** What is chosen on each wheel, or on all. Only screen readers say it. */
+  /** Each wheel's name for screen readers, or one for all. */
   names?: readonly string[];
 }
 
@@ -63,13 +63,13 @@ const show =
  */
 export const PickerShow = show({});
 
-/** The same, with names for the wheels. */
+/** A wheel picker with named wheels. */
 export const namedPicker = (...names: string[]) => show({ names });
 
-/** For a day, or a minute of a day. */
+/** Picks a date, or a date and time. */
 export const DatePickerShow = show({ units: '年月日时分' });
 
-/** For a time of day. */
+/** Picks a time of day. */
 export const TimePickerShow = show({ units: '时分' });
 
 const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
@@ -110,10 +110,10 @@ interface WheelPanelProps extends Look {
 function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: WheelPanelProps) {
   const [isOpen, setOpen] = useState(true);
   const [wheels, setWheels] = useState(() => alignWheels(data, selected));
-  /** What stands in the middle now, also while a wheel still turns. */
+  /** The entries now in the middle, even while a wheel is turning. */
   const positions = useRef(positionsOf(wheels));
 
-  // The picker closes when the user leaves the page above which it was opened.
+  // The picker closes when the user leaves the page.
   useEffect(() => navigationRef.addListener('state', PickerHide), []);
 
   const settle = () => {
@@ -167,7 +167,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
                   wheels.map((_, level) => <Unit key={look.units?.[level]} text={look.units?.[level]} />)}
               </View>
               {wheels.map(({ texts, position }, level) => (
-                // With another choice before it a wheel starts anew, at its place.
+                // Changing an earlier wheel remounts this one at its new position.
                 <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
                   <Wheel
                     label={nameOf(look, level)}
@@ -188,7 +188,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   );
 }
 
-/** Right of the entry in the middle, wherever larger texts put its end. */
+/** Shown right of the chosen entry, also with large text. */
 const Unit = ({ text = '' }: { text?: string }) => (
   <View style={styles.unit}>
     <Text style={styles.unseen}>{text === '年' ? '年0000' : `${text}00`}</Text>
@@ -199,7 +199,7 @@ const Unit = ({ text = '' }: { text?: string }) => (
 const nameOf = ({ units, names = [], title = '选项' }: Look, level: number) =>
   units?.[level] ?? names[level] ?? names.at(-1) ?? title;
 
-/** Numbers stay whole: two phone numbers may differ in their last digits only. */
+/** Doesn't shorten numbers: two phone numbers may differ in their last digits only. */
 const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));
 
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);

@@ -26,7 +26,7 @@ describe('CheckBox reports', () => {
   });
 });
 
-test('CheckBox shows what its parent passes, none included', async () => {
+test('CheckBox shows the choice that its parent passes, even none', async () => {
   const chosen = () => screen.queryByRole('radio', { checked: true });
   await render(<CheckBox listData={items} keyValue={1} />);
   expect(chosen()).toHaveTextContent('乙');
@@ -49,7 +49,7 @@ test('CascadeSelector reports both levels on every press', async () => {
   expect(onConfirm).toHaveBeenLastCalledWith(['1', 0], [{ value: '1', label: '吴中区' }, {}]);
 });
 
-test('SearchInput leaves out what its screen refuses, and clears', async () => {
+test('SearchInput leaves out refused characters, and clears', async () => {
   const onChangeText = jest.fn((text: string) => !text.includes(','));
   await render(<SearchInput placeholder="搜索" clearable onChangeText={onChangeText} />);
   const field = screen.getByPlaceholderText('搜索');

@@ -11,7 +11,7 @@ interface SearchBarProps {
   text?: string | null;
   placeholder?: string;
   autoFocus?: boolean;
-  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  /** Runs on every change, with '' after clearing. Returning false refuses the change. */
   onChangeText: (text: string) => unknown;
   /** Runs after the clear button has emptied the text. */
   onClear?: () => void;
@@ -49,7 +49,7 @@ export const SearchBar = (props: SearchBarProps) => (
 const HINT_ROOM = 520;
 const HEIGHT = scaleSize(84);
 
-/** The look of the search bar wherever lists show one. */
+/** Styles shared by all search bars of lists. */
 export const searchBarStyles = StyleSheet.create({
   header: {
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,

@@ -14,19 +14,19 @@ interface SearchBarModalProps {
   searchBarVisible: boolean;
   searchText?: string | null;
   placeholder?: string;
-  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  /** Runs on every change, with '' after clearing. Returning false refuses the change. */
   reloadSearchText: (text: string) => unknown;
   /** Runs after the clear button has emptied the text. */
   onClear?: () => void;
-  /** What "取消" does in place of `closeSearch`. */
+  /** Replaces `closeSearch` for "取消". */
   onCancel?: () => void;
   closeSearch: () => void;
   operateGoSearch: () => void;
-  /** Drawn below the bar in place of the dimmed page. */
+  /** Shown below the bar instead of the dimmed page. */
   children?: ReactNode;
 }
 
-/** A search bar over the dimmed screen. It shows exactly while its screen says so. */
+/** A search bar over the dimmed page, shown while `searchBarVisible` is set. */
 export function SearchBarModal(props: SearchBarModalProps) {
   const { searchBarVisible, closeSearch, children } = props;
   const isVisible = useIsVisible();

@@ -17,9 +17,9 @@ import { AppImages } from '../images';
 import { Touchable } from '../Touchable';
 
 interface SearchInputProps extends Omit<TextFieldProps, 'style' | 'value'> {
-  /** Replaces the shown text whenever it changes. */
+  /** A new value replaces the typed text. */
   value?: string | null;
-  /** Makes `searchText` the shown text: the parent alone owns it. */
+  /** Always shows `searchText`, which the parent controls. */
   updataProps?: boolean;
   searchText?: string | null;
   clearable?: boolean;

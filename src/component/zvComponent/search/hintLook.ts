@@ -2,10 +2,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 const SMALLEST = scaleSize(22);
 
-/**
- * Hints name all that can be searched for. Since a field cuts what is too long, a long one is written smaller, as long
- * as it can be read.
- */
+/** Shrinks a long hint, down to a legible size, so that all it names fits into the search field. */
 export const hintLook = (hint = '', size: number, room: number) => ({
   fontSize: Math.max(SMALLEST, Math.min(size, scaleSize(room / Math.max(hint.length, 1)))),
 });
