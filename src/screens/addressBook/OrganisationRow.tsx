@@ -8,7 +8,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface OrganisationRowProps {
   icon: ImageSource;
   text: string;
-  /** Whether its entries are shown below. If missing, a tap opens another page. */
+  /** Whether the row's entries are shown below it. If missing, a tap opens another page. */
   isOpen?: boolean;
   isInner?: boolean;
   onPress: () => void;

@@ -40,7 +40,7 @@ import { useChosenEstate } from './useChosenEstate';
 export interface MapTabHandle {
   /** Marks the user's position, and moves there unless the map was moved since the request. */
   locationInfo(position: UserPosition): void;
-  /** Closes whatever is open over the map. */
+  /** Closes the sheet and any open filter. */
   closeFilterModal(): void;
 }
 

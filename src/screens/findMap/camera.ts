@@ -35,7 +35,9 @@ const offsets: [below: number, offset: number][] = [
   [18.5, 0.0001],
 ];
 
-/** How far the camera aims above a place, so that the bars over the map don't push it off centre. */
+/**
+ * In degrees: how far the camera aims above a place, so that the bars over the map don't push it off centre.
+ */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
 export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({

@@ -75,7 +75,7 @@ export default function HomePage() {
   useReloadOnChange(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
     onlyShown: true,
   });
-  // Before the first paint, so that the buttons show at once and the data of an earlier page doesn't.
+  // Before the first paint: shows the buttons at once, and hides the data of an earlier page.
   useLayoutEffect(() => {
     actions.openHomePage();
     actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);

@@ -10,7 +10,7 @@ const NOT_YET = '--';
 interface KanbanTableProps {
   /** Null until loaded. */
   infoData: Achievements | null;
-  /** The figures are the store's, which the captions say. */
+  /** Adds "店内" to the captions: the figures are the store's. */
   isStore?: boolean;
   /** Highlights the commission. */
   isHighlighted?: boolean;

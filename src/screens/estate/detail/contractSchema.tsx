@@ -19,7 +19,7 @@ export interface ContractValues {
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
   form: typeof PICTURES | typeof PDF | typeof SEVERAL;
   presaleImages: string[];
-  /** Pictures of the chosen paper. If each paper has its own field: of the agreement. */
+  /** Pictures of the chosen paper, or of the agreement if each paper has its own field. */
   teamworkImages: string[];
   enterImages: string[];
   pdfFiles: ContractFile[];

@@ -67,7 +67,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
       ...current,
       ...changes,
       ...('projectRegion' in changes && { projectTrade: '' }),
-      // Unticking "暂无" sets the date to today.
+      // Unticking "暂无" sets today if no date was entered before.
       ...(changes.openDate === '' && { openDate: dayText() }),
       ...(changes.checkDate === '' && { checkDate: dayText() }),
     }));

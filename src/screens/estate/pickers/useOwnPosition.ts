@@ -52,7 +52,7 @@ export function useOwnPosition(known: MapPoint | undefined) {
     let timer = setTimeout(locate, START_MS);
     let hasBeenAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      // The permission dialog can also trigger this state.
+      // The permission dialog also puts the app in the background.
       if (state === 'background') hasBeenAway = !isAsking.current;
       if (state !== 'active' || !hasBeenAway) return;
       hasBeenAway = false;

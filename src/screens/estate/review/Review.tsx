@@ -24,7 +24,7 @@ interface ReviewProps {
   id: string;
   /** Rejection history: 1 contract, 2 release. */
   type: number;
-  /** The release's, as the tapped row shows it. */
+  /** The release's status, as the tapped row shows it. */
   status?: number;
 }
 
@@ -78,7 +78,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   );
 }
 
-/** The contract has an audit of its own: as long as it is rejected, the estate can't be passed. */
+/** The contract has its own audit: while it is rejected, the estate can't be approved. */
 function ContractStatus({ id }: { id: string }) {
   const { record: contract } = useContract(id);
   const status = Number(contract?.status);

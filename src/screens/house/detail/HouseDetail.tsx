@@ -41,7 +41,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
-  // Kept apart, so that it doesn't re-render with the rest of the page.
+  // A separate constant, so that it doesn't re-render with the rest of the page.
   const sections = house && (
     <WatermarkView>
       <EstateSections house={house} />

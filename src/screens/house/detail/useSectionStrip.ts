@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewI
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * How long a tapped tab stays selected at least: after the tap, and after the last scroll event that it
+ * The minimum time that a tapped tab stays selected: after the tap, and after the last scroll event it
  * caused.
  */
 const TAP_MS = 500;
