@@ -38,7 +38,7 @@ const rowsOf = (user: BusinessCardUser, roleName: string): Row[] => [
   ['移动电话', user.cellPhone, TEXT_COLOR.TEXT_BLUE_VIII_COLOR],
 ];
 
-/** Who somebody is. Users change their own card, and call the others. */
+/** A user's business card. Users edit their own, and can call others. */
 export default function BusinessCard() {
   usePageViewWhileMounted({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
   const { userId, roleName, roleCode, roleInfo } = useParams('BusinessCard');

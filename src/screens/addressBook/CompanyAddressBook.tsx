@@ -9,7 +9,7 @@ import { Organisation, type OrganisationEntry } from './Organisation';
 
 const ALL_COMPANIES = 1;
 
-/** The companies of the city, or the departments of the user's own. */
+/** The city's companies, or the departments of the user's company. */
 export default function CompanyAddressBook() {
   usePageViewWhileMounted({ pageName: 'CompanyAddressBook', pageUrl: './addressBook/companyAddressBook' });
   const { companyId = '', companyName = '', userType } = useParams('CompanyAddressBook').companyInfo;

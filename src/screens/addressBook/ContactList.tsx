@@ -129,6 +129,6 @@ export default function ContactList() {
   );
 }
 
-/** The open department stays in sight while its people scroll. */
+/** Keeps the open department visible while its people scroll. */
 const openHeaders = (rows: { key: string }[], open?: string) =>
   open ? [rows.findIndex(({ key }) => key === open)] : [];

@@ -21,12 +21,12 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** What a search without a word does. */
+  /** Loads nothing before the first search, or without a keyword. */
   awaits: 'search' | 'word';
 }
 
 interface ContactTabsProps extends PeopleSearch {
-  /** Stands above the organisation. */
+  /** Shown above the organisation. */
   companyName?: string;
   /** The organisation. */
   children: ReactNode;
@@ -34,7 +34,7 @@ interface ContactTabsProps extends PeopleSearch {
 
 const tabs = [{ title: '职能' }, { title: '姓名' }];
 
-/** An address book: people by where they work, or by what they are searched for. */
+/** An address book with two tabs: the organisation, and a search for people. */
 export function ContactTabs({ companyName, children, ...people }: ContactTabsProps) {
   const [selected, setSelected] = useState(0);
   return (

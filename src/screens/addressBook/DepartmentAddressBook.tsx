@@ -34,7 +34,7 @@ export default function DepartmentAddressBook() {
   );
 }
 
-/** The way to this page. Each name leads back to its own. */
+/** Breadcrumbs to this page; each name returns to its page. */
 function Crumbs({ titles }: { titles: string[] }) {
   const navigation = useNavigation();
   const row = useRef<ScrollViewInstance>(null);

@@ -20,9 +20,9 @@ export type OrganisationEntry = AdminCompany | FunctionalDepartment | AddressBoo
 
 interface OrganisationProps {
   result: RecordResult<OrganisationEntry[]>;
-  /** To which the departments belong that don't say so. */
+  /** The company of departments without a `companyId`. */
   companyId: string;
-  /** The way from the company to here. */
+  /** The breadcrumbs, from the company to this page. */
   titleList: string[];
 }
 
@@ -31,7 +31,7 @@ const keyOf = (entry: OrganisationEntry) => {
   return 'functionalDepartmentId' in entry ? entry.functionalDepartmentId : (entry as AdminCompany).companyId;
 };
 
-/** Companies, departments and people, each leading further down. */
+/** Companies, departments and people; a tap opens their page. */
 export function Organisation({ result, companyId, titleList }: OrganisationProps) {
   const { record, hasFailed, reload } = result;
   if (hasFailed) return <LoadingFailed onRetry={reload} />;

@@ -8,7 +8,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface OrganisationRowProps {
   icon: ImageSource;
   text: string;
-  /** Whether what belongs to it shows below. Without it a tap leads to another page. */
+  /** Whether the row's entries are shown below it. If missing, a tap opens another page. */
   isOpen?: boolean;
   isInner?: boolean;
   onPress: () => void;
@@ -19,7 +19,7 @@ const arrowOf = (isOpen?: boolean) => {
   return isOpen ? AppImages.arrowUpIcon : AppImages.arrowDownIcon;
 };
 
-/** A company or a part of one. */
+/** A company, a department or a group. */
 export const OrganisationRow = ({ icon, text, isOpen, isInner, onPress }: OrganisationRowProps) => (
   <Touchable
     style={[styles.row, isInner && styles.inner]}

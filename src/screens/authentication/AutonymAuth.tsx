@@ -36,14 +36,14 @@ type Form = Record<'userName' | 'identityNum' | 'identityFront' | 'identityBack'
 
 const fieldOf = { up: 'identityFront', down: 'identityBack' } as const;
 
-/** The user proves who they are. */
+/** Certifies the user's identity. */
 export default function AutonymAuth() {
   const { personDetail } = useParams('AutonymAuth');
   const userId = AppStorage.get('userId');
   const person = useRecord({
     id: 'own',
     once: true,
-    // Without a record of their own the user goes on with the one that has led here.
+    // If the user has no record yet, the one from the params is used.
     request: async () => {
       const found = await CertificationApi.certifiedPersonDetail({ userId });
       return found === null ? personDetail : found;
@@ -71,7 +71,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     identityFront: found.identityFront ?? '',
     identityBack: found.identityBack ?? '',
   });
-  // A refused form can't be sent again as it is.
+  // A rejected form can't be submitted again unchanged.
   const [isChanged, setChanged] = useState(false);
   const isRefused = status === PERSON_REFUSED;
 
@@ -80,7 +80,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     setChanged(true);
   };
 
-  /** The refusal stays readable, and the form as the user left it. */
+  /** Keeps the rejection message, and the form as the user left it. */
   const reloadRecord = async () => {
     const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
     if (!newest) return;
@@ -110,7 +110,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : CertificationApi.certifiedPerson(person),
           async () => {
             const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // A record that was refused before may not have this submission yet.
+            // A record that was rejected before may not include this submission yet.
             return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
               ? { status }
               : undefined;

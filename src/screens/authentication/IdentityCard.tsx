@@ -20,12 +20,12 @@ interface IdentityCardProps {
   side: Side;
   path: string;
   isRefused: boolean;
-  /** Of a new photo. */
+  /** A new photo's pending upload. */
   upload?: Upload;
   onPress: () => void;
 }
 
-/** One side of the identity card, photographed or still to be. */
+/** One side of the identity card, with its photo or a placeholder. */
 export function IdentityCard({ side, path, isRefused, upload, onPress }: IdentityCardProps) {
   const { label, placeholder } = looks[side];
   return (
@@ -33,7 +33,7 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
       style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
-      // A screen reader would take the card as a whole, and not reach the button in it that stops the upload.
+      // Otherwise a screen reader couldn't reach the button in the card that stops the upload.
       accessible={!upload}
       disabled={!!upload}
       onPress={onPress}

@@ -13,7 +13,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Where a user waits who isn't certified yet. */
+/** The page for users who aren't certified yet. */
 export default function LoadingApp() {
   const params = useParams('LoadingApp');
   const [personDetail, setPersonDetail] = useState(params.personDetail);
@@ -22,7 +22,7 @@ export default function LoadingApp() {
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => {
     askAtOnce();
-    // The code of the prompt may arrive when the user has left.
+    // The prompt loads lazily, and could appear after the user has left.
     return () => emit('closeAuthmodal');
   }, []);
   const reload = async () => {
@@ -32,7 +32,7 @@ export default function LoadingApp() {
   };
   useAppEvent('refreshAuthDetail', reload);
   useReloadOnChange(['people'], reload);
-  // Also for the pages opened from here: none of them is left by this button.
+  // Blocks the back button, also on the pages opened from here.
   useHardwareBack(() => {
     emit('closeAuthmodal');
     return true;
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaleSize(360), height: scaleSize(300), marginTop: scaleSize(80) },
   entries: { gap: scaleSize(40), marginTop: scaleSize(60), marginHorizontal: scaleSize(60) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24) },
-  /** From the first step to the second. */
+  /** Connects the first step to the second. */
   way: {
     position: 'absolute',
     top: HEIGHT / 2,

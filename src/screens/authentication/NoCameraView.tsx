@@ -11,7 +11,7 @@ interface NoCameraViewProps {
   onPress: () => void;
 }
 
-/** Fills the place of the camera's picture. */
+/** Shown instead of the camera preview. */
 export const NoCameraView = ({ text, action, onPress }: NoCameraViewProps) => (
   <View style={styles.area}>
     <Image source={AppImages.noPhotoPermissionImage} style={styles.picture} contentFit="contain" />

@@ -16,7 +16,7 @@ import { ScannerBar } from './ScannerBar';
 import { withPhotoAccess } from './withPhotoAccess';
 
 const NO_CODE_TEXT = '未识别到二维码，请重新选择图片';
-/** Time to read a message, to touch the page and to turn the camera away from a refused code. */
+/** Time to read the message and to turn the camera away from a rejected code. */
 const CAMERA_PAUSE_MS = 3000;
 const PHOTO_MS = 1500;
 
@@ -53,7 +53,7 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
     if (text) return read(text);
     Toast.show(NO_CODE_TEXT);
     await pause(PHOTO_MS);
-    // Another photo may have taken its place.
+    // Another photo may be shown by now.
     setPhoto((shown) => (shown === picked.uri ? undefined : shown));
   };
   const openAlbum = () => withPhotoAccess('savePhotos', readFromAlbum);

@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Lies over what the camera sees. */
+/** The scanner's header, over the camera preview. */
 export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
   <View>
     <StatusBarSpacer containStyle={styles.spacer} />

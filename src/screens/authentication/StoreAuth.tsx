@@ -7,7 +7,7 @@ export default function StoreAuth() {
   return (
     <QrScanner
       onCode={({ route, ...scanData }) => {
-        // A code names its page, but it comes from outside: it opens this one and no other.
+        // The code's `route` is untrusted: it may open only this page.
         if (route !== 'StoreInformation') return Toast.show('请扫描门店二维码');
         NavigationService.goPage({ scanData }, 'StoreInformation');
       }}

@@ -52,7 +52,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
         ),
       success: '认证成功',
       delay: 1000,
-      // The new login opens the page that the certification has earned.
+      // Logging in again opens the page that the certification unlocks.
       outlivesPage: true,
       next: () => actions.loginAgain(),
     });

@@ -17,7 +17,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
 
-/** Photographs one side of the identity card and hands the picture back. */
+/** Photographs one side of the identity card and passes the picture to `callBack`. */
 export default function TakePhoto() {
   const { callBack, direction = '' } = useParams('TakePhoto');
   const navigation = useNavigation();
@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* On Android a picture itself takes the touches that are meant for what stands without a camera. */}
+          {/* On Android a bare image would take the touches for `CameraMissing`. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}
@@ -75,7 +75,7 @@ export default function TakePhoto() {
 }
 
 const CARD = { width: 50, height: 79 };
-/** What the cross and the shutter take. */
+/** The height of the close and shutter buttons. */
 const BARS = scaleSize(56 + 2 * 24 + 136 + 2 * 40);
 
 const styles = StyleSheet.create({

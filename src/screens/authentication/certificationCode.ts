@@ -1,13 +1,13 @@
 import type { ScanData } from '@/data/login/types';
 
 export interface CertificationCode extends ScanData {
-  /** What the code is for. */
+  /** The page that the code is for. */
   route?: string;
 }
 
 /**
- * Reads "route:<name>&parm:<JSON>&action:<text>", whose last two parts may be missing. Nothing for the text of
- * any other code.
+ * Reads "route:<name>&parm:<JSON>&action:<text>", whose last two parts are optional. Undefined for any other
+ * code.
  */
 export function readCertificationCode(text: string): CertificationCode | undefined {
   if (!text.includes('route')) return undefined;

@@ -4,7 +4,7 @@ import { switchCity } from '@/data/common/switchCity';
 import { CityPage } from './CityPage';
 import { useAppCities } from './useAppCities';
 
-/** Chooses the city in which the app works. */
+/** Chooses the city for the whole app. */
 export default function CityLocalization() {
   const chooseCityClick = useParams('CityLocalization')?.chooseCityClick;
   return (

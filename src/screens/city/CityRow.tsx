@@ -5,7 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Of the line itself, so that rows grow with the size in which the user reads. */
+/** Used as line height, so that rows grow with the user's font size. */
 export const ROW_HEIGHT = scaleSize(96);
 
 export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: () => void }) => (

@@ -23,7 +23,7 @@ interface FoundCity {
   choose: () => void;
 }
 
-/** Looks among the app's cities or among those of the whole country, as the opening page asks. */
+/** Searches the app's cities or those of the whole country, depending on `params`. */
 async function findCities(params: RouteParams['CitySearch'], keyword: string): Promise<FoundCity[]> {
   if (params?.type === 1) {
     const { chooseCityClick, isEnterFromRegist } = params;
@@ -62,7 +62,7 @@ export default function CitySearch() {
       setSearchResult([]);
       return setLoading(RefreshState.Idle);
     }
-    // What was found for another word is no answer to this one.
+    // The old rows don't match the new keyword.
     setSearchResult([]);
     setLoading(RefreshState.HeaderRefreshing);
     request.ask(
@@ -84,7 +84,7 @@ export default function CitySearch() {
         placeholder="搜索城市"
         onChangeText={(text) => {
           setKeyword(text);
-          // What is still asked for is another word.
+          // The pending request is for the old keyword.
           request.drop();
           setLoading(RefreshState.Idle);
         }}

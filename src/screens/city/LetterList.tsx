@@ -18,7 +18,7 @@ export interface LetterListProps<City> {
   onPick: (city: City) => void;
 }
 
-/** The rows of all sections, each section under its letter. The letters at the right edge lead to them. */
+/** All cities, grouped by letter. A letter at the right edge scrolls to its group. */
 export function LetterList<City>({ sections, nameOf, onPick }: LetterListProps<City>) {
   const list = useRef<FlashListRef<City | string>>(null);
   const [selectedIndex, setSelectedIndex] = useState(-1);

@@ -5,7 +5,7 @@ import type { LetterSection } from './LetterList';
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** A city whose name in Latin letters is missing stands under no letter. */
+/** Groups cities by the initial of their `pinyin`. Omits those without one. */
 export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
   alphabet
     .map((letter) => ({
@@ -16,7 +16,7 @@ export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
     }))
     .filter((section) => section.cities.length > 0);
 
-/** The cities in which the app works, by their initials. */
+/** The cities in which the app is available, by initial. */
 export const useAppCities = () =>
   useRecord({
     id: 'app',

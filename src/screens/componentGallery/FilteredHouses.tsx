@@ -159,7 +159,7 @@ const definition: FilterDefinition<HouseFilters> = {
   ],
 };
 
-/** As long as a request for the tags takes. */
+/** Simulates the request for the tags. */
 const loadTags = () => pause(150);
 
 /** A list with a filter menu. It shows the requests that it would send. */

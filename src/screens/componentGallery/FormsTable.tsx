@@ -19,7 +19,7 @@ const options = {
 };
 const tradeAreas: Record<string, string[]> = { 吴中区: ['木渎', '越溪'], 姑苏区: ['观前'], 相城区: [] };
 
-/** A long form, all from its table. */
+/** A long form, generated from a schema. */
 export default function FormsTable() {
   const form = useRef<FormHandle>(null);
   const [estate, setEstate] = useState<EstateEditRecord>({ contractFileUploadType: [0] });

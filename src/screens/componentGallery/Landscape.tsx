@@ -27,7 +27,7 @@ const request = async ({ page, size }: { page: number; size: number }) => ({
   totalRecords: ROWS,
 });
 
-/** A wide table on a page for which the phone is turned. */
+/** A wide table on a landscape page. */
 export default function Landscape() {
   const [query, setQuery] = useState(0);
   const { list } = usePagedList({ reloadOn: [], query: { query }, request, size: 500, keyOf: Number });

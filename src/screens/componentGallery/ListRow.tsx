@@ -18,7 +18,7 @@ const pictures = [
 ];
 const tags = ['在售', '近地铁', '精装修', '学区房', '可报备'];
 
-/** Picture, title and tags, as most rows of the app have them. */
+/** Picture, title and tags, like most rows of the app. */
 export const ListRow = ({ id, kind, title }: GalleryRow) => (
   <View style={styles.row}>
     <Image source={pictures[id % pictures.length]} style={styles.picture} />

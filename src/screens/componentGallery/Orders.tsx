@@ -26,7 +26,7 @@ const offers = {
   ],
 };
 
-/** Four lists of one family. */
+/** Four lists from one definition. */
 const Orders = () => (
   <FilteredTabs
     definition={galleryOrders}

@@ -22,7 +22,7 @@ const pages = ['住宅', '公寓', '别墅', '商铺'].map((kind) => ({
   content: <Rows kind={kind} />,
 }));
 
-/** Pages below their titles. */
+/** Swipeable pages below their tabs. */
 export default function Pages() {
   const [selected, setSelected] = useState(0);
   return (

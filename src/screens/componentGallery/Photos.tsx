@@ -19,7 +19,7 @@ import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid'
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { Example } from './Example';
 
-/** A picture of its own for each number, without a server. */
+/** Draws a different picture for each number, without a server. */
 const sample = (number: number, width = 800, height = 600) => {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="hsl(${number * 67},60%,60%)"/><circle cx="20%" cy="20%" r="40" fill="#fff"/><text x="50%" y="55%" font-size="200" text-anchor="middle" fill="#fff">${number}</text></svg>`;
   return `data:image/svg+xml,${encodeURIComponent(drawing)}#`;

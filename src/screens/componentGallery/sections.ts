@@ -3,11 +3,11 @@ import type { ComponentType } from 'react';
 interface Section {
   title: string;
   load: () => Promise<{ default: ComponentType }>;
-  /** The section is a page with a header of its own. */
+  /** The section is a page with its own header. */
   isWholePage?: boolean;
 }
 
-/** The parts of the gallery. Each shows its components in all their states. */
+/** The gallery's sections, each with components in all their states. */
 export const sections: Record<string, Section> = {
   basics: { title: '基础组件', load: () => import('./Basics') },
   lists: { title: '列表', load: () => import('./Lists') },

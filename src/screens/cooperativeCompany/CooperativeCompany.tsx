@@ -31,7 +31,7 @@ export default function CooperativeCompany() {
           kind: 'company',
           skeleton: 'estateOperationList',
           renderCard: (agency) => <AgencyCard agency={agency} />,
-          // Offers to add the first agency, unless a search or a filter has left none.
+          // Offers to add the first agency, unless a search or filter has emptied the list.
           empty: ({ status, keyword }) =>
             canAdd && status === VALID && !keyword ? (
               <EmptyState Type="companyData" StatesText="新增代理商" TabBar addBtnClick={openForm} />

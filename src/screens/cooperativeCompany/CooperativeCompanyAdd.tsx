@@ -165,7 +165,6 @@ export default function CooperativeCompanyAdd() {
   );
 }
 
-/** Without the blanks around its texts. */
 const trimmed = (facts: AgencyFacts): AgencyFacts =>
   Object.fromEntries(
     Object.entries(facts).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),

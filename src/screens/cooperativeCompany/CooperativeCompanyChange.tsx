@@ -10,13 +10,13 @@ import type { AgencyItem } from '@/data/cooperativeCompany/types';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import type { CoopCompany } from '@/data/house/types';
 
-/** Stands for an estate without agency. */
+/** The choice for an estate without an agency. */
 const none: AgencyItem = { id: '', name: '暂无' };
 
 const agencyOf = ({ coopCompanyId, coopCompanyName }: CoopCompany): AgencyItem =>
   coopCompanyId ? { id: coopCompanyId, name: coopCompanyName ?? '' } : none;
 
-/** Chooses which agency sells an estate. A tap on it is enough. */
+/** Chooses which agency sells an estate. A tap submits at once. */
 export default function CooperativeCompanyChange() {
   const { newHouseId, currentCoopId, currentCoop } = useParams('CooperativeCompanyChange');
   const { present, replace } = useReplacement({
@@ -27,7 +27,7 @@ export default function CooperativeCompanyChange() {
     },
     idOf: ({ id }) => id,
   });
-  /** While it is being sent. */
+  /** The submitted agency's id. */
   const [chosen, setChosen] = useState<string>();
   const { search, keyword, list, reload } = useSearchedList({
     reloadOn: ['partners'],

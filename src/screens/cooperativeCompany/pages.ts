@@ -5,7 +5,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     CooperativeCompany: undefined;
     CooperativeCompanyAdd: { isEdit: false } | { isEdit: true; agency: AgencyDetail };
-    /** `status`: in words, as the row shows it from which the agency is opened */
+    /** `status`: its text, as the tapped row shows it */
     CooperativeCompanyDetail: { id: string; status?: string };
     CooperativeCompanyChange: {
       newHouseId: string;

@@ -8,8 +8,8 @@ declare module '@/core/routes' {
     Estate: undefined | { verify?: boolean };
     EstateRevision: undefined | { verify?: boolean };
     /**
-     * `status`: of the contract, as the row shows it from which the estate is opened; `type`: 0 estate todo, 1 contract
-     * audit, 2 to be listed
+     * `status`: the contract's, as the tapped row shows it; `type`: 0 without contract, 1 contract audit, 2
+     * release
      */
     EstateDetail: { id: string; status?: number; type: number };
     EstateUploadContract: { id: string; isEdit?: boolean };
@@ -21,7 +21,7 @@ declare module '@/core/routes' {
       | {
           longitude?: number | string;
           latitude?: number | string;
-          /** the name of that point; it is kept while the user chooses no other */
+          /** the point's name, kept unless the user chooses another point */
           addressName?: string;
           callBack?: (point: MapPointResult) => void;
         };
@@ -38,10 +38,10 @@ declare module '@/core/routes' {
     AddErrorCorrection: { buildingAdress: string; houseName: string; houseId: string };
     /** a title containing "我" lists the user's own corrections */
     ErrorCorrectionList: undefined | { title?: string };
-    /** `status`: as the row shows it from which the correction is opened */
+    /** `status`: as the tapped row shows it */
     ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };
     ErrorCorrectionDeal: { correctId: string; ifUnchanged?: IfUnchanged };
-    /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
+    /** `isEdit`: true by default; `dictionaryId`: starts a new estate from the dictionary */
     EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
     EstateDetailRevision: { id: string; type: number };
     ChooseHouseUserList: {
@@ -50,7 +50,7 @@ declare module '@/core/routes' {
       selectedList?: ContactField[];
       callBackFun: (users: ContactField[]) => void;
     };
-    /** `status`: of the release, as the row shows it from which the estate is opened */
+    /** `status`: the release's, as the tapped row shows it */
     EstateDetailFullInfoRevision: { id: string; status?: number; type: number };
     AddNewHouse: undefined;
     ChooseNewHouseList: { title?: string; callBackFun: (entry: DictionaryEstateEntry) => void };

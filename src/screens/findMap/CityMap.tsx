@@ -14,7 +14,7 @@ const centreOf = ({ gcjLongitude, gcjLatitude }: CityData): MapPoint => ({
   latitude: Number(gcjLatitude) || 31.3,
 });
 
-/** A map search, once it is known where the user's city lies: a chosen city may be stored without its position. */
+/** Renders the map search once the city's position is known: a chosen city may be stored without it. */
 export function CityMap({ children }: { children: (centre: MapPoint) => ReactNode }) {
   const [stored] = useState(() => AppStorage.get('cityData') ?? defaultCity);
   const isPlaced = !!stored.gcjLongitude && !!stored.gcjLatitude;

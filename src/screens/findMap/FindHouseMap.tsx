@@ -21,7 +21,7 @@ import { SchoolMapTab } from './SchoolMapTab';
 const HOUSES = 0;
 const SCHOOLS = 1;
 
-/** The map search: for estates, and for schools with the estates that belong to them. */
+/** The map search: for estates, and for schools with the estates in their catchment. */
 export default function FindHouseMap() {
   return <CityMap>{(city) => <MapTabs city={city} />}</CityMap>;
 }
@@ -92,8 +92,8 @@ function MapTabs({ city }: { city: MapPoint }) {
 }
 
 /**
- * Shows the device's position on the open map: at the start if it lies in the user's city, and wherever it is
- * when the user asks for it. The school map takes it over when the user first changes to it.
+ * Shows the device's position on the open map: at the start only if it is in the user's city, later whenever
+ * the user asks for it. The school map shows it when it is first opened.
  */
 function useUserPosition(tab: number, show: (position: UserPosition) => void) {
   const [position, setPosition] = useState<UserPosition>();

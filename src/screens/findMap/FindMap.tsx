@@ -35,10 +35,10 @@ import { visibleAreaQuery } from './visibleAreaQuery';
 const OPEN = 0;
 const CLOSED = 1;
 
-/** This map changes its levels earlier than the house map. */
+/** This map changes its levels at lower zooms than the house map. */
 const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
 
-/** The map search by visible area and by every filter. */
+/** The map search by visible area, with all filters. */
 export default function FindMap() {
   return <CityMap>{(city) => <VisibleAreaMap city={city} />}</CityMap>;
 }
@@ -47,7 +47,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState({ ...city, zoom: CITY_ZOOM });
-  /** Where the page has moved the map; the user's own moves don't count. */
+  /** Where the page last moved the map; the user's own moves don't count. */
   const centre = useRef<MapPoint>(positionOf(start));
   const [view, setView] = useState<VisibleArea>();
   const search = useLatestRequest();
@@ -57,7 +57,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   });
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
-  /** Missing until those for the present filters are counted. */
+  /** Missing until the count for the applied filters has loaded. */
   const [count, setCount] = useState<number>();
   const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
   const notice = useMapNotice();
@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // Another estate may have been tapped while the sheet went down.
+            // Another estate may have been tapped while the sheet was closing.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"
@@ -225,7 +225,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   );
 }
 
-/** The tags that this page can be filtered by. Requests look them up in the storage. */
+/** Loads the tags to filter by. Requests read them from the storage. */
 async function loadTags() {
   const tags = (await AccountApi.getHouseTag(2)) ?? [];
   if (tags.length > 0) AppStorage.save('houseTagList', tags);

@@ -38,9 +38,9 @@ import { SchoolTypeSwitch } from './SchoolTypeSwitch';
 import { useChosenEstate } from './useChosenEstate';
 
 export interface MapTabHandle {
-  /** Marks the user's position, and shows it unless he has gone elsewhere since that was asked for. */
+  /** Marks the user's position, and moves there unless the map was moved since the request. */
   locationInfo(position: UserPosition): void;
-  /** Closes whatever is open over the map. */
+  /** Closes the sheet and any open filter. */
   closeFilterModal(): void;
 }
 
@@ -48,13 +48,13 @@ export interface MapTabProps {
   ref: Ref<MapTabHandle>;
   /** The centre of the city. */
   city: MapPoint;
-  /** The other tab has its own sheet. */
+  /** A hidden tab has no sheet. */
   isShown: boolean;
   onLocate: () => void;
 }
 
 interface HouseMapTabProps extends MapTabProps {
-  /** The sheet has come to its full height, or leaves it. */
+  /** The sheet has reached its full height, or leaves it. */
   onSheetTop: (isAtTop: boolean) => void;
 }
 
@@ -62,13 +62,13 @@ const FULL = 0;
 const MIDDLE = 1;
 const CLOSED = 2;
 
-/** Up to the area bar. */
+/** Reaches up to the area bar. */
 const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(90) - AREA_BAR;
 const SCHOOL_HEIGHT = scaleSize(328);
 
 const CATCHMENT = 'rgba(22, 119, 255, 0.3)';
 
-/** In this reply the longitude stands in the field of the latitude, and the other way round. */
+/** In this response, longitude and latitude are swapped. */
 const crosswisePosition = ({ gcjLongitude, gcjLatitude }: MapSchool) =>
   positionOf({ longitude: gcjLatitude, latitude: gcjLongitude });
 
@@ -84,7 +84,7 @@ interface FoundMarkers {
 
 const nothingFound: FoundMarkers = { type: MapAggregationLevel.district, list: [] };
 
-/** The estates of the city by district, by trade area or one by one, depending on the zoom. */
+/** The city's estates by district, by trade area or one by one, depending on the zoom. */
 export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);

@@ -15,7 +15,7 @@ interface MapAreaFilterProps {
 
 export const AREA_BAR = scaleSize(84);
 
-/** The bar over the map, from which the choice of a district and a trade area drops. */
+/** The bar over the map, with a dropdown for district and trade area. */
 export function MapAreaFilter({ isOpen, onOpenChange, onConfirm }: MapAreaFilterProps) {
   const menu = useFilterMenu<ScreenFilterState>(areaFilter, {
     state: { ...useSlice('findMap'), areaTradeData: useSlice('common').areaTradeData },

@@ -7,7 +7,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 const SHOWN_MS = 3000;
 export const ESTATE_FAILED = '加载失败，请重新点击楼盘';
 
-/** A text for `MapNotice` that goes by itself. Shown again, it stays for the full time again. */
+/** A text for `MapNotice` that disappears by itself. Each `show` restarts its time. */
 export function useMapNotice() {
   const [notice, setNotice] = useState<{ text: string }>();
   useEffect(() => {
@@ -22,7 +22,7 @@ export function useMapNotice() {
   };
 }
 
-/** Stands near the top of the map and takes no touches. */
+/** Shown near the top of the map; lets touches through. */
 export const MapNotice = ({ text }: { text?: string }) =>
   text !== undefined && (
     <View style={styles.row} accessibilityLiveRegion="polite">
@@ -30,7 +30,7 @@ export const MapNotice = ({ text }: { text?: string }) =>
     </View>
   );
 
-/** Stands near the lower edge when something on the map couldn't be loaded. */
+/** Shown near the lower edge if something on the map failed to load. */
 export const MapFailure = ({ onRetry }: { onRetry?: () => void }) =>
   onRetry && (
     <View style={styles.failure}>

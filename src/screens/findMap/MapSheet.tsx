@@ -8,12 +8,12 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LocateButton } from './LocateButton';
 
-/** Room for an estate's card below the handle. */
+/** Fits an estate's card below the handle. */
 export const CARD_SHEET_HEIGHT = scaleSize(344) + windowInsets.bottom;
 
 interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;
-  /** The highest first. The sheet can also be closed, and is so at first. */
+  /** The highest first. The sheet can also be closed, as it is initially. */
   heights: number[];
   onClosed?: () => void;
   onTopChange?: (isAtTop: boolean) => void;
@@ -25,8 +25,8 @@ interface MapSheetProps {
 }
 
 /**
- * Holds the card of the chosen estate below the map. Taken away, it counts as closed. While it is closed the user can
- * be located instead.
+ * Shows the card of the selected estate below the map. Unmounting it counts as closing. While it is closed, a
+ * button locates the user.
  */
 export function MapSheet(props: MapSheetProps) {
   const [isOpen, setOpen] = useState(false);
@@ -58,7 +58,7 @@ export function MapSheet(props: MapSheetProps) {
         >
           <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
         </Touchable>
-        {/* A skeleton that nobody sees would keep the phone busy. */}
+        {/* A hidden skeleton would keep the phone busy. */}
         {isOpen && props.children}
       </SnapSheet>
     </>
@@ -66,7 +66,7 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Its lower part lies over the margin of the card: the sheet lets no touch through to what reaches out of it.
+  // Overlaps the card's margin to be large enough: above the sheet it would get no touches.
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(24),

@@ -8,7 +8,7 @@ import { schoolTypes } from './markers';
 interface SchoolInfoCardProps {
   schoolItem: MapSchool;
   type: SchoolType;
-  /** Keeps a long catchment text within a few lines. */
+  /** A long catchment text scrolls within a few lines. */
   canScroll?: boolean;
 }
 

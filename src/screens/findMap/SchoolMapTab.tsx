@@ -30,12 +30,12 @@ const CLOSED = 1;
 
 const START_ZOOM = 13.5;
 const SCHOOL_ZOOM = 15;
-/** Farther away, the estates of one school would stand on top of each other. */
+/** At lower zooms, the estates of one school would overlap. */
 const MIN_ESTATE_ZOOM = 13.2;
 
 const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
 
-/** Schools, and for each the estates whose children it takes. */
+/** Schools, each with the estates in its catchment. */
 export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
@@ -46,10 +46,12 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const [schools, setSchools] = useState<MapSchool[]>([]);
-  /** The school whose catchment is drawn: the tapped one, else the one that takes the children of the centre. */
+  /**
+   * The school whose catchment is shown: the tapped one, else the one whose catchment includes the centre.
+   */
   const [highlighted, setHighlighted] = useState<MapSchool>();
   const [chosen, setChosen] = useState<MapSchool>();
-  /** Nothing until they have arrived. */
+  /** Undefined until loaded. */
   const [estates, setEstates] = useState<SchoolEstate[]>();
   const [estate, setEstate] = useState<SchoolEstate>();
 
@@ -97,7 +99,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const chooseSchool = (school: MapSchool) => {
     closeSheet();
-    // A search that is still under way may be about to highlight another school.
+    // A pending search could highlight another school.
     search.drop();
     map.current?.moveTo(lookAt(gcjPositionOf(school), SCHOOL_ZOOM));
     setHighlighted(school);
@@ -183,7 +185,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   );
 }
 
-/** Estates on the map have a price for a whole home. */
+/** On the map, prices are per home, not per m². */
 const cardOf = (estate: SchoolEstate) => ({
   ...estate,
   name: estate.newHouseName,

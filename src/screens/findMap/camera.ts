@@ -2,23 +2,23 @@ import type { MapCamera, MapPoint } from '@/component/map/types';
 import type { Area } from '@/data/house/screenFilters';
 import { isEmptyObject } from '@/utils/format';
 
-/** What the markers of a map stand for. */
+/** What a map's markers represent. */
 export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as const;
 
 /** The zooms at which the maps open each level. */
 export const CITY_ZOOM = 10;
 const DISTRICT_ZOOM = 13;
-/** As far away as estates show one by one: closer, a trade area would lie partly outside the screen. */
+/** The lowest zoom with single estates: closer, a trade area would lie partly outside the screen. */
 const TRADE_AREA_ZOOM = 15.1;
 const ESTATE_ZOOM = 16;
 
-/** Trade areas are shown from the one zoom to the other, both included. */
+/** Trade areas are shown for zooms between `from` and `to`, both included. */
 export function levelAt(zoom: number, from = 13, to = 15) {
   if (zoom < from) return MapAggregationLevel.district;
   return zoom > to ? MapAggregationLevel.estate : MapAggregationLevel.tradeArea;
 }
 
-/** Upper ends of zoom bands with their offsets in degrees. */
+/** Offsets in degrees, for zooms below each limit. */
 const offsets: [below: number, offset: number][] = [
   [5, 6],
   [7, 0.3],
@@ -35,7 +35,9 @@ const offsets: [below: number, offset: number][] = [
   [18.5, 0.0001],
 ];
 
-/** How far the camera looks above a place, so that the bars over the map don't press it out of the middle. */
+/**
+ * In degrees: how far the camera aims above a place, so that the bars over the map don't push it off centre.
+ */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
 export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
@@ -44,16 +46,19 @@ export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCame
   zoom,
 });
 
-/** An estate stands in the upper half, above the sheet with its card. */
+/** In degrees. Keeps an estate above the sheet with its card. */
 const SHEET_OFFSET = 0.0025;
 export const lookAtEstate = ({ longitude, latitude }: MapPoint, zoom = ESTATE_ZOOM) =>
   lookAt({ longitude, latitude: latitude - SHEET_OFFSET }, zoom);
 
-/** Opens a district or a trade area. */
+/** Zooms into a district or a trade area. */
 export const lookInto = (position: MapPoint, level: number) =>
   lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : TRADE_AREA_ZOOM);
 
-/** Shows the chosen trade area, else the district, else the city. What has no position takes the larger one's. */
+/**
+ * Shows the chosen trade area, else the district, else the city. A missing position is taken from the next
+ * larger area.
+ */
 export function areaCamera(city: MapPoint, district: Area, tradeArea: Area): MapCamera {
   const place = {
     longitude: Number(tradeArea.longitude || district.longitude) || city.longitude,

@@ -4,7 +4,7 @@ import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';
 
-/** Hands over the device's position if it can be had. Only a user who has asked for it hears why not. */
+/** Passes on the device's position, if available. Failures are shown only if the user asked for it. */
 export function locate(isAskedFor: boolean, onPosition: (position: UserPosition) => void) {
   const askedAt = Date.now();
   PermissionUtil.checkMultiplePermission(

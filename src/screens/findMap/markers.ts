@@ -12,7 +12,7 @@ interface Located {
   latitude: string | number;
 }
 
-/** Replies give positions as numbers or as their texts. */
+/** Responses contain positions as numbers or strings. */
 export const positionOf = ({ longitude, latitude }: Located): MapPoint => ({
   longitude: Number(longitude),
   latitude: Number(latitude),
@@ -21,7 +21,7 @@ export const positionOf = ({ longitude, latitude }: Located): MapPoint => ({
 export const gcjPositionOf = ({ gcjLongitude, gcjLatitude }: HouseMapMarker | MapSchool) =>
   positionOf({ longitude: gcjLongitude, latitude: gcjLatitude });
 
-/** The area whose children the school takes. */
+/** The school's catchment area, as polygons. */
 export const catchmentOf = (
   { id, borders }: MapSchool,
   look: Pick<MapPolygon, 'stroke' | 'strokeWidth' | 'fill'>,
@@ -53,20 +53,20 @@ const schoolColours = {
 
 export interface Placed<Item> {
   item: Item;
-  /** Where its marker stands. */
+  /** The marker's position. */
   position: MapPoint;
 }
 
-/** What has no position is left out. */
+/** Omits items without a position. */
 export const placed = <Item>(items: Item[], pointOf: (item: Item) => MapPoint): Placed<Item>[] =>
   items
     .map((item) => ({ item, position: pointOf(item) }))
     .filter(({ position }) => position.longitude && position.latitude);
 
-/** The room that the marker of an area takes, in points. */
+/** The size of an area's marker, in points. */
 const AREA_DISC = scaleSize(144);
 
-/** Markers of estates stand where the estates are; those of areas make room for each other. */
+/** Estate markers keep their positions; area markers are moved apart. */
 export function placeMarkers<Item>(
   items: Item[],
   pointOf: (item: Item) => MapPoint,

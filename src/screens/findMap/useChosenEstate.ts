@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useLatestRequest } from '@/core/useLatestRequest';
 import { useReloadOnChange } from '@/core/visibility';
 
-/** The estate whose marker was tapped last. Its record is never that of another marker. */
+/** The estate whose marker was tapped last, never with the record of another one. */
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
   const request = useLatestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();
-  // Another estate may be chosen until the answer comes; then it is dropped.
+  // Choosing another estate drops this request.
   useReloadOnChange(['estates'], () => {
     if (!chosen?.house) return;
     const { id } = chosen;
@@ -17,9 +17,9 @@ export function useChosenEstate<House>(load: (houseId: string) => Promise<House 
   });
   return {
     id: chosen?.id,
-    /** Missing until it is loaded. */
+    /** Missing until loaded. */
     house: chosen?.house,
-    /** `onLoaded` gets nothing when the estate can't be had; the next tap then asks again. */
+    /** `onLoaded` gets undefined if loading failed; the next tap then tries again. */
     choose(id: string, onLoaded: (house?: House) => void) {
       if (id === chosen?.id && chosen.house) return onLoaded(chosen.house);
       setChosen({ id });

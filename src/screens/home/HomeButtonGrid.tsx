@@ -18,7 +18,7 @@ const COLUMNS = 5;
 const PAGE_SIZE = 10;
 const TOP_SIZE = 4;
 
-/** The functions that the user is granted: the most used ones in a row, the others in pages below it. */
+/** The functions that the user may use: the most used ones in a row, the others in pages below it. */
 export function HomeButtonGrid() {
   const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');
@@ -100,7 +100,7 @@ const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
   <View style={styles.page}>
     {buttons.map((button) => (
       <Touchable
-        // Neither is unique by itself.
+        // Neither `name` nor `urlKey` is unique.
         key={`${button.name}.${button.urlKey}`}
         onPress={() => pressPageButton(button)}
         accessibilityRole="button"
@@ -125,7 +125,7 @@ const box = {
 const styles = StyleSheet.create({
   grid: { paddingBottom: scaleSize(12), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   topRow: { flexDirection: 'row', gap: scaleSize(12), padding: scaleSize(24), paddingBottom: scaleSize(12) },
-  /** Its picture holds its caption. */
+  /** The picture contains the caption. */
   houses: { ...box, width: scaleSize(222) },
   top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
   topIcon: { width: scaleSize(48), height: scaleSize(48) },

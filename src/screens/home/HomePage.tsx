@@ -29,11 +29,11 @@ import { Banner, Promotions } from './promotions';
 import { ReportStoreKanbanCard } from './ReportStoreKanbanCard';
 
 const FILTER_BAR = scaleSize(84);
-/** The search bar changes its ground once the list is scrolled this far. */
+/** The search bar gets a background once the list is scrolled this far. */
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** The new homes and their filters. What stands above them follows the store by itself. */
+/** The new homes and their filters. The components above them subscribe to the store themselves. */
 const homesOf = ({
   btnList,
   bannerList,
@@ -46,7 +46,7 @@ const homesOf = ({
   ...homes
 }: HomeState) => homes;
 
-/** The first tab: what is new, the user's functions, and the new homes of the city. */
+/** The first tab: promotions, the user's functions, and the city's new homes. */
 export default function HomePage() {
   const home = useSliceSelector('home', homesOf);
   const list = useRef<SpringListHandle>(null);
@@ -75,7 +75,7 @@ export default function HomePage() {
   useReloadOnChange(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
     onlyShown: true,
   });
-  // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
+  // Before the first paint: shows the buttons at once, and hides the data of an earlier page.
   useLayoutEffect(() => {
     actions.openHomePage();
     actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);
@@ -140,12 +140,12 @@ export default function HomePage() {
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
           onRefresh={() => refresh()}
           onLoadMore={() => {
-            // What failed with the first page is missing unnoticed.
+            // Promotions fail silently, so the first page retries them.
             if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}
         />
-        {/* Only the filters reload a scrolled list. */}
+        {/* While scrolled, only the filters restart the list. */}
         <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
       </FilterPanels>
       {isScrolled && (
@@ -176,7 +176,10 @@ function Kanban({ period, onChange }: { period: number; onChange: (period: numbe
   );
 }
 
-/** Lies over the homes that are about to be replaced. It comes slowly, so that a fast answer doesn't flicker. */
+/**
+ * Covers the old homes until the new ones have loaded. Fades in slowly, so that a fast response doesn't
+ * flicker.
+ */
 function Veil({ isShown }: { isShown: boolean }) {
   const { mounted, progress } = useReveal(isShown);
   return (
@@ -188,7 +191,7 @@ function Veil({ isShown }: { isShown: boolean }) {
   );
 }
 
-/** Keeps the search bar in sight while the list is scrolled. */
+/** Keeps the search bar visible while the list is scrolled. */
 function FloatingHeader({ children }: { children: ReactNode }) {
   const { searchBarUpColor = THEME_COLOR, searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
   return (
@@ -205,7 +208,7 @@ function FloatingHeader({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   searchBar: { top: searchBarTop },
-  /** Over the new homes; the page's own pictures are public. */
+  /** Covers only the new homes: the pictures above them are public. */
   watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },
   header: { gap: scaleSize(24), paddingBottom: scaleSize(24) },
   veil: {

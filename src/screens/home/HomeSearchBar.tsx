@@ -13,11 +13,11 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 
 interface HomeSearchBarProps {
   style?: StyleProp<ViewStyle>;
-  /** The user goes to choose another city. */
+  /** The user leaves to choose another city. */
   onLeave: () => void;
 }
 
-/** Leads to the choice of the city and to the search. */
+/** Opens the choice of the city, and the search. */
 export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
   const [cityName] = useState(() => AppStorage.get('cityData')?.name || '苏州');
   const { homeSearchBarBtnIcon } = useSlice('app').skinResource;

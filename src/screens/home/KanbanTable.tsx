@@ -8,11 +8,11 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 const NOT_YET = '--';
 
 interface KanbanTableProps {
-  /** Null until the figures have come. */
+  /** Null until loaded. */
   infoData: Achievements | null;
-  /** Whose numbers these are: the captions tell the store's. */
+  /** Adds "店内" to the captions: the figures are the store's. */
   isStore?: boolean;
-  /** The commission stands out. */
+  /** Highlights the commission. */
   isHighlighted?: boolean;
 }
 
@@ -24,7 +24,7 @@ const counts = {
   subscribeNum: '认购',
 } as const;
 
-/** What was achieved within some days. */
+/** The work results of a period. */
 export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTableProps) {
   const prefix = isStore ? '店内' : '';
   return (

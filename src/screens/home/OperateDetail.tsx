@@ -23,15 +23,15 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 const POSITION_GONE = -20001;
 const TIME_TO_READ_MS = 1000;
 
-/** An operate position: what it is about and its estates. */
+/** A promoted topic of the home page, with its estates. */
 export default function OperateDetail() {
   const position = useParams('OperateDetail').operateList as OperatePosition;
   usePageViewWhileMounted({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
   const navigation = useNavigation();
 
-  /** A position that was taken down can't be looked at, and the home page shows what there is now. */
+  /** Leaves a topic that was taken down, and reloads the home page. */
   const leave = () => {
-    // The user may have gone on to another page.
+    // The user may have opened another page.
     if (!navigation.isFocused()) return;
     NavigationService.goBack();
     emit('refreshHomePages');

@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** The web page of an operate position. */
+/** The web page of a promoted topic. */
 export default function OperateWebViewh5() {
   const { url } = useParams('OperateWebViewh5');
   return (

@@ -12,7 +12,7 @@ import { KanbanTable } from './KanbanTable';
 
 interface ReportStoreKanbanCardProps {
   infoData: ReportKanban | null;
-  /** There are no numbers for the chosen period. */
+  /** Loading the chosen period has failed. */
   hasFailed: boolean;
   /** The whole store's work, or the user's own. */
   isStore: boolean;

@@ -16,7 +16,7 @@ import { KanbanTable } from './KanbanTable';
 const WEEK = 2;
 const MONTH = 3;
 
-/** What the store and each of its agents achieved within some days. */
+/** The work results of the store and each of its agents in a period. */
 export default function ReportStoreKanbanDetail() {
   const time = useTimeRange({
     types: [WEEK, MONTH],

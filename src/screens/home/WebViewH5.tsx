@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** The consumer web site's page for every city. */
+/** The consumer site's calculator, the same for every city. */
 const url = `${config.CONSUMER_HOST}/calc?cityCode=215000`;
 
 /** The mortgage calculator. */
@@ -19,7 +19,7 @@ export default function WebViewH5() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* Answers false where it has only returned within the page: the same arrow takes the next tap. */}
+      {/* False after returning within the page, so that the next tap isn't throttled. */}
       <PageHeader title="房贷计算器" backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title="房贷计算器" />
     </View>

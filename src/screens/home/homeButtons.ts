@@ -6,13 +6,13 @@ import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/data/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
-  // Which params belong to which route is settled in the table of the buttons.
+  // The table of the buttons pairs each route with its params.
   if (navigatorName) NavigationService.goPage((navigatorPara ?? {}) as never, navigatorName);
 }
 
 type Press = (button: HomeButtonDescriptor) => void;
 
-/** The captions by which the buttons of the top row are told, and what a press does. */
+/** What a press does, by caption. These buttons form the top row. */
 const topButtons: Partial<Record<string, Press>> = {
   [BTN_NAME_OBJ.house]: () => emit('switchTab', 'HousePage'),
   [BTN_NAME_OBJ.caculator]: openScreen,

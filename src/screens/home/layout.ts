@@ -4,5 +4,5 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 /** The header that covers the top of the page once it is scrolled. */
 export const headerHeight = statusBarHeight + scaleSize(Device.isiOSX_pro ? 84 : 100);
-/** Where the search bar stands in it, and before that over the banner. */
+/** The search bar's position in the header, and over the banner before scrolling. */
 export const searchBarTop = statusBarHeight + scaleSize(Device.isiOSX_pro ? 0 : 16);

@@ -23,7 +23,7 @@ export function Banner() {
       dotsAbove={scaleSize(16)}
       pages={paths.map((path, index) => (
         <FallbackImage
-          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may appear twice, and none moves
           key={`${index}.${path}`}
           url={path}
           imageSource={AppImages.homeDefaultBannerImage}
@@ -34,7 +34,7 @@ export function Banner() {
   );
 }
 
-/** The list below would jump if they took their room only when they come. */
+/** Placeholders keep the list below from jumping when the promotions have loaded. */
 export function Promotions() {
   const areKnown = useSliceSelector('home', (home) => home.arePromotionsKnown);
   if (!areKnown)
@@ -86,7 +86,7 @@ function RecommendPosters() {
   );
 }
 
-/** The topics of the season: up to four, in rows of two. One that is left over takes a whole row. */
+/** Up to four promoted topics, two per row. A single last one takes a whole row. */
 function OperateTiles() {
   const positions = useSliceSelector('home', ({ operateList }) => operateList.slice(0, 4));
   if (positions.length === 0) return null;

@@ -11,7 +11,7 @@ interface EstatePartProps<Entry> {
   children: (entries: Entry[]) => ReactNode;
 }
 
-/** The entries of a part of an estate; in their place it says that there are none, or that they can't be had. */
+/** Loads a part of an estate and renders its entries, or says that there are none or that loading failed. */
 export function EstatePart<Entry>({ houseId, load, skeleton = 'list', children }: EstatePartProps<Entry>) {
   const { record: entries, hasFailed, reload } = useRecord({ id: houseId, request: load });
   if (entries?.length) return children(entries);

@@ -6,7 +6,7 @@ import { useParams } from '@/core/hooks';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** The panorama of an estate or a house type, over the whole screen. */
+/** The full-screen panorama of an estate or a house type. */
 export default function VrLink() {
   const { vrUrl } = useParams('VrLink');
   return (

@@ -24,12 +24,12 @@ export const PhoneField = ({ value, onChange }: FieldProps) => (
 );
 
 interface CodeFieldProps extends FieldProps {
-  /** Where the code goes. */
+  /** Receives the code. */
   phone: string;
   onRequest: () => void;
 }
 
-/** The code of the text message that proves the phone number. */
+/** The SMS code that verifies the phone number. */
 export function CodeField({ value, onChange, phone, onRequest }: CodeFieldProps) {
   const requestCode = () => {
     const isPhone = RegularUtil.checkout_mobliePhone(phone);

@@ -20,8 +20,8 @@ interface AgreementAlertModalProps {
 }
 
 /**
- * Asks for the privacy consent, which only its buttons answer. It belongs to its page, so the two texts
- * open above it.
+ * Asks for the privacy consent; only its buttons close it. It is part of its page, so the two texts open
+ * above it.
  */
 export function AgreementAlertModal({
   visible,

@@ -23,13 +23,13 @@ const accountTypes = [
   { type: 2, name: '平台账户', picture: AppImages.accPlatformImage },
 ];
 
-/** Before a registration, or after the first login of an account that has no type yet. */
+/** Shown before a registration, or after the login of an account that has no type yet. */
 export default function ChooseAccountType() {
   const { isRegister = true, userData } = useParams('ChooseAccountType') ?? {};
   const { account } = useSlice('login');
   const [accountType, setAccountType] = useState(AGENT);
   const [isCompanyAsked, setCompanyAsked] = useState(false);
-  // The prompt lies above every page, also above the scanner that it opens.
+  // The prompt covers every page, even the scanner that it opens.
   const isFocused = useIsFocused();
 
   usePageView({

@@ -17,7 +17,7 @@ import { CHIP_HEIGHT, RoleChip } from './RoleChip';
 export default function ChooseRole() {
   const { curRole, selectedRole, allRoleSectionList } = useSlice('chooseRole');
   const { isAnswered, hasFailed, reload } = useLoadById('own', false, actions.getUserAllRoles);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the role that was present when the page opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the role at the start matters
   useEffect(() => {
     actions.updateSelectedRole(curRole);
     return () => {
@@ -41,11 +41,11 @@ export default function ChooseRole() {
   );
 }
 
-/** The classes at the left lead to their roles at the right, and follow them. */
+/** A tap on a class at the left scrolls to its roles; scrolling highlights the class. */
 function Roles() {
   const { allRoleClassify, allRoleSectionList, curRole, selectedRole } = useSlice('chooseRole');
   const scroller = useRef<ScrollViewInstance>(null);
-  /** Where each class begins. */
+  /** Each class's vertical offset. */
   const tops = useRef<Record<string, number>>({});
   const [shown, setShown] = useState(allRoleClassify[0]);
   const [listHeight, setListHeight] = useState(0);
@@ -100,7 +100,7 @@ function Roles() {
                 </View>
               </>
             ) : (
-              // The last class can scroll to the top.
+              // Lets the last class scroll to the top.
               <View style={{ height: Math.max(0, listHeight - CLASS_HEIGHT) }} />
             )}
           </View>
@@ -110,7 +110,7 @@ function Roles() {
   );
 }
 
-/** What a class with one row of roles takes. */
+/** The height of a class with one row of roles. */
 const CLASS_HEIGHT = scaleSize(68) + CHIP_HEIGHT + scaleSize(48);
 
 const styles = StyleSheet.create({

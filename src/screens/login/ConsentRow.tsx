@@ -15,7 +15,7 @@ interface ConsentRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The tick that agrees to the two texts, and the way to read them. */
+/** The checkbox that accepts the two texts, and the links to them. */
 export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   <View style={[styles.row, style]}>
     <Touchable
@@ -36,7 +36,7 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   </View>
 );
 
-/** A text alone keeps the place where VoiceOver taps it, also when the form has scrolled. */
+/** After scrolling, VoiceOver would tap a bare text at its old position. */
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="link" onPress={onPress}>
     <Text style={styles.link}>{text}</Text>
@@ -45,7 +45,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  /** Larger than it looks, so that a finger hits it. */
+  /** A larger touch area than the visible one. */
   box: { flexDirection: 'row', alignItems: 'center', padding: 14, margin: -14 },
   tick: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -19,7 +19,7 @@ import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 
 const PHONE_LENGTH = 11;
 
-/** A phone number may be typed with blanks; a shorter account can't be one. */
+/** Empty if the account is too short for a phone number, which may contain spaces. */
 const phoneOf = (account = '') =>
   account.length >= PHONE_LENGTH ? account.replace(/\s/g, '').slice(0, PHONE_LENGTH) : '';
 

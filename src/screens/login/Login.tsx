@@ -25,7 +25,7 @@ import { LoginField } from './LoginField';
 export default function Login() {
   const { account } = useSlice('login');
   const [isConsentOpen, setConsentOpen] = useState(() => !AppStorage.get('Agree'));
-  // The question can be answered before the page that it covers is there.
+  // The consent dialog renders first, the page beneath it afterwards.
   const isPageShown = useDeferredValue(true, !isConsentOpen);
 
   useEffect(() => {
@@ -83,7 +83,7 @@ function Form() {
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
   const [notice] = useState(() => AppStorage.get('loginNotice'));
-  /** What was typed from an empty field on. The password that the phone has remembered is never shown. */
+  /** The password, if the user has typed all of it. A remembered one is never shown. */
   const [typed, setTyped] = useState('');
   const isTyped = password === typed;
   const typePassword = (text: string) => {
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  /** Begins where the skyline stands on the ground. */
+  /** Starts at the lower edge of the skyline. */
   form: { marginTop: scaleSize(160), paddingHorizontal: scaleSize(60) },
   notice: { marginBottom: scaleSize(24), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   submit: { marginTop: scaleSize(72) },

@@ -14,7 +14,7 @@ interface LoginFieldProps {
   isFocused: boolean;
   onChange: (text: string) => void;
   onFocusChange: (focused: boolean) => void;
-  /** For a password: an eye shows and changes whether it is hidden. */
+  /** Adds an eye icon that shows or hides the password. */
   onToggleHidden?: () => void;
   isHidden?: boolean;
 }
@@ -29,7 +29,7 @@ export function LoginField(props: LoginFieldProps) {
           ref={field}
           style={styles.input}
           value={value}
-          // The name of an account can be its phone number.
+          // An account name can be a phone number.
           reads={onToggleHidden ? undefined : 'phone'}
           keyboardType="default"
           placeholder={placeholder}

@@ -24,7 +24,7 @@ import { RegisteredNotice } from './RegisteredNotice';
 const PLATFORM = 2;
 const openLogin = () => NavigationService.goPage({}, 'Login');
 
-/** Of codes and numbers the blanks around them are dropped. */
+/** Trims codes and numbers. */
 const trimmed = (change: (text: string) => unknown) => (text: string) => {
   change(text.trim());
 };

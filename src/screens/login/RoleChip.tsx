@@ -27,7 +27,7 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
       <Text
         style={[styles.name, isDisabled && styles.disabledName, isSelected && styles.selectedName]}
         numberOfLines={2}
-        // The chips of a class are equally high, so that the list knows where each class begins.
+        // All chips keep `CHIP_HEIGHT`, whatever the font size.
         allowFontScaling={false}
       >
         {roleName}

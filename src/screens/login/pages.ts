@@ -5,7 +5,7 @@ declare module '@/core/routes' {
     /** `accountType`: 1 agent (default), 2 platform */
     Register: undefined | { accountType?: number };
     FindPassword: { loginName: string };
-    /** no params to register; `isRegister` false with the login answer to choose after a login */
+    /** no params: before a registration; `isRegister` false with `userData`: after a login */
     ChooseAccountType:
       | undefined
       | { isRegister?: boolean; userData?: { userId: string }; navigation?: unknown };

@@ -46,7 +46,7 @@ export default function SearchList() {
     },
     onApply: () => {
       list.current?.scrollToOffset({ offset: 0 });
-      // What was found with another filter is no answer to this one.
+      // The old rows don't match the new filters.
       actions.searchPageUpdateFilterMenuIndex('houseList', []);
       actions.getSearchResultList();
     },
@@ -104,7 +104,7 @@ const Header = ({ searchText }: { searchText: string }) => (
   </View>
 );
 
-/** Says why other estates than the wanted ones are shown. */
+/** Explains why recommended estates are shown instead of matches. */
 const Recommendation = ({ searchText, isFiltered }: { searchText: string; isFiltered: boolean }) => (
   <>
     {isFiltered ? (

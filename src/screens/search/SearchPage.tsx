@@ -34,7 +34,7 @@ export default function SearchPage() {
   useReloadOnChange(['estates'], start.reload);
 
   const type = (text: string) => {
-    // What was searched before may be the name of an estate, marks and all.
+    // A text from the history may be an estate's name with punctuation.
     if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);
@@ -82,7 +82,7 @@ function Results() {
   const { Idle, NoMoreData, HeaderRefreshing, EmptyData } = RefreshState;
   const hasRows = houseList.length > 0;
   const isDone = refreshState === Idle || refreshState === NoMoreData;
-  // Names that are there stay in place while better ones are looked for.
+  // The old names stay visible while new ones load.
   const isQuiet = hasRows && refreshState === HeaderRefreshing;
   return (
     <NameList

@@ -17,9 +17,9 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SearchStartProps {
   onSearch: (text: string) => void;
   onOpenHouse: (id: string) => void;
-  /** The estates are on their way. */
+  /** The estates are loading. */
   isLoading: boolean;
-  /** There when the estates couldn't be loaded. */
+  /** Set if the estates failed to load. */
   onRetry?: () => void;
 }
 
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  /** Three rows; what is left over can't be seen. */
+  /** Three rows; further ones are hidden. */
   chips: {
     maxHeight: 3 * (CHIP + GAP),
     flexDirection: 'row',

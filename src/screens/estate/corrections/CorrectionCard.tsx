@@ -10,7 +10,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CorrectionCardProps {
   correction: CorrectionListRow;
-  /** Stands among the user's own reports. */
+  /** In the list of the user's own corrections. */
   isMine: boolean;
 }
 
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     paddingBottom: scaleSize(24),
   },
-  /** One row: what doesn't fit is cut off. */
+  /** One row; tags that don't fit are hidden. */
   tags: {
     flex: 1,
     height: scaleTextHeight(36),

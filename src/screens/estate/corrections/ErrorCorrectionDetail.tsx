@@ -20,7 +20,7 @@ import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** One correction: who reported what, and what came of it. */
+/** One correction: who reported what, and the result. */
 export default function ErrorCorrectionDetail() {
   const { correctId, status, enterIsMy } = useParams('ErrorCorrectionDetail');
   const result = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
@@ -66,7 +66,7 @@ export default function ErrorCorrectionDetail() {
   );
 }
 
-/** Labels as wide as those of four characters. */
+/** Labels padded to the width of four characters. */
 const labels = {
   submitter: '提\u2002交\u2002人',
   phone: '电\u3000\u3000话',
@@ -74,10 +74,10 @@ const labels = {
   city: '城\u3000\u3000市',
 };
 
-/** What the backend doesn't tell reads "-". */
+/** Shows a missing value as "-". */
 const row = (label: string, value?: string | null): RecordRow => ({ label, value: value || '-', lines: 3 });
 
-/** The estate, and the people to ask. */
+/** The estate, and the contact person. */
 function Facts({ correction, isMine }: { correction: CorrectionRecord; isMine: boolean }) {
   const call = useCall();
   const phone = (number?: string | null): RecordRow => ({

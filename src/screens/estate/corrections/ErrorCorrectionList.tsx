@@ -4,7 +4,7 @@ import { usePageViewWhileMounted } from '@/core/usePageView';
 import { correctionLists } from '@/data/errorCorrection/lists';
 import { CorrectionCard } from './CorrectionCard';
 
-/** The reports of the user, or all that he may see. */
+/** The user's own corrections, or all that they may see. */
 export default function ErrorCorrectionList() {
   const { title = '' } = useParams('ErrorCorrectionList') ?? {};
   const isMyCorrect = title.includes('我');

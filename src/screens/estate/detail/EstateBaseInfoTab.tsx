@@ -20,13 +20,13 @@ import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeToken
 
 interface BaseInfoTabProps {
   id: string;
-  /** The estate waits for its contract, and can still be changed. */
+  /** The estate has no contract yet, and can still be edited. */
   isTodo: boolean;
   result: RecordResult<EstateBaseInfo>;
   onRetry: () => void;
 }
 
-/** What an estate is, and where it lies. */
+/** An estate's basic facts and address. */
 export function EstateBaseInfoTab({ id, isTodo, result, onRetry }: BaseInfoTabProps) {
   const mayEdit = useGrants()('estateEditDetailBtn');
   const saleStatusOf = useEnum('newHouseSaleStatus');
@@ -88,11 +88,11 @@ export function EstateBaseInfoTab({ id, isTodo, result, onRetry }: BaseInfoTabPr
   );
 }
 
-/** While a contract waits for its audit, and once it has passed, the page offers no upload. */
+/** Whether the contract is pending or approved. The page then offers no upload. */
 const isHandedIn = (status: EstateBaseInfo['status']) =>
   [estateAudit.pending, estateAudit.passed].some((code) => code === Number(status?.contractAuditStatusCode));
 
-/** A price of 0 is one. */
+/** 0 is a valid price. */
 const priceText = (price?: string | number | null) =>
   checkIsEmptyString(price) ? undefined : `${price}元/m²`;
 

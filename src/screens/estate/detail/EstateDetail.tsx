@@ -23,7 +23,7 @@ const TODO = 0;
 const CONTRACT_AUDIT = 1;
 const RELEASE = 2;
 
-/** An estate, as those see it who bring it into the catalogue. */
+/** An estate in estate management, from its contract to its release. */
 export default function EstateDetail() {
   const { id, status, type } = useParams('EstateDetail');
   const [selected, setSelected] = useState(0);
@@ -34,7 +34,7 @@ export default function EstateDetail() {
   useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
-  /** Both tabs come back together. */
+  /** One retry reloads both tabs. */
   const retry = () => {
     for (const { hasFailed, reload } of [result, contract]) if (hasFailed) reload();
   };
@@ -75,7 +75,7 @@ export default function EstateDetail() {
   );
 }
 
-/** The codes of the audit that the page is about, as far as it has them. */
+/** The status codes that are shown, by the `type` of the page. */
 const auditCodes: Record<number, string[] | undefined> = {
   [CONTRACT_AUDIT]: ['1', '2', '3'],
   [RELEASE]: ['1', '2', '3', '4'],

@@ -6,7 +6,7 @@ import type { RejectRecord } from '@/data/estate/types';
 
 const CONTRACT = 1;
 
-/** Why an estate's contract, or its facts, were rejected so far. */
+/** Past rejections of an estate's contract or of its release. */
 export default function EstateRejectRecordsList() {
   const { id, type } = useParams('EstateRejectRecordsList');
   const { list } = usePagedList<RejectRecord, { id: string }>({

@@ -27,7 +27,7 @@ import {
   valuesOf,
 } from './contractSchema';
 
-/** Hands in an estate's contract, or a rejected one again. */
+/** Submits an estate's contract, or resubmits a rejected one. */
 export default function EstateUploadContract() {
   const { id, isEdit } = useParams('EstateUploadContract');
   return (

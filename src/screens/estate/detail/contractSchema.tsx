@@ -8,18 +8,18 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** The contract holds several papers, and each has its own place in the form. */
+/** The contract has several papers, each with its own field. */
 const SEVERAL = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
 
 export interface ContractValues {
-  /** 1 an agreement or an entry letter, 2 a collection of all papers. */
+  /** 1: an agreement or an entry letter, 2: a collection of all papers. */
   contractType: number;
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
   form: typeof PICTURES | typeof PDF | typeof SEVERAL;
   presaleImages: string[];
-  /** Of the chosen paper. Where each paper has its own place, they are the agreement's. */
+  /** Pictures of the chosen paper, or of the agreement if each paper has its own field. */
   teamworkImages: string[];
   enterImages: string[];
   pdfFiles: ContractFile[];
@@ -27,10 +27,10 @@ export interface ContractValues {
 
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
-/** Whether each paper has its own place. */
+/** Whether each paper has its own field. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
 
-/** Of several papers, either the pictures or the PDF can be the agreement. */
+/** With several papers, a PDF can replace the agreement's pictures. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
 
 const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [
@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // An entry letter is usually a photo; whoever has come with a PDF can still choose.
+        // Entry letters are usually photos, so only one that is a PDF shows the choice.
         isShown: ({ paper, form }) =>
           form !== SEVERAL && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [
@@ -83,7 +83,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         isRequired: needsPictures,
         isShown: ({ form }) => form !== PDF,
         describe: ({ teamworkImages }) => ({ photos: teamworkImages }),
-        // A file that is on its way belongs to the paper for which it was chosen.
+        // Changing the paper remounts the field, which stops its uploads.
         render: (values, change) => (
           <PhotosCell
             key={values.paper}
@@ -153,14 +153,17 @@ export const emptyContract: ContractValues = {
 
 const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
 
-/** The form for a contract that was handed in before. It shows every paper, since it sends only what it shows. */
+/**
+ * Returns the form's values for a submitted contract. All its papers are shown, as only shown fields are
+ * sent.
+ */
 export function valuesOf(contract: EstateContractInfo): ContractValues {
   const contractType = contract.contractType ?? 1;
   const agreement = urlsOf(contract.teamworkImgs);
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
-  // A collection has a place for its letter anyway.
+  // A collection always has a field for its letter.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;

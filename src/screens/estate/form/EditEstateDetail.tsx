@@ -21,7 +21,7 @@ interface Loaded {
   record: ShortRecord;
 }
 
-/** The short record of an estate, a new one or one that is there. */
+/** Adds an estate with its basic facts, or edits them. */
 export default function EditEstateDetail() {
   const { id = '', isEdit = false } = useParams('EditEstateDetail');
   const result = useRecord({ id: 'form', once: true, request: () => load(isEdit ? id : undefined) });
@@ -67,7 +67,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
       ...current,
       ...changes,
       ...('projectRegion' in changes && { projectTrade: '' }),
-      // A day that isn't absent any more starts as today.
+      // Unticking "暂无" sets today if no date was entered before.
       ...(changes.openDate === '' && { openDate: dayText() }),
       ...(changes.checkDate === '' && { checkDate: dayText() }),
     }));
@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** The trade areas that somebody else could choose from. */
+  /** Trade areas of the district that a colleague has saved. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

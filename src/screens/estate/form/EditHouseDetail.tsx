@@ -23,11 +23,11 @@ import { named, tradeAreasOf, useTradeAreas } from './places';
 interface Loaded {
   areas: CityArea[];
   tradeAreas: TradeArea[];
-  /** A new estate that isn't in the dictionary has none. */
+  /** Missing for a new estate outside the dictionary. */
   estate?: EstateEditRecord;
 }
 
-/** What the user changes at once, or what only makes sense with the rest. */
+/** Fields that change together or only make sense together. */
 const together: KeyGroups<EstateEditRecord> = [
   ['subordinateList', 'subordinateListKey', 'areaCode', 'tradeAreaList', 'tradeAreaListKey', 'tradeAreaId'],
   ['longitude', 'latitude', 'locationAddress'],
@@ -37,7 +37,7 @@ const together: KeyGroups<EstateEditRecord> = [
   ...enumFields.map((field) => [field, `${field}Key`] as const),
 ];
 
-/** Everything that is known of an estate on its way into the catalogue, a new one or one that is there. */
+/** Adds or edits an estate with all the details that its release needs. */
 export default function EditHouseDetail() {
   const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
   const result = useRecord({ id: 'form', once: true, request: () => load(id, dictionaryId, isEdit) });
@@ -102,7 +102,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     if (loaded) actions.startEditHouseDetail(opened);
   });
   const isOpen = useRef(false);
-  /** The fields are drawn once there is something in them. */
+  /** The fields render once the store has their values. */
   const [isFilled, setFilled] = useState(false);
   useLayoutEffect(() => {
     open();
@@ -115,7 +115,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
   }, []);
 
   const change: Change<EstateEditRecord> = (changes) => {
-    // A file may be uploaded only after the user has gone on to another estate.
+    // An upload may finish after the user has opened another estate.
     if (!isOpen.current) return;
     const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
     for (const [key, value] of Object.entries(all))
@@ -151,5 +151,5 @@ interface FieldsProps {
   onChange: Change<EstateEditRecord>;
 }
 
-/** Only the fields follow what is typed. The page around them isn't drawn anew with each letter. */
+/** Only the fields subscribe to the store, so typing doesn't re-render the whole page. */
 const Fields = (props: FieldsProps) => <FormFields {...props} values={useSlice('houseEdit')} />;

@@ -18,7 +18,7 @@ interface PeopleFieldProps {
   onChange: (people: ContactField[]) => void;
 }
 
-/** Those who look after the estate in one role. */
+/** The people responsible for the estate in one role. */
 export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps) => (
   <DeletableRows
     title={title}
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   avatar: { width: scaleSize(56), height: scaleSize(56), borderRadius: scaleSize(28) },
-  /** Where the texts are large, the number stands below the name. */
+  /** With large text, the phone number wraps below the name. */
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(12) },
   name: { flexGrow: 1 },
   phone: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },

@@ -11,13 +11,13 @@ interface PicturesFieldProps {
   onChange: (pictures: string[]) => void;
 }
 
-/** Pictures for the catalogue. Whoever adds some with a watermark is asked whether to replace them. */
+/** Uploads an estate's pictures. If some have a watermark, the user can remove them again. */
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
-  /** Those of the newest pictures that carry a watermark or couldn't be checked. */
+  /** New pictures that have a watermark or couldn't be checked. */
   const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);
   const isAsking = doubtful.some(({ url, isMarked }) => isMarked && pictures.includes(url));
 
-  /** The answers may come while another page lies above the form. */
+  /** The check may finish while another page covers the form. */
   const isFocused = useIsFocused();
 
   const check = async (added: string[]) => {

@@ -123,16 +123,16 @@ const contractPdf: Field = {
 
 interface Choices {
   houseId: string;
-  /** The dictionary has given the name. */
+  /** The name comes from the dictionary. */
   isNameFixed: boolean;
-  /** What the fields offer that hold one entry of an enumeration. */
+  /** The options of each field that holds an enumeration value. */
   options: Record<EnumField, string[]>;
-  /** The districts of the city. */
+  /** The city's districts. */
   areas: string[];
   tradeAreas: TradeAreas;
 }
 
-/** Everything that is known of an estate. */
+/** The form for all details of an estate. */
 export function estateSchema({
   houseId,
   isNameFixed,
@@ -227,7 +227,7 @@ export function estateSchema({
           ...long,
           key: 'incentivePolicy',
           ...needed('激励政策'),
-          // Blanks around the text aren't sent, so blanks alone are no text.
+          // The text is sent trimmed, so spaces alone count as empty.
           check: ({ incentivePolicy }) => !String(incentivePolicy).trim() && '请填写激励政策',
         },
         { kind: 'date', key: 'incentivePolicyEffectiveTime', ...needed('生效日期') },

@@ -8,13 +8,13 @@ import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/data/estate/types';
 import { coordinateText } from '@/utils/format';
 
-/** The trade areas of a district; no list while they load or after they failed to. */
+/** A district's trade areas. No `list` while it loads or after a failure. */
 export interface TradeAreas {
   list?: TradeArea[];
   retry?: () => void;
 }
 
-/** A place without a name can't be chosen. */
+/** Omits places without a name: they can't be chosen. */
 export const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
   (places ?? [])
     .filter(({ name }) => name)
@@ -23,7 +23,7 @@ export const named = <Place extends TradeArea>(places: Place[] | null | undefine
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
 
-/** The trade areas for the district that was chosen last. */
+/** The trade areas of the last chosen district. */
 export function useTradeAreas(loaded: TradeArea[]) {
   const [tradeAreas, setTradeAreas] = useState<TradeAreas>({ list: loaded });
   const requests = useLatestRequest();
@@ -37,7 +37,7 @@ export function useTradeAreas(loaded: TradeArea[]) {
   return { tradeAreas, loadTradeAreas };
 }
 
-/** Stands for the field of the trade areas until they are there. */
+/** Replaces the trade area field until its list has loaded. */
 export const missingTradeAreas = ({ retry }: TradeAreas) => ({
   kind: 'link' as const,
   title: '行政商圈',
@@ -52,7 +52,7 @@ interface Place {
   locationAddress?: string;
 }
 
-/** The point on the map, and the name it has there. */
+/** The fields for the point on the map and its place name. */
 export const pointFields = (missing: string) =>
   [
     {

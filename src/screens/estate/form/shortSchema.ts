@@ -3,7 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import type { CityArea, EstateBaseRecord } from '@/data/estate/types';
 import { missingTradeAreas, pointFields, type TradeAreas } from './places';
 
-/** The short record while it is being filled. */
+/** An unfinished record, as the form holds it. */
 export type ShortRecord = Partial<Omit<EstateBaseRecord, 'price'>> & { price?: string };
 
 const PRICE = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
@@ -18,7 +18,7 @@ const enumOptions = (name: string) =>
 const idOptions = (entries: { id: string; name: string }[]) =>
   entries.map(({ id, name }) => ({ value: id, text: name }));
 
-/** What estate management must know of an estate before its contract. */
+/** The basic facts that an estate needs before its contract. */
 export function shortSchema(areas: CityArea[], tradeAreas: TradeAreas): FormSchema<ShortRecord> {
   const tradeArea: FormField<ShortRecord> = tradeAreas.list
     ? {

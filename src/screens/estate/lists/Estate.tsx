@@ -17,11 +17,11 @@ import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
 
 type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 
-/** The estates that operators work through, or only the contracts that wait for their audit. */
+/** The estates that operators manage, or for auditors only those with a contract. */
 export default function Estate() {
   const params = useParams('Estate');
   const granted = useGrants();
-  // Those who work on the estates find all of them here, also the ones that they have just added.
+  // Operators get all tabs, as they also look for estates that they have just added.
   const [isAudit] = useState(() => params?.verify === true && !granted('estateOperateBtn'));
   const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);

@@ -17,12 +17,12 @@ interface EstateCardProps extends Pick<Parameters<typeof RecordCard>[0], 'stamp'
   isStruck?: boolean;
   propertyType?: Code;
   price?: Code;
-  /** Where the estate is, a line each. */
+  /** Address and areas, one line each. */
   places: string[];
   reason?: string | null;
 }
 
-/** An estate in the lists of those who manage estates. */
+/** An estate in the lists of estate management. */
 export function EstateCard(props: EstateCardProps) {
   const { name, status = 0, hidesStatus, isStruck, propertyType, price, places, reason, ...card } = props;
   const kindOf = useEnum('houseKeeperType');

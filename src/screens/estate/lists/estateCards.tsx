@@ -13,7 +13,7 @@ const factsOf = ({ name, status, type, price, adress }: EstateListItem) => ({
   places: [`地址：${adress ?? ''}`],
 });
 
-/** An estate that waits for its contract. */
+/** An estate without a contract. */
 export const TodoCard = ({ estate, onFollow }: { estate: EstateListItem; onFollow: () => void }) => (
   <EstateCard
     {...factsOf(estate)}
@@ -30,7 +30,7 @@ export const TodoCard = ({ estate, onFollow }: { estate: EstateListItem; onFollo
   />
 );
 
-/** An estate whose contract is audited. */
+/** An estate whose contract was submitted. */
 export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
   <EstateCard
     {...factsOf(estate)}
@@ -41,7 +41,7 @@ export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
   />
 );
 
-/** An estate on its way into the catalogue. */
+/** An estate in the release process. */
 export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
   const isRejected = estate.operStatus === estateAudit.rejected;
   return (

@@ -21,7 +21,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const MOST = 5;
 
-/** Chooses the people who look after an estate in one role. */
+/** Chooses the people responsible for an estate in one role. */
 export default function ChooseHouseUserList() {
   const { userType = '', title = '', selectedList = [], callBackFun } = useParams('ChooseHouseUserList');
   const [picked, setPicked] = useState(selectedList);

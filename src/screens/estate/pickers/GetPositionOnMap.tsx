@@ -27,15 +27,15 @@ import { pointOf, useOwnPosition } from './useOwnPosition';
 const ZOOM = 18;
 const OPEN = 0;
 const LOW = 1;
-/** The lower one shows the search and the name of the first place. */
+/** When low, the sheet shows the search and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
-/** A metre, in degrees. The map reports where it stands no better than that. */
+/** About a metre, in degrees: the precision of the position that the map reports. */
 const SAME = 0.00001;
 const isSame = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.longitude - b.longitude) < SAME && Math.abs(a.latitude - b.latitude) < SAME;
 
-/** Chooses a point by moving the map under a marker, for the form that has opened it. */
+/** Chooses a point for a form by moving the map under a marker. */
 export default function GetPositionOnMap() {
   const { longitude, latitude, addressName, callBack } = useParams('GetPositionOnMap') ?? {};
   const [known] = useState(() => pointOf(longitude, latitude));
@@ -94,7 +94,7 @@ export default function GetPositionOnMap() {
   const confirm = () => {
     if (!chosen) {
       Toast.show('请选择经纬度');
-      // The button takes the next tap as soon as there is a point.
+      // Without a point, the next tap isn't throttled.
       return false;
     }
     const keptName = chosen === known ? addressName : undefined;
@@ -122,7 +122,7 @@ export default function GetPositionOnMap() {
                 Keyboard.dismiss();
               }}
             />
-            {/* On Android a picture itself takes the touches that are meant for the map. */}
+            {/* On Android a bare image would take the map's touches. */}
             <View style={styles.marker}>
               <Image source={AppImages.estateMapMarker} style={styles.markerPicture} />
             </View>
@@ -179,7 +179,7 @@ export default function GetPositionOnMap() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  // Its foot stands in the middle of the map.
+  // The tip points at the map's centre.
   marker: {
     position: 'absolute',
     bottom: '50%',

@@ -15,12 +15,12 @@ interface PlaceListProps {
   places: MapSearchPlace[];
   keyword: string;
   chosen?: MapSearchPlace;
-  /** Without a position nobody knows how far away a place is. */
+  /** Without a position, no distances are shown. */
   hasPosition: boolean;
   onChoose: (place: MapSearchPlace) => void;
 }
 
-/** What the map search has found. */
+/** The places found by the map search. */
 export const PlaceList = ({ ref, places, keyword, chosen, hasPosition, onChoose }: PlaceListProps) => (
   <SnapSheetScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
     {places.length === 0 && (

@@ -1,16 +1,16 @@
-/** What the map search finds. */
+/** A place found by the map search. */
 export interface MapSearchPlace {
   id: string;
   name?: string | null;
-  /** In metres, perhaps with thousands separators. */
+  /** In metres, possibly with thousands separators. */
   distance?: string | null;
   district?: string | null;
   address?: string | null;
-  /** The longitude, a comma and the latitude. */
+  /** Longitude and latitude, separated by a comma. */
   location?: string | null;
 }
 
-/** Nothing for what is no number. */
+/** Empty if the distance isn't a number. */
 export function formatDistance(distance: string | null | undefined) {
   const metres = Number((distance ?? '').replaceAll(',', ''));
   if (Number.isNaN(metres)) return '';

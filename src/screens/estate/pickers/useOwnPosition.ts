@@ -10,16 +10,16 @@ import { currentPosition } from '@/platform/location';
 
 type Coordinate = number | string | null | undefined;
 
-/** Nothing where one of the two is missing. */
+/** Undefined if a coordinate is missing. */
 export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint | undefined {
   const point = { longitude: Number(longitude), latitude: Number(latitude) };
   return point.longitude && point.latitude ? point : undefined;
 }
 
-/** The opening page has slid in by then. */
+/** The page's opening animation is over by then. */
 const START_MS = 200;
 
-/** Where the device is; where that can't be had, the `known` point or else the city's centre. */
+/** The device's position; if unavailable, the `known` point or else the city's centre. */
 export function useOwnPosition(known: MapPoint | undefined) {
   const [position, setPosition] = useState<MapPoint>();
 
@@ -52,7 +52,7 @@ export function useOwnPosition(known: MapPoint | undefined) {
     let timer = setTimeout(locate, START_MS);
     let hasBeenAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      // The system's own question covers the app, too.
+      // The permission dialog also puts the app in the background.
       if (state === 'background') hasBeenAway = !isAsking.current;
       if (state !== 'active' || !hasBeenAway) return;
       hasBeenAway = false;

@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // The estate tells the time of day too.
+  // The estate's record also has the time of day.
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

@@ -5,7 +5,7 @@ import { useParams } from '@/core/hooks';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
-/** All that is known about an estate, for those who decide whether it goes into the catalogue. */
+/** All details of an estate, for those who audit its release. */
 export default function EstateDetailFullInfoRevision() {
   const params = useParams('EstateDetailFullInfoRevision');
   return (

@@ -17,18 +17,18 @@ import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
-/** Whose rejections the history shows. */
+/** `type` of the contract's rejection history. */
 const CONTRACT = 1;
 
 interface ReviewProps {
   id: string;
-  /** Says whose rejections the history shows. */
+  /** Rejection history: 1 contract, 2 release. */
   type: number;
-  /** Of the release, as the row shows it from which the estate is opened. */
+  /** The release's status, as the tapped row shows it. */
   status?: number;
 }
 
-/** An estate's facts and the state of their audit. */
+/** An estate's details and their audit status. */
 export function Review(props: ReviewProps) {
   const result = useRecord({ id: props.id, request: EstateApi.getEstateReview });
   useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
@@ -78,7 +78,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   );
 }
 
-/** The contract has an audit of its own: as long as it is rejected, the estate can't be passed. */
+/** The contract has its own audit: while it is rejected, the estate can't be approved. */
 function ContractStatus({ id }: { id: string }) {
   const { record: contract } = useContract(id);
   const status = Number(contract?.status);

@@ -23,7 +23,7 @@ export const reviewTitles = [
   '角色信息',
 ] as const;
 
-/** What an estate's managers keep about it. */
+/** The details that estate management records. */
 export function ReviewSections({ estate }: { estate: EstateReview }) {
   const house = estate.houseInfo ?? {};
   const policy = estate.inspiritPolicyInfo;
@@ -124,7 +124,7 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
   );
 }
 
-/** A section that the tabs above the page lead to. */
+/** A section that a tab above the page scrolls to. */
 function Part(props: { title: (typeof reviewTitles)[number]; note?: string; children: ReactNode }) {
   const { title, note = '', children } = props;
   const page = use(FormScrollContext);
@@ -135,7 +135,7 @@ function Part(props: { title: (typeof reviewTitles)[number]; note?: string; chil
   );
 }
 
-/** Empty without a value, or with 0. */
+/** Empty if the value is missing or 0. */
 const withUnit = (value: string | number | null | undefined, unit: string) =>
   Number(value) === 0 ? '' : valueText(value) && `${value}${unit}`;
 
@@ -162,7 +162,7 @@ function Contract({ categories }: { categories: NonNullable<EstateReview['contra
   );
 }
 
-/** The pictures that the managers upload; the catalogue's album has more. */
+/** The categories that managers upload; the estate's album has more. */
 const ownPictures = ['区位图', '总规图', '户型图'];
 
 const Pictures = ({ categories }: { categories: NonNullable<EstateReview['buildingPhoto']> }) => (
@@ -186,7 +186,7 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
           { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
           { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
-          // Only here a code of another type than the enumeration's counts as none.
+          // Only here the code's type must match, too: number or text.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },
           { label: '带看保护时间(天)', value: rule.takeLookProtectTime },

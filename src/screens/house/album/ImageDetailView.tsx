@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** The page lies above an open viewer, unless the estate's page has opened it. */
+/** Returns to the viewer beneath, or opens one if `intoType` is "more". */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],
@@ -80,7 +80,7 @@ const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (index:
   <View style={styles.pictures}>
     {images.map((image, index) => (
       <Touchable
-        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
+        // biome-ignore lint/suspicious/noArrayIndexKey: pictures have no id
         key={index}
         onPress={() => onPress(index)}
         accessibilityRole="button"

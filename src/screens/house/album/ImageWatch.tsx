@@ -16,7 +16,7 @@ import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage }
 import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
 
-/** Pictures over the whole screen. The row of categories follows them, and leads to the first of each. */
+/** Full-screen pictures. The category tabs follow them, and a tap shows the first one of a category. */
 export default function ImageWatch() {
   const params = useParams('ImageWatch');
   const { data, indexI, indexII, issale, title, isShowAllButton = false } = params;
@@ -119,7 +119,7 @@ const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
   </Touchable>
 );
 
-/** The estate's album loads by itself; that of a house type is made of the pictures that are here. */
+/** Opens all pictures: an estate's album loads by itself, a house type's is built from `data`. */
 function openAll({ title, houseId, data }: RouteParams['ImageWatch']) {
   const houseType = title === '户型相册' ? albumOf(data as ViewerCategory[]) : undefined;
   NavigationService.goPage({ title, data: houseId, houseType }, 'ImageDetailView');

@@ -7,9 +7,9 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface SaveImageSheetProps {
   modalVisible?: boolean;
-  /** Runs once the sheet has left the screen. */
+  /** Runs after the sheet has closed. */
   saveBtnClick: () => void;
-  /** The sheet asks its parent to close it. */
+  /** Must close the sheet. */
   cancelBtnClick: () => void;
 }
 

@@ -11,8 +11,8 @@ type ViewRef = RefObject<ComponentRef<typeof View> | null>;
 const saveShown = async (view: ViewRef) => saveToAlbum(await captureView(view, 'png'));
 
 /**
- * Puts a picture into the photo album, once the phone allows it. Without an address, or where the album refuses
- * the file, it is what the view shows.
+ * Saves a picture to the photo album, after asking for permission. Without an address, or if the album
+ * refuses the file, a screenshot of the view is saved.
  */
 export const savePicture = (view: ViewRef, address?: string) =>
   PermissionUtil.checkMultiplePermission(

@@ -18,7 +18,7 @@ interface AroundSheetProps {
   isLoading: boolean;
   hasFailed: boolean;
   reload: () => void;
-  /** The categories in which something was found. */
+  /** The categories that have places. */
   categories: SurroundingsCategory[];
   hasCategories: boolean;
   selectedCategory: string;
@@ -29,7 +29,7 @@ interface AroundSheetProps {
   places: SurroundingsPoi[];
   icon?: ImageSource;
   onPressPlace: (place: SurroundingsPoi) => void;
-  /** The sheet stands at its lower height. */
+  /** Whether the sheet is at its lower height. */
   isLow: boolean;
   onLowChange: (isLow: boolean) => void;
 }
@@ -38,7 +38,7 @@ const HIGH = 0;
 const LOW = 1;
 const HEIGHTS = [deviceHeight / 2, (deviceHeight / 3) * 0.8];
 
-/** What surrounds the estate, over the map. */
+/** The places around the estate, over the map. */
 export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) {
   const sheet = useRef<SnapSheetHandle>(null);
   return (
@@ -152,7 +152,7 @@ const NothingNear = () => (
 );
 
 const styles = StyleSheet.create({
-  /** Its lower part lies over the margin of the tabs. */
+  /** Overlaps the margin of the tabs. */
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(16),

@@ -16,23 +16,21 @@ import { useLoadedSurroundings, useSurroundings } from './useSurroundings';
 const ZOOM = 16;
 const PLACE_ZOOM = 18.5;
 
-/** The estate stands so far above the middle that the sheet doesn't cover it. */
+/** In degrees: keeps the estate above the centre, where the sheet doesn't cover it. */
 const SHEET_OFFSET = 0.0028;
 
-/** A marker and the row below it must not both be taken for one tap. */
+/** Stops one tap from counting for both a marker and the row below it. */
 const TAP_REST_MS = 400;
 
-/**
- * The chosen group of each category. A choice belongs to what was loaded about an estate, and goes with it.
- */
+/** The chosen group of each category. Stored by the loaded places, and discarded with them. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
-/** The map of what surrounds an estate. */
+/** A map of the places around an estate. */
 export default function HouseAround() {
   const params = useParams('HouseAround');
   const { houseId, title, location, tabIndex } = params;
   const house = useLoadedSurroundings();
-  // Some of it may have come only after the page was opened.
+  // The params lack what was loaded after the page opened.
   const { houseAroundTab, houseAroundDetail } = house.houseId === houseId ? house : params;
   const loading = useSurroundings(houseId, 'houseAroundDetail');
   const groupsByCategory = houseAroundDetail as Record<string, SurroundingsGroup[] | undefined>;
@@ -113,7 +111,7 @@ export default function HouseAround() {
   );
 }
 
-/** Nothing for a place whose position isn't recorded. */
+/** Undefined if the place has no position. */
 function positionOf({ location }: SurroundingsPoi): MapPoint | undefined {
   const [longitude, latitude] = (location ?? '').split(',').map(Number);
   return longitude && latitude ? { longitude, latitude } : undefined;

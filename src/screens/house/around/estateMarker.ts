@@ -3,7 +3,7 @@ import type { MapPoint } from '@/component/map/types';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** Shows where the estate stands, above whatever else the map marks. */
+/** Marks the estate, above all other markers. */
 export const estateMarker = (position: MapPoint): MapMarker => ({
   id: 'estate',
   position,

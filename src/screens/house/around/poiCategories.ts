@@ -3,7 +3,7 @@ import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 /** The category that is shown first. */
 export const TRAFFIC = '150000';
 
-/** The pictures of what lies around an estate, by category code: `icon` in lists, `marker` on the map. */
+/** Icons of the places around an estate, by category code: `icon` in lists, `marker` on the map. */
 export const PoiCategoryIcons: Record<string, { icon: ImageSource; marker: ImageSource } | undefined> = {
   [TRAFFIC]: { icon: AppImages.houseLocationTraffic, marker: AppImages.houseLocationTrafficWhite },
   '141200': { icon: AppImages.houseLocationSchool, marker: AppImages.houseLocationSchoolWhite },

@@ -3,7 +3,7 @@ import { actions } from '@/store/Actions';
 import { useSliceSelector } from '@/store/appStore';
 import { isEmptyObject } from '@/utils/format';
 
-/** What was loaded about the places around an estate. */
+/** The loaded places around an estate. */
 export const useLoadedSurroundings = () =>
   useSliceSelector('house', ({ houseId, houseAroundTab, houseAroundInfo, houseAroundDetail }) => ({
     houseId,
@@ -12,7 +12,7 @@ export const useLoadedSurroundings = () =>
     houseAroundDetail,
   }));
 
-/** Asks for what lies around an estate, unless the part that is wanted is there already. */
+/** Loads the places around an estate, unless the wanted part is already there. */
 export function useSurroundings(houseId: string, part: 'houseAroundInfo' | 'houseAroundDetail') {
   const house = useLoadedSurroundings();
   const isThere = house.houseId === houseId && house.houseAroundTab.length > 0 && !isEmptyObject(house[part]);

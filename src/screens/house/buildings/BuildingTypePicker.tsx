@@ -16,7 +16,7 @@ interface BuildingTypePickerProps {
   changeType: (index: number) => void;
 }
 
-/** All buildings of a category at a glance. */
+/** Chooses one of a category's buildings. */
 export function BuildingTypePicker({
   ref,
   typeArray,

@@ -92,7 +92,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
   );
 }
 
-/** The first building of each category may have one. */
+/** Looks for a picture at each category's first building. */
 const pictureOf = (categories: BuildingCategory[]) =>
   categories.map(({ buidingList }) => buidingList?.[0]?.image?.[0]).find(Boolean);
 

@@ -3,7 +3,7 @@ import { returnsaleStatus } from '@/utils/codeTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** On sale, not yet, sold out. */
+/** By status: on sale, upcoming, sold out. */
 const colours = [THEME_COLOR, TEXT_COLOR.TEXT_VVII_COLOR, TEXT_COLOR.TEXT_VVIII_COLOR];
 
 interface SaleStatusProps {
@@ -11,7 +11,7 @@ interface SaleStatusProps {
   unknownColour?: string;
 }
 
-/** Whether homes of a type can be bought. */
+/** The sale status of a house type. */
 export const SaleStatus = ({ status, unknownColour = TEXT_COLOR.TEXT_VVIII_COLOR }: SaleStatusProps) => (
   <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? unknownColour }]}>
     {returnsaleStatus(status)}

@@ -13,7 +13,7 @@ interface AwardBannerProps {
   award?: TakeLookAward | null;
 }
 
-/** What agents earn for showing the estate to customers. */
+/** The award for showing the estate to customers. */
 export function AwardBanner({ houseId, award }: AwardBannerProps) {
   if (!award?.id || !award.isShowOutPrize) return null;
   const { isShowInPrize, inPrize, outPrize, startTime, endTime } = award;

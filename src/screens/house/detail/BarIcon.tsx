@@ -12,7 +12,7 @@ interface BarIconProps {
   onPress: () => void;
 }
 
-/** A small action of the bottom bar, its picture above its name. */
+/** A small button of the bottom bar: an icon above a text. */
 export const BarIcon = ({ text, icon, disabled, onPress }: BarIconProps) => (
   <Touchable
     onPress={onPress}

@@ -24,12 +24,12 @@ import { HouseOfflineConfirmModal } from './HouseOfflineConfirmModal';
 import { MoreOperations } from './MoreOperations';
 
 interface BottomBarProps {
-  /** Nothing while the estate loads. */
+  /** Missing while the estate loads. */
   house?: HouseState;
   houseId: string;
 }
 
-/** What the user can do with the estate. */
+/** The user's actions for the estate. */
 export function BottomBar({ house, houseId }: BottomBarProps) {
   const isGranted = useGrants();
   const estate = house?.houseData ?? {};
@@ -70,10 +70,10 @@ interface BarButtonProps {
   icon: typeof AppImages.houseDetailReport;
   /** A second line. */
   note?: string;
-  /** Grey without one. */
+  /** Grey by default. */
   color?: string;
   disabled?: boolean;
-  /** Leaves the width to the others. */
+  /** Takes only the width it needs. */
   isNarrow?: boolean;
   onPress: () => void;
 }
@@ -101,7 +101,7 @@ const BarButton = ({
   </Touchable>
 );
 
-/** Whether customers can see the estate. */
+/** Shows the estate to customers, or hides it. */
 function DisplaySwitch({ isShown, isLocked }: { isShown: boolean; isLocked: boolean }) {
   const [isAsked, setAsked] = useState(false);
   const close = () => setAsked(false);

@@ -8,7 +8,7 @@ interface CategoryRowProps<Item> {
   tabs: { title: string; count?: number }[];
   selected: number;
   onSelect: (index: number) => void;
-  /** The item to which a tap on a title scrolls. */
+  /** The index of the item to which a tapped tab scrolls. */
   firstItem?: (index: number) => number;
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
@@ -18,10 +18,10 @@ export const CARD_WIDTH = scaleSize(280);
 export const PICTURE_HEIGHT = scaleSize(210);
 const STEP = scaleSize(304);
 
-/** The row scrolls first, then its title lights up. */
+/** In ms: the row scrolls first, then its tab is highlighted. */
 const SELECT_DELAY = 350;
 
-/** Titles of categories above a row of pictures or cards. */
+/** Category tabs above a row of pictures or cards. */
 export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
   const { tabs, selected, onSelect, firstItem, items, renderItem } = props;
   const list = useRef<FlatListInstance>(null);
@@ -56,7 +56,7 @@ export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
   );
 }
 
-/** The first cards appear first. */
+/** Loads the first cards' pictures first. */
 export const priorityAt = (index: number) => (index < 4 ? 'high' : index < 8 ? 'normal' : 'low');
 
 const styles = StyleSheet.create({

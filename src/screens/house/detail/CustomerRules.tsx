@@ -4,7 +4,7 @@ import { returndeveloperCheck } from '@/utils/codeTexts';
 import { revisitRule } from './revisitRule';
 import { Section } from './Section';
 
-/** What holds between the agents and the developer once a customer is reported. */
+/** The rules for reported customers, between agents and developer. */
 export function CustomerRules({ house: { houseClientRule: rule } }: { house: HouseState }) {
   return (
     <Section title="客户规则">

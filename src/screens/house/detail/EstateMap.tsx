@@ -3,7 +3,7 @@ import { MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
 import { estateMarker } from '../around/estateMarker';
 
-/** A map that only shows where the estate stands: touches go to the view around it. */
+/** A map that only shows the estate's position: touches go to the view around it. */
 export default function EstateMap(position: MapPoint) {
   return (
     <View style={styles.map} aria-hidden>

@@ -26,7 +26,7 @@ interface EstateSection {
   title: string;
   View: ComponentType<{ house: HouseState }>;
   grant?: AuthorityKey;
-  /** False where there is nothing to show. */
+  /** False if there is nothing to show. */
   isFilled?: (house: HouseState) => boolean;
 }
 
@@ -37,7 +37,7 @@ const headSections: EstateSection[] = [
   { title: '楼盘时间轴', View: Timeline },
 ];
 
-/** Their titles stand in the strip. */
+/** Sections with a tab in the strip. */
 const listedSections: EstateSection[] = [
   { title: '楼盘相册', View: Album, isFilled: ({ houseFloorPhotos }) => houseFloorPhotos.length > 0 },
   { title: '户型介绍', View: HouseTypes, isFilled: hasHouseTypes },
@@ -68,14 +68,14 @@ function hasHouseTypes({ houseTypeIntroduce: types }: HouseState) {
   return Array.isArray(types) ? types.length > 0 : !!types.houseList?.length;
 }
 
-/** The estate from top to bottom. A strip of titles follows the scrolling and leads to the sections. */
+/** The estate's sections. A tab strip follows the scrolling, and a tap scrolls to a section. */
 export function EstateSections({ house }: { house: HouseState }) {
   const isGranted = useGrants();
   const isShown = ({ grant, isFilled }: EstateSection) =>
     (!grant || isGranted(grant)) && (!isFilled || isFilled(house));
   const head = headSections.filter(isShown);
   const listed = listedSections.filter(isShown);
-  /** What the page opens with shows without waiting for what lies further down. */
+  /** Renders the top of the page first, the sections further down afterwards. */
   const isWhole = useDeferredValue(true, false);
 
   const {
@@ -95,7 +95,7 @@ export function EstateSections({ house }: { house: HouseState }) {
       ref={scroller}
       bounces={false}
       stickyHeaderIndices={[1]}
-      // Phones that may leave out movements also leave out the last one.
+      // With a higher value, phones may also skip the last scroll event.
       scrollEventThrottle={16}
       onScroll={follow}
       style={styles.page}
@@ -127,6 +127,6 @@ const STRIP_HEIGHT = scaleSize(88);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  /** The shadow covers what would show above the strip where its place is rounded down. */
+  /** The shadow covers the gap that rounding can leave above the strip. */
   strip: { height: STRIP_HEIGHT, boxShadow: '0 -1px 0 1px #FFFFFF' },
 });

@@ -16,10 +16,10 @@ import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
 import { useLoadedSurroundings, useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
 
-/** The map is heavy and lies far down the page. */
+/** Loaded lazily: heavy, and far down the page. */
 const EstateMap = lazyPart(() => import('./EstateMap'));
 
-/** Where the estate lies and what is near. Every tap opens the large map. */
+/** The estate's position and the places nearby. Every tap opens the large map. */
 export function HouseAroundSection({ house: { houseId, houseData } }: { house: HouseState }) {
   const { houseAroundTab, houseAroundInfo, houseAroundDetail } = useLoadedSurroundings();
   const [aroundTabIndex, setAroundTabIndex] = useState(TRAFFIC);
@@ -88,7 +88,7 @@ export function HouseAroundSection({ house: { houseId, houseData } }: { house: H
   );
 }
 
-/** An estate whose position isn't recorded stands in the middle of the city. */
+/** An estate without a position is shown at the city's centre. */
 function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
   const city = AppStorage.get('cityData');
   return {
@@ -98,7 +98,7 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
-  // A margin of the map's own would make it narrower on phones.
+  // On phones, a margin on the map itself would make it narrower.
   mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,

@@ -21,7 +21,7 @@ import { toggleFollow } from './estateFlags';
 /** Everything about one estate. */
 export default function HouseDetail() {
   const params = useParams('HouseDetail');
-  // Opened again for another estate, the page starts anew.
+  // Another estate remounts the page.
   return <EstatePage key={params.id} {...params} />;
 }
 
@@ -41,14 +41,16 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
-  // By itself, so that it isn't drawn anew with the rest of the page.
+  // A separate constant, so that it doesn't re-render with the rest of the page.
   const sections = house && (
     <WatermarkView>
       <EstateSections house={house} />
     </WatermarkView>
   );
   const isFollowed = house?.houseData.isAttention;
-  /** What a tap opens covers the icons, and before the estate is there a tap does nothing: the next one counts. */
+  /**
+   * Never throttled: what a tap opens covers the icons, and before the estate has loaded a tap does nothing.
+   */
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {
       if (house) act(house);

@@ -3,11 +3,11 @@ import { CategoryRow } from './CategoryRow';
 
 interface HouseImageTabStripProps<Item> {
   data: { title: string; items: readonly Item[] }[];
-  /** `index` counts the items of the category alone. */
+  /** `index`: the item's index in its category. */
   renderItem: (item: Item, index: number, category: number) => ReactElement;
 }
 
-/** Categories of which one at a time shows its items. */
+/** Category tabs with the items of the selected one. */
 export function HouseImageTabStrip<Item>({ data, renderItem }: HouseImageTabStripProps<Item>) {
   const [selectTitleIndex, setSelectTitleIndex] = useState(0);
   return (

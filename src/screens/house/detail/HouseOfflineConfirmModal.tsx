@@ -16,11 +16,11 @@ import {
 interface HouseOfflineConfirmModalProps {
   modalVisible: boolean;
   confirm: () => void;
-  /** Runs after every answer. */
+  /** Also runs after `confirm`. */
   onClose: () => void;
 }
 
-/** Asks before an estate is hidden from customers, and says what that means. */
+/** Confirms hiding an estate from customers, and names the consequences. */
 export const HouseOfflineConfirmModal = (props: HouseOfflineConfirmModalProps) => (
   <ModalWindow visible={props.modalVisible} onRequestClose={props.onClose} style={styles.window}>
     <View style={styles.card}>

@@ -8,7 +8,7 @@ import { Section } from './Section';
 
 const kinds = ['', '资料更新', '最新活动', '调价通知', '开盘加推'];
 
-/** The latest news; all of them have a page of their own. */
+/** The latest two news items; another page lists all. */
 export const News = ({ house }: { house: HouseState }) => (
   <Section
     title={`楼盘动态(${house.houseDynamicCount})`}

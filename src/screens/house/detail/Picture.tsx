@@ -10,12 +10,12 @@ import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 interface PictureProps {
   url?: string | null;
   label: string;
-  /** Its place in the row. */
+  /** Its index in the row. */
   index: number;
   onPress: () => void;
 }
 
-/** A picture in a row; a tap shows it large. */
+/** A picture in a row; a tap enlarges it. */
 export const Picture = ({ url, label, index, onPress }: PictureProps) => (
   <Touchable
     onPress={onPress}

@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import type { HouseState } from '@/data/house/reducer';
 import { Section } from './Section';
 
-/** Who looks after the estate. Directors are not called. */
+/** The people responsible for the estate. Directors' phones are hidden. */
 export const Roles = ({ house }: { house: HouseState }) => (
   <Section title="角色信息">
     {[...house.houseRoleArray.entries()].map(([position, { title, list }]) => (

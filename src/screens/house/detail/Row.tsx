@@ -4,12 +4,12 @@ import { useMouseDrag } from '@/component/useMouseDrag';
 
 interface RowProps {
   style: ViewStyle;
-  /** Where the row stands when it opens, in points from its left end. */
+  /** The initial scroll position, in points from the left end. */
   start?: number;
   children: ReactNode;
 }
 
-/** A row that scrolls sideways. */
+/** A horizontally scrolling row. */
 export function Row({ style, start, children }: RowProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);

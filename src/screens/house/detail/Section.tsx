@@ -9,14 +9,14 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 
 interface SectionProps {
   title: string;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   note?: string;
   /** Opens the page that shows more. */
   onMore?: () => void;
   children?: ReactNode;
 }
 
-/** A white block of the estate's page under its title. */
+/** A white block of the estate's page, with a title. */
 export const Section = ({ title, note, onMore, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.header}>

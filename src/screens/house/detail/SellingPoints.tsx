@@ -23,7 +23,7 @@ export function SellingPoints({ house: { houseId, houseSellingPoint } }: { house
       <Row style={styles.points}>
         {houseSellingPoint.map((point, index) => (
           <PointButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the row
+            // biome-ignore lint/suspicious/noArrayIndexKey: selling points have no id
             key={index}
             point={point}
             isSelected={index === selectbutton}
@@ -79,7 +79,7 @@ function Content({ point: { title = '', images, content }, houseId, onPressText 
   return (
     <Row style={styles.pictures}>
       {images.map((image, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
+        // biome-ignore lint/suspicious/noArrayIndexKey: pictures have no id
         <Picture key={index} url={image?.url} label={title} index={index} onPress={open} />
       ))}
     </Row>

@@ -42,7 +42,7 @@ function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
   }));
 }
 
-/** The one picture of the panorama comes first, then all others. */
+/** The panorama is a single picture, before all others. */
 function kindsOf(entries: SurveyEntry[]) {
   const pictures = { label: '图片', page: 0 };
   if (!entries.some(({ title }) => isVrTitle(title))) return [pictures];

@@ -12,11 +12,11 @@ export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseSta
   const running = stages.findIndex(({ isRuning }) => isRuning);
   return (
     <Section title="楼盘时间轴">
-      {/* The stages that are past lie to the left. */}
+      {/* Starts at the stage before the current one. */}
       {stages.length === 0 && <Text style={styles.none}>{NO_VALUE_TEXT}</Text>}
       <Row style={styles.strip} start={(running - 1) * (CARD_WIDTH + GAP)}>
         {stages.map((stage, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
+          // biome-ignore lint/suspicious/noArrayIndexKey: stages have no id
           <Stage key={index} {...stage} />
         ))}
       </Row>

@@ -11,8 +11,8 @@ import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
 /**
- * Changes a flag of the estate at once, and back if the backend doesn't take it. By then another estate may be
- * open, or this one loaded anew: those stay as they are.
+ * Changes a flag of the estate at once, and reverts it if the request fails; but not if another estate is
+ * open by then, or a reload has changed the flag.
  */
 async function toggle(
   flag: 'isAttention' | 'isShowOutSide',
@@ -33,7 +33,7 @@ async function toggle(
   }
 }
 
-/** Follows the estate that is shown, or no longer. */
+/** Follows or unfollows the open estate. */
 export function toggleFollow() {
   const isFollowed = appStore.getState().house.houseData.isAttention;
   Toast.show(isFollowed ? '取消楼盘关注' : '关注楼盘成功');
@@ -45,7 +45,7 @@ export function toggleFollow() {
   );
 }
 
-/** Shows the estate to customers, or no longer. */
+/** Shows the open estate to customers, or hides it. */
 export const toggleDisplay = () =>
   toggle(
     'isShowOutSide',

@@ -2,14 +2,17 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewInstance } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 
-/** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
+/**
+ * The minimum time that a tapped tab stays selected: after the tap, and after the last scroll event it
+ * caused.
+ */
 const TAP_MS = 500;
 const REST_MS = 150;
 
-/** So much of itself, or of the window, must a section show to count as seen. */
+/** The share of a section, or of the window, that must be visible to select its tab. */
 const SEEN_PART = 0.22;
 
-/** A strip of titles above the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
+/** A tab strip for the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
 export function useSectionStrip(titles: string[], stripHeight: number) {
   const scroller = useRef<ScrollViewInstance>(null);
   const head = useRef<ViewInstance>(null);
@@ -17,14 +20,14 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
   const tapHolds = useRef(0);
   const [title, setTitle] = useState(titles[0]);
 
-  /** Measured anew each time: a section moves when one above it grows, and no event tells of that. */
+  /** Measured each time: a section moves when one above it grows, and no event reports that. */
   const placeOf = (each: string) => {
     const section = sections.current.get(each)?.getBoundingClientRect();
     const page = head.current?.getBoundingClientRect();
     return section && page && { y: section.top - page.top, height: section.height };
   };
 
-  /** The first one that is seen between two heights of the page; further up it is the first of all. */
+  /** The first section that is visible between two heights of the page, else the very first. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
       const place = placeOf(each);
@@ -35,7 +38,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
 
   return {
     scroller,
-    /** What stands above the strip, from the top of the page on. */
+    /** Everything above the strip, from the top of the page. */
     head,
     selected: Math.max(0, titles.indexOf(title ?? '')),
     select(index: number) {
@@ -49,7 +52,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
-        // The page moves by itself: there is no fling that the next tap could be meant to stop.
+        // The scrolling comes from a tap, not a fling, so the next tap may open a page.
         NavigationService.enablePushAction();
         return;
       }

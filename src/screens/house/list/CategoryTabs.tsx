@@ -8,12 +8,12 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CategoryTabsProps<Entry> {
-  /** The first tab holds every category, each of the others one. Without tabs nothing is drawn. */
+  /** The first tab has all categories, each other tab one. Without tabs nothing is rendered. */
   tabs: { title: string; num?: number; listData?: Entry[] | null }[];
   renderEntry: (entry: Entry, category: number) => ReactNode;
 }
 
-/** Categories with their numbers, and below them what belongs to the chosen one. */
+/** Category tabs with their counts, above the entries of the selected one. */
 export function CategoryTabs<Entry extends { title?: string; num?: number }>({
   tabs,
   renderEntry,
@@ -35,7 +35,7 @@ export function CategoryTabs<Entry extends { title?: string; num?: number }>({
         {tab?.listData?.map((entry, index) => {
           const { title, num } = selectTitleIndex === 0 ? entry : tab;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a category is its place in the list
+            // biome-ignore lint/suspicious/noArrayIndexKey: categories have no id
             <Fragment key={index}>
               <Text style={styles.heading} role="heading">
                 {title}({num ?? 0})

@@ -9,13 +9,13 @@ interface HouseSearchProps {
   isOpen: boolean;
   text: string;
   onType: (text: string) => void;
-  /** Asks for the list at once. */
+  /** Reloads the list at once. */
   onSearch: () => void;
   onClose: () => void;
   list: ReturnType<typeof usePagedList<NewHouseListItem, object>>['list'];
 }
 
-/** Narrows the tab's list by a text, and shows the names that are left. */
+/** Filters the tab's list by a text, and shows the matching names. */
 export function HouseSearch({ isOpen, text, onType, onSearch, onClose, list }: HouseSearchProps) {
   return (
     <SearchBarModal

@@ -16,16 +16,16 @@ import {
 
 interface NewsItemProps {
   item: EstateNewsItem;
-  /** Stands above the first item of a day. */
+  /** Shown above the first item of a day. */
   day?: string;
   isLast: boolean;
-  /** Its pictures are shown. */
+  /** Whether its pictures are shown. */
   isExpanded: boolean;
   onToggle: () => void;
   onPressImage: (images: string[], index: number) => void;
 }
 
-/** A piece of news on the line of time. */
+/** A news item on a timeline. */
 export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage }: NewsItemProps) {
   const images = item.images ?? [];
   return (
@@ -49,7 +49,7 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
             >
               {images.map((url, index) => (
                 <Touchable
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
+                  // biome-ignore lint/suspicious/noArrayIndexKey: pictures have no id
                   key={index}
                   onPress={() => onPressImage(images, index)}
                   accessibilityRole="button"

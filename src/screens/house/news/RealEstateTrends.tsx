@@ -17,11 +17,11 @@ import { NewsItem } from './NewsItem';
 
 const categoryEnum = ['资料更新', '最新活动', '调价通知', '开盘加推'].map((title) => ({ title }));
 
-/** The news of an estate by kind. */
+/** An estate's news by category. */
 export default function RealEstateTrends() {
   const { id } = useParams('RealEstateTrends');
   const [selectedCategory, setSelectedCategory] = useState(0);
-  /** All lists load at once, but each is drawn when it first comes into sight. */
+  /** All lists load at once, but each renders when it is first selected. */
   const [seen, setSeen] = useState(new Set([selectedCategory]));
   const [preview, setPreview] = useState({ images: [] as string[], index: 0 });
   const viewer = useRef<DialogHandle>(null);
@@ -43,7 +43,7 @@ export default function RealEstateTrends() {
         {categoryEnum.map(({ title }, category) => (
           <View
             key={title}
-            // A list that has no size can't prepare its rows.
+            // Hidden lists keep their size, to prepare their rows.
             style={[styles.list, { left: `${(category - selectedCategory) * 100}%` }]}
             aria-hidden={category !== selectedCategory}
           >

@@ -22,7 +22,7 @@ import {
 import { openImages } from '../album/imageViewer';
 import { EstatePart } from '../EstatePart';
 
-/** Why somebody would buy there. */
+/** The estate's selling points. */
 export default function RealeSellingPoint() {
   const { houseId } = useParams('RealeSellingPoint');
   return (
@@ -33,7 +33,7 @@ export default function RealeSellingPoint() {
           {(points) => (
             <ScrollPage contentContainerStyle={styles.content}>
               {points.map((point, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the list
+                // biome-ignore lint/suspicious/noArrayIndexKey: selling points have no id
                 <View key={index}>
                   {index > 0 && <SeparatorLine type={1} />}
                   <Point point={point} houseId={houseId} />
@@ -63,7 +63,7 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
         <View style={styles.pictures}>
           {images.map((image, index) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
+              // biome-ignore lint/suspicious/noArrayIndexKey: pictures have no id
               key={index}
               onPress={() => openImages('楼盘卖点', images, houseId)}
               accessibilityRole="button"

@@ -20,7 +20,7 @@ import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Everything that is recorded about an estate. */
+/** All recorded details of an estate. */
 export default function BaseNewHouse() {
   const { data } = useParams('BaseNewHouse');
   const house = data as HouseInfo;
@@ -76,10 +76,10 @@ export default function BaseNewHouse() {
 const heating: Record<string, string> = { 1: '自采暖', 2: '集中供暖' };
 const utilities: Record<string, string> = { 0: '商电 商水', 1: '民电 民水' };
 
-/** Makes three characters as wide as four. A line of text would join plain blanks into one. */
+/** Makes three characters as wide as four, with non-breaking spaces: a text would collapse normal ones. */
 const spread = (label: string) => [...label].join('\u00a0\u00a0');
 
-/** A value of 0 counts as missing, also as a text. */
+/** 0 counts as missing, also as text. */
 const withUnit = (value: string | number | null | undefined, unit: string) =>
   value && Number(value) !== 0 ? value + unit : undefined;
 

@@ -17,7 +17,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { downloadKey, downloadNotes } from './notesDownload';
 
-/** The document with what agents should know about an estate. */
+/** The document with an estate's notes for agents. */
 export default function EstateNotesDetail() {
   const { noteOutputVO, name } = useParams('EstateNotesDetail');
   const notes = noteOutputVO as EstateNotes;

@@ -4,14 +4,14 @@ import type { EstateNotes } from '@/data/house/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
-/** Under this key a running download is known. */
+/** The key of a running download. */
 export const downloadKey = ({ newHouseId, id }: EstateNotes) => newHouseId || id || '';
 
 const isRunning = (key: string) => appStore.getState().house.pdfDownLoadList.includes(key);
 
 /**
- * Saves the document among the phone's files. It goes on when its page closes, and until the file is there no
- * second download of the same notes begins.
+ * Saves the document to the phone's files. The download continues after its page has closed, and blocks a
+ * second one of the same notes.
  */
 export async function downloadNotes(notes: EstateNotes, fallbackName: string) {
   const key = downloadKey(notes);

@@ -27,7 +27,7 @@ export default function PublicityPosterList() {
     keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState(0);
-  // A category comes whole; its posters appear step by step.
+  // A category's posters arrive together, but are shown in steps.
   const [steps, setSteps] = useState(1);
   const grid = useRef<LongListHandle>(null);
 

@@ -10,7 +10,7 @@ import { HomeApi } from '@/data/home/HomeApi';
 export default function RecommendPosterDetail() {
   const { locationId, newHouseId = '' } = useParams('RecommendPosterDetail') ?? {};
   const result = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
-  // Without a network both are missing. Whoever loads the poster again wants its code, too.
+  // A retry of the poster also reloads its code: without a network, both have failed.
   const code = usePosterCode(newHouseId, !result.hasFailed);
   const card = result.record;
   if (!card) return <RecordPage title="海报" result={result} />;

@@ -23,7 +23,7 @@ interface EstatePosterProps {
   /** The first one is the largest. */
   photos: AlbumImage[];
   background?: PosterBackground;
-  /** None while it loads, and null where there is no code. */
+  /** Undefined while it loads, null if there is no code. */
   code?: string | null;
 }
 
@@ -70,7 +70,7 @@ export const EstatePoster = ({ ref, house, agent, photos, background, code }: Es
   </View>
 );
 
-/** How many photos stand in each row. */
+/** Photos per row, by the number of photos. */
 const rowsOf: Record<number, number[]> = { 1: [1], 2: [1, 1], 3: [1, 2], 4: [1, 3], 5: [1, 2, 2] };
 const rowHeights: Record<number, number> = { 1: 356, 2: 173, 3: 112 };
 
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(32),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  // The code reaches up to this row.
+  // Leaves room for the QR code.
   figures: { alignItems: 'center', paddingRight: scaleSize(104) },
   price: {
     flexShrink: 0,

@@ -24,7 +24,7 @@ import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
 
 const getBackgrounds = async (houseId: string) => rowsOf(await HouseDetailApi.getPosterBackground(houseId));
 
-/** The photos of a part of the album, to choose from. */
+/** The photos of an album tab, to choose from. */
 const choicesIn = ({ title, num, listData }: AlbumTab) => ({
   title,
   num,
@@ -44,7 +44,7 @@ export default function ShareNewHouse() {
   const retry = () => {
     for (const { hasFailed, reload } of [album, grounds]) if (hasFailed) reload();
   };
-  // The photos are enough: without a background there is still a poster to send.
+  // The background is optional: without one there is still a poster to send.
   const isReady = !!album.record && (!!grounds.record || grounds.hasFailed);
   const tabs = (album.record ?? []).map(choicesIn);
   const hasPoster = isReady && tabs.length > 0;
@@ -128,7 +128,7 @@ const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) =>
 const PageNumbers = ({ count, current }: { count: number; current: number }) => (
   <View style={styles.numbers} accessible aria-label={`第${current + 1}张海报`}>
     {Array.from({ length: count }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a number is its place in the row
+      // biome-ignore lint/suspicious/noArrayIndexKey: the numbers never move
       <View key={index} style={[styles.number, index === current && styles.currentNumber]}>
         <Text style={[styles.numberText, index === current && styles.currentText]}>{index + 1}</Text>
       </View>

@@ -86,7 +86,7 @@ function TypePictures({ pictures, houseId }: { pictures: Pictures; houseId: stri
   );
 }
 
-/** The pictures by room, or by kind where no room is named. */
+/** The pictures by room, or by kind if there are none by room. */
 function roomsOf({ listImages, houseType, images }: Pictures): ViewerCategory[] {
   const rooms = new Map<string, string[]>();
   for (const { roomName, cellImgUrl } of listImages ?? []) {
