@@ -3,7 +3,7 @@ import { currentRouteKey } from './openPages';
 
 interface Upload {
   page: string | undefined;
-  /** Whether the page would send the file. */
+  /** Whether the page would submit the file. */
   isSent: () => boolean;
 }
 
@@ -15,7 +15,7 @@ export function trackUpload(upload: Upload) {
   return () => running.delete(upload);
 }
 
-/** Tells the user when the page in front can't be submitted yet, since a file of it is still on its way. */
+/** Returns true, and tells the user to wait, if a file of the page in front is still uploading. */
 export function warnOfPendingUpload() {
   const front = currentRouteKey();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;

@@ -17,7 +17,7 @@ export interface Page {
   load: LoadPage;
   /** A swipe from the edge would lose what the user has typed or drawn here. */
   noSwipeBack?: boolean;
-  /** Shows at once, without the usual movement. */
+  /** Opens without the usual animation. */
   isStill?: boolean;
 }
 

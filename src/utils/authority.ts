@@ -168,7 +168,7 @@ const resourceKeys = [
 
 export type AuthorityKey = (typeof resourceKeys)[number];
 
-/** Every resource key that the app asks the backend about, in the order in which it asks. */
+/** Every resource key that the app requests from the backend, in this order. */
 export const authorityBtnRes = Object.fromEntries(resourceKeys.map((key) => [key, key])) as {
   readonly [Key in AuthorityKey]: Key;
 };

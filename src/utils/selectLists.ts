@@ -32,7 +32,7 @@ export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', W
 
 const numbered = (texts: string[]) => texts.map((value, key) => ({ key, value }));
 
-/** Lists of which several entries can be chosen. A key means something only within its list. */
+/** Lists of which several entries can be chosen. Keys are unique only within their list. */
 export const MULSELECTLIST = {
   decoration: numbered(['豪华', '毛坯', '简装', '精装', '不限']),
   face: numbered(['不限', '东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
@@ -42,7 +42,7 @@ export const MULSELECTLIST = {
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** An entry that makes the next wheel when it comes to the middle. */
+/** A wheel entry that computes the next wheel only when selected. */
 const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
   get [text]() {
     return next();
@@ -77,11 +77,11 @@ export const dateWheels = (
 
 const numbersFrom = (first: number, last: number) => span(first, last).map(padded);
 
-/** The minutes of a day. */
+/** Wheels for hour and minute. */
 export const timeWheels = (): WheelPickerData =>
   numbersFrom(0, 23).map((hour) => ({ [hour]: numbersFrom(0, 59) }));
 
-/** The minutes from `first` to `last`, on five wheels. */
+/** Five wheels down to minutes, from `first` to the end of `last`'s day. */
 export const momentWheels = (first: Dayjs, last: Dayjs) =>
   dateWheels(first, last, padded, (day) => {
     const isFirst = day.isSame(first, 'day');
@@ -93,7 +93,7 @@ export const momentWheels = (first: Dayjs, last: Dayjs) =>
 const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
 const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
 
-/** The row types that choose a day, and the days that each offers today. */
+/** The row types that choose a day, with the days that each offers today. */
 export const dateLists = {
   Date: () => dateWheels(dayjs(), yearEnd(9)),
   AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),
