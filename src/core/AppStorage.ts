@@ -25,8 +25,8 @@ export interface CompanyInfo {
 
 export interface Unanswered {
   /**
-   * Hashes that identify the submission: its text may contain a customer's number, and this is kept after
-   * logout.
+   * Hashes that identify the submission: its text may contain a customer's phone number, and this is kept
+   * after logout.
    */
   marks: string[];
   time: number;

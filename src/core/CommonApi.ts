@@ -20,7 +20,7 @@ interface StoredFile {
   httpPath: string;
 }
 
-/** Reports and cancels an upload. */
+/** Follows and cancels an upload. */
 export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
 
 /** Requests that many features share. */

@@ -11,11 +11,11 @@ const SCROLL_GUARD_MS = 500;
 let guardTimer: ReturnType<typeof setTimeout> | undefined;
 let refusals = 0;
 
-/** A route without required params also takes an empty record. */
+/** A route without required params also accepts `{}`. */
 type Params<Name extends RouteName> =
   RouteParams[Name] | (undefined extends RouteParams[Name] ? Record<string, never> : never);
 
-/** Returns whether the page opens. Other effects of a tap depend on it: `if (goPage(…)) close()`. */
+/** Returns whether the page opens. A tap's other effects should depend on it: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
 /** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */

@@ -32,7 +32,7 @@ const send =
     return keepsPlaces ? answer : (closeGaps(answer) as Answer);
   };
 
-/** The requests that API functions consist of. `get` sends its params in the URL, the others in the body. */
+/** The building blocks of API functions: `get` sends its params in the URL, the others in the body. */
 export const get = send('GET');
 export const post = send('POST');
 export const put = send('PUT');

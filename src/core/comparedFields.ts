@@ -8,7 +8,7 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | ComparedFields<NonNullable<Held[Name]>> }
     : true;
 
-/** Returns the fields that are `true`. The others are listed, so that a new one isn't forgotten. */
+/** Returns the fields that are `true`. The others are listed, so that a new field isn't forgotten. */
 export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 

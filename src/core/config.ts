@@ -1,6 +1,6 @@
 import { localBackend } from '@/platform/localBackend';
 
-/** The local backend, which replaces every host that the build doesn't name. */
+/** The local backend, used for every host that the build doesn't set. */
 const local = localBackend();
 
 const hosts = {

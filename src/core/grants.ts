@@ -5,7 +5,7 @@ import { emit } from './events';
 
 export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
-/** Checks the permissions that the user had on mount. */
+/** Checks the grants that the user had on mount. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
   return (key: AuthorityKey) => !!authority?.[key];

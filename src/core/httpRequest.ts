@@ -19,7 +19,7 @@ export type ParamName<Params = never> = (keyof Params & string) | ((params: Para
  * A write. While it is pending, another change of the same thing is refused, unless it only `adds` something.
  */
 interface Change<Name> {
-  /** The kind of records that may change. Also prevents a double submission. */
+  /** The kind of records that may change. Double taps then send only one request. */
   changes: RecordKind;
   /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
   identifiedBy?: Name;

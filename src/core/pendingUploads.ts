@@ -9,7 +9,7 @@ interface Upload {
 
 const running = new Set<Upload>();
 
-/** Returns the function that ends the upload. */
+/** Returns a function that ends the tracking. */
 export function trackUpload(upload: Upload) {
   running.add(upload);
   return () => running.delete(upload);

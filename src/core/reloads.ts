@@ -24,7 +24,7 @@ export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WA
 
 /** Waits for the reloads after a submission. */
 export async function reloadedAfterChange() {
-  // They start only after its response.
+  // Reloads start only after the response.
   await pause(0);
   await reloadsSettled();
 }

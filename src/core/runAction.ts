@@ -35,7 +35,7 @@ export interface Action<Result> {
   /** The request only reads, so it needn't wait for pending uploads. */
   changesNothing?: boolean;
   success?: string;
-  /** Shown if the request couldn't be sent, or was refused without a reason. */
+  /** Shown after a failure without a reason, unless a submission may have been accepted. */
   failure?: string;
   /** Updates the app after a success: at once, even if the user has left the page. */
   onSuccess?: (result: Answered<Result>) => void;
@@ -51,7 +51,7 @@ export interface Action<Result> {
   staysOnPage?: boolean;
   /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
-  /** Runs after every refusal, once its reason was shown. */
+  /** Runs after every refusal, once its reason is shown. */
   onApiError?: (answer: ResponseEnvelope) => void;
 }
 

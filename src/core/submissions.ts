@@ -42,7 +42,7 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     !pending.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
-/** For a user who knows that it may have been accepted: the next one needs no confirmation. */
+/** The user knows that the submission may have been accepted, so the next one needs no confirmation. */
 export function forgetUnconfirmed(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));
@@ -50,7 +50,7 @@ export function forgetUnconfirmed(submission: Submission) {
 
 /**
  * Sends a request that changes records of this kind, and makes the pages that show them reload. `send` gets a
- * key by which the backend recognises a submission that a broken connection resends.
+ * key by which the backend recognises a submission resent after a broken connection.
  */
 export function submit<Result>(
   kind: RecordKind,

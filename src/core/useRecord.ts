@@ -53,8 +53,8 @@ interface StoredRecord<Held extends object> {
 }
 
 /**
- * For a record in a slice, which others read or change, too. If another page has emptied the slice or loaded
- * its own record into it, the page in front loads its record again.
+ * For a record in a slice, shared with other pages. If one of them has emptied the slice or loaded its own
+ * record into it, the page in front loads its record again.
  */
 export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordResult<Held> {
   const { id, heldId, load, clear } = stored;
@@ -135,7 +135,7 @@ export function useLoadById(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
-  // A closing page may empty a slice that the page beneath, already in front again, uses, too.
+  // A closing page may empty a slice that the page beneath, by then in front, also uses.
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: missing data is loaded again
     useCallback(() => {

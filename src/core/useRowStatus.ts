@@ -15,6 +15,6 @@ export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: Row
     if (isLoaded && rowStatus !== undefined && String(status) !== String(rowStatus))
       notifyRecordsChanged(kind);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change made on the page reloads the lists itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change on the page reloads the lists itself
   useEffect(() => compare(), [isLoaded]);
 }

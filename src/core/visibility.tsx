@@ -9,7 +9,7 @@ import { closingPages, reloadsSettled, trackReload } from './reloads';
 /** Whether the surrounding part of the page is visible. */
 export const VisibilityContext = createContext(true);
 
-/** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
+/** A part of a page that can be hidden while the page is in front: a tab, or a list behind a switch. */
 export const VisibilityProvider = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <VisibilityContext value={useContext(VisibilityContext) && isShown}>{children}</VisibilityContext>
 );

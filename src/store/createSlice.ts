@@ -4,7 +4,7 @@ interface Setting {
   value: string;
 }
 
-/** What an action changes: the fields of these names, one field by `Setting`, or a function's result. */
+/** What an action changes: the listed fields, one field by `Setting`, or a function's result. */
 type Entry<State> = readonly (keyof State)[] | Setting | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]

@@ -66,7 +66,7 @@ const resourceKeys = [
   // Estate detail sharing
   'houseDetailShareWeChatMiniBtn',
   'houseDetailWeChatQRImage',
-  // Customer phone numbers on lists and detail screens (statements, deal records, order cells and order details)
+  // Customers' phone numbers in lists and details of statements, deals and orders
   'desensitizationCustomerPhoneList',
   'desensitizationCustomerPhoneDetail',
   'showCustomerPhoneList',

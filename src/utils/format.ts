@@ -33,7 +33,7 @@ export const valueFormat = (value: Amount = 0): { value: number | string | null;
   const amount = Number(value);
   if (!(amount >= 10000)) return { value, unit: '' };
 
-  // Judged after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
+  // Chosen after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
   const { size, unit } =
     largeUnits.find((candidate) => Number(toTwoDecimals(amount / candidate.size)) < 10000) ?? trillion;
   return { value: toTwoDecimals(amount / size), unit };

@@ -94,7 +94,7 @@ const takeLookTags: Tags = {
   [auditCodes.invalid]: { text: '带看无效', ...invalid },
 };
 
-/** Returns an audited report's tag beside its status: the viewing's result. */
+/** Returns the tag beside an audited report's status: its viewing's result. */
 export function takeLookTag(report: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -117,7 +117,7 @@ const subscribeTags: Tags = {
   [visitCodes.invalid]: { text: '认购无效', ...invalid },
 };
 
-/** Returns an audited viewing's tag beside its status: the subscription's result. */
+/** Returns the tag beside an audited viewing's status: its subscription's result. */
 export function subscribeTag(takeLook: {
   status?: number | null;
   isOverTime?: boolean | null;

@@ -9,7 +9,7 @@ const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
 const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
 const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
 
-/** Texts of which a form row chooses one. */
+/** Options of which a form row chooses one. */
 export const SELECTLIST = {
   sex: ['男', '女'],
   customerAge: ['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上'],
@@ -22,7 +22,7 @@ export const SELECTLIST = {
   usages: demandTexts.propertyTypes,
 };
 
-/** Texts of two wheels, of which the second follows the first. */
+/** Options of two wheels: the second depends on the first. */
 export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', WheelPickerData> = {
   /** From and to: the second wheel starts at the first one's choice. */
   rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
@@ -51,7 +51,9 @@ const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
 
 export const padded = (number: number) => String(number).padStart(2, '0');
 
-/** Year, month and day wheels with every day from `first` to `last`. With `below` each day has wheels of its own. */
+/**
+ * Year, month and day wheels with every day from `first` to `last`. `below` adds further wheels to each day.
+ */
 export const dateWheels = (
   first: Dayjs,
   last: Dayjs,

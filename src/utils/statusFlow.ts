@@ -31,7 +31,7 @@ export interface SettlementAuditFlow {
 
 const { pending, passed, rejected } = statusColors;
 
-/** Status codes of statements; from `waitsForStoreOwner` on, of a store's alone. */
+/** Status codes of statements; from `waitsForStoreOwner` on, only store statements have them. */
 export const stateMentCodes = {
   invalid: -1,
   rejected: 2,

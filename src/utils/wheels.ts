@@ -1,4 +1,6 @@
-/** An entry of a wheel: its text, or a record whose only key is the text and whose value is the next wheel. */
+/**
+ * An entry of a wheel: its text, or an object whose only key is the text and whose value is the next wheel.
+ */
 export type WheelOption = string | number | { [text: string]: WheelOption[] };
 
 /** The entries of a wheel picker's first wheel, with those of the following wheels inside. */

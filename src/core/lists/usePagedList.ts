@@ -37,7 +37,7 @@ interface PagedListOptions<Row, Query extends object> {
   keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that always come first. */
   pinned?: Row[];
-  /** Holds the list's state, if its page shows more than the rows. */
+  /** Holds the list's state. Pass one if the page shows more than the rows. */
   controller?: ListController<Row>;
 }
 
@@ -148,7 +148,7 @@ export function createListController<Row>({
 
 export type ListController<Row> = ReturnType<typeof createListController<Row>>;
 
-/** Selects a part of a list; re-renders only for that. */
+/** Selects a part of a list; re-renders only when that changes. */
 export const useListSelector = <Row, Part>(
   controller: ListController<Row>,
   partOf: (list: ListState<Row>) => Part,

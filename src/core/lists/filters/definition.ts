@@ -30,7 +30,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   multiple?: boolean;
   /** The pending choice is an array even if only one entry can be chosen. */
   listed?: boolean;
-  /** The field of an entry that is stored as the applied choice, if not the pending one's. */
+  /** The field of an entry stored as the applied choice, if not the pending one's. */
   keeps?: string;
   /** More fields of the applied entry, by the keys that store them. */
   alsoKeeps?: Partial<Record<Key<State>, string>>;
@@ -40,7 +40,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   column?: number;
   /** The index that is marked while nothing is chosen. */
   markedWithoutChoice?: number;
-  /** The request's fields. `first` is the first of the chosen `entries`, in the shape that the options have. */
+  /** The request's fields. `first` is the first of the chosen `entries`, as they are in `options`. */
   query?(first: object | undefined, entries: object[]): object;
 }
 

@@ -4,7 +4,7 @@ import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './def
 interface ListFilters<State> {
   /** The range of days at the left of the bar. */
   days?: Omit<DayGroup<State>, 'calendar'> & {
-    /** Shows days chosen without "确定" again. */
+    /** Reopens with days that were chosen without "确定". */
     keepsDraft?: boolean;
     captionColor?: string;
     /** By default "日期筛选". */
