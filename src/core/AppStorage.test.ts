@@ -7,7 +7,7 @@ const readAll = device.multiGet.getMockImplementation();
 test("an unreadable value doesn't affect the others", async () => {
   await device.setItem('name', '"王建"');
   await device.setItem('enumsJson', '{}');
-  // Like Android and iOS: one such value fails the whole call.
+  // As on phones, one unreadable value fails the whole call.
   device.multiGet.mockImplementation(async (keys) => {
     if (keys.includes('enumsJson')) throw new Error('Row too big to fit into CursorWindow');
     return readAll?.(keys) ?? [];

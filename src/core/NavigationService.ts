@@ -31,7 +31,7 @@ function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
 const goPage: Opener = (params, routeName) =>
   open(() => {
     Keyboard.dismiss();
-    // Without params, a page that is already open keeps its own.
+    // Without params, a page that is already open keeps its params.
     const merge = Object.keys(params ?? {}).length === 0;
     return CommonActions.navigate(routeName, { ...params }, { pop: true, merge });
   });

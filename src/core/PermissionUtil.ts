@@ -14,7 +14,7 @@ interface PermissionSet {
   android: AndroidPermission[];
 }
 
-/** What each feature needs. */
+/** Permissions per feature. */
 export const permissions = {
   savePhotos: { ios: ['photoLibrary'], android: ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'] },
   useCamera: { ios: ['camera'], android: ['CAMERA', 'WRITE_EXTERNAL_STORAGE'] },

@@ -21,7 +21,7 @@ export class ApiError extends Error implements ResponseEnvelope {
 }
 
 export interface Submission {
-  /** The whole request; detects double taps. */
+  /** The whole request, to recognise double taps. */
   content: string;
   /** Identifies what a resend would change or duplicate. Missing if a resend does no harm. */
   recordKey?: string;

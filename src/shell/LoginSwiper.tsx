@@ -25,7 +25,7 @@ async function prepare() {
 
 const mainTabs = prepare().catch(() => undefined);
 
-/** By then the login page is usable, even on a slow phone. */
+/** Time until the login page is usable, even on a slow phone. */
 const LOGIN_MS = 2000;
 
 async function leave() {

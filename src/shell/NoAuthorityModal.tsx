@@ -12,7 +12,7 @@ import { startSession } from './useMainSession';
 interface NoAuthorityViewProps {
   picture: ImageSource;
   text: string;
-  /** What a tap on the picture does. */
+  /** The picture's caption and tap action. */
   retry?: { caption: string; onPress: () => void };
   /** The buttons, top to bottom. */
   actions: { caption: string; onPress: () => void }[];

@@ -45,7 +45,7 @@ test.each<[SettlementAuditFlow | null, boolean, number, string, string, number |
   expect(flowIndex).toBe(index);
   expect(currentFlow).toMatchObject({ roleText: party, listStatusText: listText });
   expect(currentFlow?.settlementStatus).toBe(posts);
-  // Each step has either all three or none, since its button needs them all.
+  // The button needs status, `operateType` and grant: a step has all or none.
   expect(currentFlow?.operateType !== undefined).toBe(posts !== undefined);
   expect(currentFlow?.authorityBtn !== undefined).toBe(posts !== undefined);
 });

@@ -181,7 +181,7 @@ function regionChips<State>(group: RegionGroup<State>, state: State) {
   });
 }
 
-/** What the menu shows for a panel. */
+/** The panel's cell in the menu. */
 export function cellOf<State>(panel: FilterPanel<State>, state: State) {
   const { caption, icon = 'triangle' } = panel;
   const label = panel.label ? panel.label(state) : icon === 'triangle' ? onlyChoice(panel, state) : undefined;
