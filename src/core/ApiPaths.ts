@@ -1,8 +1,8 @@
 import { AppPaths } from './AppPaths';
 
 /**
- * The endpoint paths that have a name, relative to the base address of their host. No new ones come here: a request
- * that is added says its path in place.
+ * Endpoint paths, relative to the base URL of their host. Don't add new ones: a new request has its path in
+ * place.
  */
 export const ApiPaths = {
   ...AppPaths,

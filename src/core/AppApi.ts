@@ -26,12 +26,11 @@ interface MapPlaceQuery {
   location: string | null;
 }
 
-/** The requests of the app's frame. */
 export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
     post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true, silent: true }),
 
-  /** Reports an error to the chat robot. The user never learns of it, whether or not it arrives. */
+  /** Reports an error to the chat robot, without any message to the user. */
   ddJSExceptionHandler: (message: object) =>
     post<void>(config.getDomain().DD_ROBOT, message, {
       baseUrl: config.ROBOT_HOST,

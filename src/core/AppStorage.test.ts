@@ -4,10 +4,10 @@ import { AppStorage } from './AppStorage';
 const device = jest.mocked(AsyncStorage);
 const readAll = device.multiGet.getMockImplementation();
 
-test('a value that the device cannot read is lost alone', async () => {
+test("an unreadable value doesn't affect the others", async () => {
   await device.setItem('name', '"王建"');
   await device.setItem('enumsJson', '{}');
-  // As both phones do: one such value fails the whole call.
+  // As on phones, one unreadable value fails the whole call.
   device.multiGet.mockImplementation(async (keys) => {
     if (keys.includes('enumsJson')) throw new Error('Row too big to fit into CursorWindow');
     return readAll?.(keys) ?? [];

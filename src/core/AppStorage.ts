@@ -24,12 +24,15 @@ export interface CompanyInfo {
 }
 
 export interface Unanswered {
-  /** Marks of what it was about: that may hold a customer's number, and this is kept beyond the session. */
+  /**
+   * Hashes that identify the submission: its text may contain a customer's phone number, and this is kept
+   * after logout.
+   */
   marks: string[];
   time: number;
 }
 
-/** What the app keeps between runs. Keys that only one feature uses are open to any value. */
+/** The values stored between runs. Keys of a single feature may hold anything. */
 export interface StoredValues {
   userToken: string;
   loginName: string;
@@ -49,7 +52,7 @@ export interface StoredValues {
   roleCompanyInfo: CompanyInfo;
   cityData: CityData;
   enumsJson: Record<string, EnumEntry[]>;
-  /** What was submitted and not answered, by its key. */
+  /** Submissions without a response, by key. */
   unanswered: Record<string, Unanswered>;
   Agree: boolean;
   BuriedPointGuid: string;
@@ -73,16 +76,16 @@ let texts = new Map<string, string>();
 /** The parsed values, so that list rows needn't parse whole tables of names each time. */
 const parsed = new Map<string, { text: string; value: never }>();
 
-/** The device applies writes one after the other, in the order in which they were asked for. */
+/** Writes run one after the other, in the order of their calls. */
 let writes: Promise<unknown> = Promise.resolve();
 const write = (operation: () => Promise<unknown>) => {
-  // A failed write costs the value at the next start, nothing now.
+  // A failed write matters only at the next start.
   writes = writes.then(operation).catch(() => undefined);
 };
 
 /** The key-value store. Reads come from a copy in memory, so they never wait. */
 export const AppStorage = {
-  /** One value that the device can't read would fail a request for all of them. */
+  /** Reads each value separately: an unreadable one would fail a request for all. */
   async init() {
     const keys = await AsyncStorage.getAllKeys().catch(() => []);
     await Promise.all(
@@ -93,7 +96,7 @@ export const AppStorage = {
     );
   },
 
-  /** All readers share the value and leave it as it is. */
+  /** Returns a shared value, which must not be modified. */
   get<Key extends StorageKey>(key: Key): StoredValues[Key] | null {
     const text = texts.get(key);
     if (!text) return null;
@@ -133,7 +136,7 @@ export const AppStorage = {
   },
 };
 
-/** Stands in wherever no city is stored. */
+/** Used while no city is stored. */
 export const defaultCity: CityData = {
   name: '苏州市',
   cityCode: '320500',

@@ -35,7 +35,7 @@ function opened() {
 /** Page views wait here until they are uploaded. Every operation fails before `initDB`. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
-    // Nothing is tracked before the privacy consent, so the start does without the driver.
+    // Loads the driver only now: nothing is tracked before the privacy consent.
     const { openDatabaseAsync } = await import('expo-sqlite');
     database = await openDatabaseAsync(`ZVHMB_APP_${userId}.db`);
     return true;
@@ -67,7 +67,7 @@ export const BuriedPointDB = {
     return BuriedPointDB.runCustomSQL<BuriedPointRow>(`SELECT * FROM ${table} ORDER BY createTime ASC`);
   },
 
-  /** Rows written while an upload was under way stay for the next one. */
+  /** Rows written during an upload stay for the next one. */
   async deleteRows(table: Table, ids: string[]) {
     await BuriedPointDB.runCustomSQL(`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(?))`, [
       JSON.stringify(ids),

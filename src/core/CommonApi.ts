@@ -4,7 +4,7 @@ import { config } from './config';
 import type { RequestOptions } from './httpRequest';
 import type { AppCity, PageResult, Region, RegionCity } from './types';
 
-/** A city as the list of all cities has it. */
+/** A city in the list of all cities. */
 export interface ListedCity extends AppCity {
   pinyin: string;
 }
@@ -20,7 +20,7 @@ interface StoredFile {
   httpPath: string;
 }
 
-/** Follows and stops an upload. */
+/** Follows and cancels an upload. */
 export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
 
 /** Requests that many features share. */
@@ -53,8 +53,8 @@ export const CommonApi = {
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),
 
   /**
-   * The gateway's answer arrives whole: a pending sound is an entry of `Data`. Nobody has asked for this
-   * request, so a failure is kept from the user.
+   * Resolves with the gateway's whole response: each entry of `Data` is a pending sound. The user hasn't
+   * requested this, so failures aren't shown.
    */
   getZvhmReportPush: () =>
     get<{ Data?: unknown[] | null }>(AppPaths.GET_ZVHM_REPORT_PUSH, undefined, {

@@ -13,7 +13,7 @@ jest.mock('@/platform/files', () => ({
 
 const url = 'https://img.example/a/photo.jpg?x=1.png';
 
-test('Android saves a copy and removes it, also when the album refuses it', async () => {
+test('Android saves a copy and removes it, even if the album refuses it', async () => {
   Device.isAndroid = true;
   loadFileClient();
   jest.mocked(saveToAlbum).mockRejectedValueOnce(new Error('full'));

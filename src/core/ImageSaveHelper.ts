@@ -2,7 +2,7 @@ import { saveToAlbum } from '@/platform/album';
 import { type FileClient, files } from '@/platform/files';
 import { Device } from '@/utils/Device';
 
-/** The app's one handle on file transfers. It stays empty until the privacy consent has been given. */
+/** The app's only client for file transfers. Empty until the privacy consent is given. */
 export let fileClient = {} as FileClient;
 
 export function loadFileClient() {
@@ -21,7 +21,7 @@ const mimeTypes: [type: string, extensions: string[]][] = [
 ];
 
 export const ImageSaveHelper = {
-  /** Puts a remote picture into the photo album. Resolves with the address it has there. */
+  /** Saves a remote picture to the photo album. Resolves with its address there. */
   async save(url: string, signal?: AbortSignal) {
     if (!Device.isAndroid) return saveToAlbum(url, signal);
     const copy = await ImageSaveHelper.androidDownloadAction(url, signal);
@@ -32,13 +32,13 @@ export const ImageSaveHelper = {
     }
   },
 
-  /** The copy is the app's own: the user finds the picture in the album. */
+  /** Downloads a temporary copy, from which the album gets the picture. */
   androidDownloadAction: (url: string, signal?: AbortSignal) =>
     fileClient.download({ url, signal, name: ImageSaveHelper.getFileName(url) }),
 
   getFileName: (url: string) => url.split('?')[0]?.split('/').at(-1) ?? '',
 
-  /** The type that belongs to a name's extension, or an empty text. */
+  /** Returns the MIME type for a name's extension, or an empty text. */
   getFileMime(name: string) {
     const extension = name.split('.').at(-1) ?? '';
     return mimeTypes.find(([, extensions]) => extensions.includes(extension))?.[0] ?? '';

@@ -11,11 +11,11 @@ const SCROLL_GUARD_MS = 500;
 let guardTimer: ReturnType<typeof setTimeout> | undefined;
 let refusals = 0;
 
-/** A route without required params also takes an empty record. */
+/** A route without required params also accepts `{}`. */
 type Params<Name extends RouteName> =
   RouteParams[Name] | (undefined extends RouteParams[Name] ? Record<string, never> : never);
 
-/** Answers whether the page opens. What else a tap does waits for that: `if (goPage(…)) close()`. */
+/** Returns whether the page opens. A tap's other effects should depend on it: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
 /** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
@@ -31,7 +31,7 @@ function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
 const goPage: Opener = (params, routeName) =>
   open(() => {
     Keyboard.dismiss();
-    // Without params, a page that is already open keeps those that it has.
+    // Without params, a page that is already open keeps its params.
     const merge = Object.keys(params ?? {}).length === 0;
     return CommonActions.navigate(routeName, { ...params }, { pop: true, merge });
   });
@@ -44,7 +44,7 @@ const pushPage: Opener = (params, routeName) =>
 
 const replacePage: Opener = (params, routeName) => open(() => StackActions.replace(routeName, { ...params }));
 
-/** What a finished page leads back to. Where that isn't open, it takes the place of the finished page. */
+/** Closes a finished page and returns to `routeName`, or replaces the page if that isn't open. */
 const returnTo: Opener = (params, routeName) => open(() => StackActions.popTo(routeName, { ...params }));
 
 const resetTo = (name: 'MainTab' | 'Login') => {
@@ -53,9 +53,9 @@ const resetTo = (name: 'MainTab' | 'Login') => {
 
 /** Opens pages by route name from anywhere. */
 export const NavigationService = {
-  /** Returns to the page when the stack already holds it. */
+  /** Returns to the page if it is already open. */
   goPage,
-  /** Always adds a page, also above one of the same route. */
+  /** Always adds a page, even if the same route is open. */
   pushPage,
   replacePage,
   returnTo,
@@ -76,13 +76,13 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** Lets pages open at once again, for steps that follow by themselves and not from a tap. */
+  /** Lets pages open right after a scroll, for steps that don't start with a tap. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;
   },
 
-  /** How often a page hasn't opened. */
+  /** Counts calls that opened no page. */
   refusals: () => refusals,
 
   resetToMainTabPage: () => resetTo('MainTab'),

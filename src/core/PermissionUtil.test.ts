@@ -14,7 +14,7 @@ beforeEach(() => {
   Device.isAndroid = false;
 });
 
-/** Runs a check and tells what came of it. */
+/** Runs a check and returns its outcome. */
 async function outcomeOf(run: (report: (outcome: string) => () => void) => Promise<unknown>) {
   const outcomes: string[] = [];
   await run((outcome) => () => outcomes.push(outcome));
@@ -36,7 +36,7 @@ test.each<Case>([
   ['ios', ['denied'], ['granted'], 'asked, granted'],
   ['ios', ['denied'], ['blocked'], 'asked, toast'],
 ])(
-  'on %s a feature that finds %p and is answered %p ends as "%s"',
+  'on %s, statuses %p and the response %p to the request end as "%s"',
   async (system, states, answers, outcome) => {
     Device.isAndroid = system === 'android';
     check.mockResolvedValue(states);
@@ -92,7 +92,7 @@ test.each<[PermissionStatus[], string]>([
   ).toBe(outcome);
 });
 
-test('one question at a time: who needs the same answer shares it, others wait', async () => {
+test('one dialog at a time: identical requests share it, others wait', async () => {
   check.mockResolvedValue(['denied']);
   const answers: ((statuses: PermissionStatus[]) => void)[] = [];
   request.mockImplementation(() => new Promise((answer) => answers.push(answer)));

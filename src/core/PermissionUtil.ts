@@ -14,7 +14,7 @@ interface PermissionSet {
   android: AndroidPermission[];
 }
 
-/** What each feature needs. */
+/** Permissions per feature. */
 export const permissions = {
   savePhotos: { ios: ['photoLibrary'], android: ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'] },
   useCamera: { ios: ['camera'], android: ['CAMERA', 'WRITE_EXTERNAL_STORAGE'] },
@@ -34,17 +34,17 @@ export const permissions = {
 
 const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.android : set.ios);
 
-/** Whoever shares only selected photos has said yes, too. */
+/** Limited photo access counts as granted. */
 const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
-/** On Android a feature needs all of its permissions. On iOS each of them opens it. */
+/** On Android a feature needs all of its permissions, on iOS any one. */
 const isAllowed = (statuses: PermissionStatus[]) =>
   Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
 
 const takeTurn = limitConcurrency(1);
 const running = new Map<string, Promise<PermissionStatus[]>>();
 
-/** The phone asks one question at a time. Whoever needs the same answer shares it. */
+/** Shows one permission dialog at a time. Identical requests share their result. */
 function ask(names: Permission[]) {
   const key = names.join();
   const shared = running.get(key);
@@ -58,7 +58,7 @@ type Callback = () => void;
 
 /** Each operation reports through its callbacks; a check that fails reports nothing. */
 export const PermissionUtil = {
-  /** The check before nearly every feature: it also asks the user where that can help. */
+  /** The usual check before a feature: also requests the permissions, unless they are blocked. */
   async checkMultiplePermission(
     set: PermissionSet,
     deniedToast: string,
@@ -81,12 +81,12 @@ export const PermissionUtil = {
   ) {
     const statuses = await ask(names).catch(() => undefined);
     if (statuses?.every(isGranted)) return onGranted?.();
-    // Android tells only by the answer that it no longer asks.
+    // Android reports a blocked permission only after a request.
     if (Device.isAndroid && statuses?.includes('blocked')) return onBlocked?.();
     if (deniedToast) notices.toast.show(deniedToast);
   },
 
-  /** The stricter check: everything must be granted, and nobody is asked. */
+  /** The strict check: everything must be granted; the user isn't asked. */
   async checkAPPMultiplePermission(
     set: PermissionSet,
     onGranted?: Callback,

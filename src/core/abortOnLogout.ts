@@ -2,8 +2,8 @@ import { listen } from './events';
 import { SessionEndedError } from './requestErrors';
 
 /**
- * Runs a transfer that concerns nobody but the user who has asked for it: it ends with his session. Where the phone
- * itself transfers the file it can't be stopped, and isn't waited for any more.
+ * Runs a transfer, and cancels it when the user logs out. A transfer that the phone itself runs can't be
+ * stopped, but is no longer awaited.
  */
 export async function abortOnLogout<Result>(transfer: (signal: AbortSignal) => Promise<Result>) {
   const session = new AbortController();

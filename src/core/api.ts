@@ -1,20 +1,20 @@
 import { type CommonOptions, httpRequest, type ParamName, type Submitting } from './httpRequest';
 
 interface Reading {
-  /** The answer's lists are read side by side, entry by entry. So they keep their gaps. */
+  /** The response has parallel arrays: nulls are kept, so that the indexes match. */
   keepsPlaces?: boolean;
-  /** The answer is a bare list: one without entries may come as null. */
+  /** The response is an array, which may come as null if empty. */
   isList?: boolean;
 }
 
 type Options<Name = string | ParamName> = Reading & CommonOptions & Submitting<Name>;
 
-/** Whoever asks for a list must say so. */
+/** Requests for an array must set `isList`. */
 export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unknown[]>] extends [never]
   ? [options?: Given]
   : [options: Given & { isList: boolean }];
 
-/** Takes null out of every list of an answer, since no page can draw it. The answer itself is changed. */
+/** Removes null from every array of a response, since no page can render it. Changes the response itself. */
 function closeGaps(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(closeGaps);
@@ -32,12 +32,12 @@ const send =
     return keepsPlaces ? answer : (closeGaps(answer) as Answer);
   };
 
-/** The requests that API functions are made of. The params of `get` travel in the address, the others in the body. */
+/** The building blocks of API functions: `get` sends its params in the URL, the others in the body. */
 export const get = send('GET');
 export const post = send('POST');
 export const put = send('PUT');
 
-/** A function that posts its params to `url`, and tells what it answers. */
+/** Returns a function that posts its params to `url`. */
 export const postTo =
   <Params extends object, Answer = unknown>(
     url: string,

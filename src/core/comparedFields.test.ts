@@ -56,6 +56,6 @@ test.each<[string, Statement, Statement, boolean]>([
     false,
   ],
   ['other photos', { photos: ['1'] }, { photos: ['1', '2'] }, false],
-])('two records tell the same facts or not: %s', (_, one, other, isSame) => {
+])('two records are equal or not: %s', (_, one, other, isSame) => {
   expect(facts(one) === facts(other)).toBe(isSame);
 });

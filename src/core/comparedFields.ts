@@ -1,6 +1,6 @@
 /**
- * Which fields of a record are compared. Each one that its type has must be decided, so that a new one isn't forgotten;
- * a part of the record is left out as a whole, or decided field by field.
+ * Which fields of a record are compared. Every field of its type must be listed, so that a new one isn't
+ * forgotten; a nested object is left out as a whole, or listed field by field.
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>
@@ -8,13 +8,13 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | ComparedFields<NonNullable<Held[Name]>> }
     : true;
 
-/** The fields that are `true`. The others are named too, so that a new one isn't forgotten. */
+/** Returns the fields that are `true`. The others are listed, so that a new field isn't forgotten. */
 export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 
 /**
- * A part of a record as a form holds it: with these fields and no others. What else a backend keeps in it, such as the
- * time when it was read, is no change of somebody else's.
+ * Reduces a part of a record to the fields that a form has. Others, such as the time when the backend read
+ * it, mustn't count as another user's change.
  */
 export const pickFields =
   <Held extends object>(fields: Record<keyof Held & string, boolean>) =>
@@ -24,7 +24,7 @@ export const pickFields =
 const isNothing = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Without the blanks around a text and the zeros that end an amount. */
+/** Removes the spaces around a text and the trailing zeros of an amount. */
 export const asWritten = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number'
     ? `${value}`.trim().replace(/^(-?\d+(\.\d*[1-9])?)\.?0*$/, '$1')
@@ -39,8 +39,8 @@ const pick = (value: unknown, comparedFields: object | true): unknown => {
 };
 
 /**
- * What a record tells, as one text that is the same however a backend writes it: 200 may come as "200.00", nothing as
- * null, as an empty text or list, or not at all, and fields and entries in any order.
+ * Returns the compared fields as one text, the same however a backend writes them: 200 may come as "200.00",
+ * nothing as null, as an empty text or list, or not at all, and fields and entries in any order.
  */
 export const fingerprint = <Held>(record: Held, comparedFields: ComparedFields<NonNullable<Held>>): string =>
   JSON.stringify(pick(record, comparedFields));

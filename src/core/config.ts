@@ -1,6 +1,6 @@
 import { localBackend } from '@/platform/localBackend';
 
-/** Where a build names no host of its own, the local backend stands in for all of them. */
+/** The local backend, used for every host that the build doesn't set. */
 const local = localBackend();
 
 const hosts = {
@@ -34,11 +34,11 @@ export const config = {
     ios: process.env.EXPO_PUBLIC_MAP_KEY_IOS ?? '',
     android: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID ?? '',
   },
-  /** The address of a map picture, with {x}, {y} and {z}. Without one, maps have a plain ground. */
+  /** The URL of a map tile, with {x}, {y} and {z}. Without it, maps have a plain background. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
   SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
-  /** Ten digits. The other number is dialled where a build has no hotline. */
+  /** Ten digits. Without it, `SERVICE_FALLBACK_PHONE` is dialled. */
   SERVICE_HOTLINE: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '',
   SERVICE_FALLBACK_PHONE: process.env.EXPO_PUBLIC_SERVICE_FALLBACK_PHONE ?? '',
   /** The address of the support team's QR picture. Without it the built-in one is shown. */
@@ -47,9 +47,9 @@ export const config = {
   WECHAT_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
   /** The account of the mini-program in which customers see shared estates. */
   WECHAT_MINI_PROGRAM: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM ?? '',
-  /** Stands in for the mini-program where a customer can't open it. */
+  /** Replaces the mini-program for customers who can't open it. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE || `${local}/h5/share`,
   PRIVACY_PAGE: process.env.EXPO_PUBLIC_PRIVACY_PAGE || `${local}/h5/privacy`,
-  /** The picture on the card of an estate that has none. */
+  /** The picture on the share card of an estate without one. */
   SHARE_THUMBNAIL: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL || `${local}/img/pictures/tile/1.svg`,
 };

@@ -11,30 +11,30 @@ export const recordKinds = [
   'partners',
   'awards',
   'points',
-  /** What users tell about themselves. */
+  /** Users' accounts and personal data. */
   'people',
 ] as const;
 
 export type RecordKind = (typeof recordKinds)[number];
 
-/** What distant parts of the app tell each other, and what each message carries. */
+/** The events between distant parts of the app, with their payloads. */
 export interface AppEvents {
   jPushInit: undefined;
   refreshHomePages: undefined;
   changeAuthmodal: { ModalType: ModalType; personDetail?: PersonDetail };
-  /** What the next `openAuthmodal` asks for. */
+  /** Sets what the next `openAuthmodal` shows. */
   prepareAuthmodal: AppEvents['changeAuthmodal'];
   openAuthmodal: undefined;
   closeAuthmodal: undefined;
-  /** The session's values can still be read. */
+  /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user works in another city from now on. What was still asked for the last one concerns nobody any more. */
+  /** The user is switching cities: pending requests for the last city are obsolete. */
   cityLeft: undefined;
-  /** The user goes to the message, wherever they were. */
+  /** The user has tapped a notification: open overlays close. */
   notificationOpened: undefined;
-  /** Something was submitted. Records of these kinds may be other ones than pages show. */
+  /** After a submission: the records of these kinds that pages show may be outdated. */
   recordsChanged: readonly RecordKind[];
-  /** A submission is over: pages that were about to close may still be open. */
+  /** A submission has ended: pages that were about to close may still be open. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -47,13 +47,13 @@ export interface AppEvents {
   ChangeUnreadNum: undefined;
   /** The user has read this message, in whatever list it was opened. */
   messageRead: { id: string };
-  /** A list has moved under the finger. */
+  /** Sent on every scroll event. */
   listScrolled: undefined;
   /** The user works for another city company now. */
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** The open viewer shows that picture, counted from 1, of that category. */
+  /** Moves the open viewer to a picture, counted from 1 over all categories. */
   changePreviewInndex: { type: number; index: number };
 }
 

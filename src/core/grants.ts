@@ -5,13 +5,13 @@ import { emit } from './events';
 
 export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
-/** Tells what the user was granted when the component appeared. */
+/** Checks the grants that the user had on mount. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
   return (key: AuthorityKey) => !!authority?.[key];
 }
 
-/** Asks a user whose store isn't certified yet to certify it, instead of acting: then it answers false. */
+/** If the user's store isn't certified yet, opens the certification prompt instead and returns false. */
 export const withCertification =
   <Args extends unknown[]>(action: (...args: Args) => unknown) =>
   (...args: Args) => {

@@ -13,7 +13,7 @@ export function useAppEvent<Name extends keyof AppEvents>(
   useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
 }
 
-/** Takes the hardware back button while `active`. A handler that returns true ends the press. */
+/** Handles the hardware back button while `active`. Return true to stop further handling. */
 export function useHardwareBack(handler: () => boolean, active = true) {
   const onPress = useEffectEvent(handler);
   useEffect(() => (active ? onHardwareBack(() => onPress()) : undefined), [active]);

@@ -59,7 +59,7 @@ test.each([
   expect(mockToasts).toEqual([text]);
 });
 
-test('one expired session gives one toast and one way to the login page', async () => {
+test('an expired session shows one toast and opens the login page once', async () => {
   AppStorage.save('userToken', 'first');
   for (let i = 0; i < 3; i += 1) {
     answer({ code: -401, errorMsg: '请重新登录' });
@@ -77,7 +77,7 @@ test.each([
   ['an expiry', { code: -401, errorMsg: '请重新登录' }],
   ['a refusal', { code: -1, errorMsg: '余额不足' }],
   ['a success', { code: 0, data: [1] }],
-])('%s of the session before concerns nobody', async (_name, body) => {
+])('%s of the previous session is ignored', async (_name, body) => {
   AppStorage.save('userToken', 'old');
   answer(body);
   const reply = httpRequest({ url: '/a' });
@@ -87,7 +87,7 @@ test.each([
   expect([mockToasts, mockResets]).toEqual([[], []]);
 });
 
-test('what was asked for the last city has not failed', async () => {
+test('switching cities ends pending requests without an error', async () => {
   fetched.mockImplementationOnce(
     (_, { signal }) => new Promise((_resolve, fail) => signal.addEventListener('abort', fail)),
   );
@@ -96,13 +96,13 @@ test('what was asked for the last city has not failed', async () => {
   await expect(reply).rejects.toBeInstanceOf(SessionEndedError);
 });
 
-test('a failed transport is silent', async () => {
+test('a network failure shows no toast', async () => {
   fetched.mockResolvedValueOnce({ ok: false, status: 502 });
   await expect(httpRequest({ url: '/a', isShowLoading: true })).rejects.toThrow('502');
   expect(mockToasts).toEqual([]);
 });
 
-test('params travel as the query or as the body', async () => {
+test('params are sent as the query or as the body', async () => {
   answer({ code: 0 });
   await httpRequest({ url: '/list/?a=1', params: { keyword: 'a&b', none: null } });
   expect(lastCall().url).toMatch(/\/fetch\/zvnh\/list\/\?a=1&keyword=a%26b$/);
@@ -112,7 +112,7 @@ test('params travel as the query or as the body', async () => {
   expect(lastCall()).toMatchObject({ url: 'http://b/add', method: 'PUT', body: '{"page":1}' });
 });
 
-test('the token goes along unless the caller says otherwise, the city only for a super manager', async () => {
+test('the token is sent unless the caller says otherwise, the city only for a super manager', async () => {
   AppStorage.save('userToken', 't');
   answer({ code: 0 });
   await httpRequest({ url: '/a' });
@@ -125,7 +125,7 @@ test('the token goes along unless the caller says otherwise, the city only for a
   expect(lastCall().headers).not.toHaveProperty('Authorization');
 });
 
-test('a form is given up once nothing more of it leaves, however long it takes', async () => {
+test('an upload times out only when it makes no progress', async () => {
   let upload: { onprogress?: (event: object) => void } = {};
   globalThis.XMLHttpRequest = class {
     upload = {};

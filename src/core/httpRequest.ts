@@ -12,25 +12,30 @@ import { ApiError, NETWORK_ERROR_TEXT, NoResponseError, SessionEndedError } from
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 
-/** A param, or how the name is read from the params. */
+/** A param's name, or a function that reads its value. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/** A change to a record. Until it is answered, no other to the same one is sent, unless it only `adds` something. */
+/**
+ * A write. While it is pending, another change of the same thing is refused, unless it only `adds` something.
+ */
 interface Change<Name> {
-  /** The kind of records that may change. The same is not sent twice at a time. */
+  /** The kind of records that may change. Double taps then send only one request. */
   changes: RecordKind;
-  /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
+  /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
   identifiedBy?: Name;
   /**
-   * Names the record of which this is one step of several. When an answer fails to come, the next step may not be what
-   * the user takes it for, so he is asked before that one, whichever it is.
+   * The param that identifies a record with several steps. After a lost response its current step is
+   * uncertain, so the user must confirm the next one, whichever it is.
    */
   stepOf?: Name;
-  /** What this sets, and of which record; null for the user himself. Sent again, it does no harm. */
+  /** Safe to resend: what it sets, and the param for its record; null for the current user. */
   sets?: Readonly<Record<string, Name | null>>;
-  /** What is there twice when it is sent twice, in the user's word. `identifiedBy` names it, where there can be several. */
+  /**
+   * What a resend would duplicate, as the user calls it. If there can be several, `identifiedBy`
+   * distinguishes them.
+   */
   creates?: string;
-  /** A note, for example: several may be under way. */
+  /** For additions such as notes: several may be pending. */
   adds?: true;
 }
 
@@ -41,17 +46,17 @@ type RetryRule<Name> =
   | Pick<Required<Change<Name>>, 'creates'>
   | Pick<Required<Change<Name>>, 'adds'>;
 
-/** Whoever changes records says more of it, whoever only reads says nothing. */
+/** A write sets `changes` plus another field; a read sets none. */
 export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {
-  /** Replace the common headers of the same name. */
+  /** Override the common headers of the same name. */
   headers?: Record<string, string>;
   baseUrl?: string;
   urlType?: number;
   noToken?: boolean;
   isShowLoading?: boolean;
-  /** In milliseconds. An upload has that much time after each piece that was sent. */
+  /** In milliseconds. For an upload, the time since its last progress. */
   timeout?: number;
   /** Cancels the request. */
   source?: AbortController;
@@ -71,7 +76,7 @@ interface Address {
 
 export type RequestOptions = Address & CommonOptions & Submitting<string | ParamName>;
 
-/** The body of every answer: the business API's form or the common gateway's. */
+/** The body of every response, from the business API or the common gateway. */
 export interface ResponseEnvelope {
   code?: number | null;
   data?: unknown;
@@ -85,7 +90,7 @@ export const SESSION_INVALID = -401;
 export const NO_LOGIN_RIGHT = -29001;
 export const READ_BY_CALLER = -29666;
 
-/** Whether an answer is a refusal that its caller reads himself. */
+/** Whether the response is an error that the caller handles. */
 export const isErrorResponse = (answer: unknown): answer is ResponseEnvelope =>
   typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === READ_BY_CALLER;
 
@@ -101,8 +106,9 @@ type Purpose = 'submission' | 'reload' | 'background';
 let purpose: Purpose | undefined;
 
 /**
- * Marks the requests that `begin` sends before its first `await`. Those of a submission are kept when the user leaves the
- * city. A refused reload adds its reason to the message that the user is reading; in the background it shows none.
+ * Sets the purpose of the requests that `begin` sends before its first `await`. A submission's requests
+ * continue when the user switches cities. A reload adds its error to the toast on screen; a background
+ * request shows none.
  */
 export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Result) {
   const outer = purpose;
@@ -115,9 +121,9 @@ export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Res
 }
 
 /**
- * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
- * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
- * account without login right. Rejects with a `ApiError`, with `NoResponseError` or with `SessionEndedError`.
+ * Sends one request. Resolves with the payload (`null` if a success has none), with the whole body of a
+ * gateway response or of an error that the caller handles, and with `undefined` only for an account without
+ * login right. Rejects with one of the errors in `requestErrors.ts`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
   const { changes, creates, adds, method, url, params } = options;
@@ -141,7 +147,7 @@ function setOf(options: RequestOptions) {
   return set && markOf(options, set[1] ?? (() => null), set[0]);
 }
 
-/** Names a record, and what is done with it. */
+/** Identifies a record and the operation on it. */
 function markOf({ params }: RequestOptions, name: string | ParamName | undefined, deed: string | undefined) {
   if (!name) return undefined;
   const record =
@@ -190,7 +196,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   throw new ApiError(body, message);
 }
 
-/** However many requests find the session expired, the user reads it once. */
+/** Shows the message once, however many requests find the session expired. */
 export function expireSession(token: string | null, message?: string | null) {
   if (token === expiredToken) return;
   expiredToken = token;
@@ -220,7 +226,7 @@ async function send(
   const cancel = () => stop.abort();
   let isLate = false;
   let isUnwanted = false;
-  // What the user has submitted, and what goes on behind his back, isn't about the city in which he works.
+  // Submissions and silent requests don't depend on the city, so they continue.
   const unfollow = listen('cityLeft', () => {
     if (outlivesCity) return;
     isUnwanted = true;
@@ -283,7 +289,7 @@ function addressOf({ url, baseUrl, urlType }: RequestOptions, query?: object | n
   return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 }
 
-/** Fields without a value are left out; records and lists travel as JSON text. */
+/** Omits fields without a value; objects and arrays are sent as JSON. */
 const queryText = (query: object) =>
   Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)

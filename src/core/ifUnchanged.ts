@@ -5,15 +5,18 @@ import { ApiError } from './requestErrors';
 import { notifyRecordsChanged } from './submissions';
 
 interface Seen<Record> {
-  /** What the page shows, as it was loaded. */
+  /** The shown record, as it was loaded. */
   shown: Record;
-  /** Loads it once more. */
+  /** Loads the record again. */
   load: () => Promise<Record | null | undefined>;
-  /** What the user answers for, above all the amounts. A record of which little counts is given a type with no more. */
+  /**
+   * The fields that must not have changed, above all the amounts. To compare only a few, narrow the record's
+   * type.
+   */
   comparedFields: ComparedFields<NonNullable<Record>>;
 }
 
-/** Makes a request that is sent only as long as the record is what the user has seen. */
+/** Wraps a request so that it is sent only if the record is unchanged. */
 export type IfUnchanged = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
@@ -23,7 +26,7 @@ export const unconditionally: IfUnchanged = (request) => request;
 
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 
-/** Refuses an action as the backend would, and makes the pages reload. */
+/** Returns an error like the backend's, and makes the pages reload. */
 export function refuse(errorMsg: string): ResponseEnvelope {
   notifyRecordsChanged(...recordKinds);
   return { code: READ_BY_CALLER, errorMsg };
@@ -33,15 +36,15 @@ export function refuse(errorMsg: string): ResponseEnvelope {
 export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
 
 /**
- * For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. The
- * request gets the record as it is now: fields that aren't compared may have changed.
+ * For actions that approve amounts: if the record has changed, refuses the action and makes the pages reload.
+ * The request gets the current record, since fields that aren't compared may have changed.
  */
 export const ifUnchanged =
   <Record>({ shown, load, comparedFields }: Seen<Record>) =>
   <Result>(request: (present: Record) => Promise<Result>) =>
   async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
-      // It is gone, or no longer the user's business.
+      // The record is gone, or the user lost access.
       if (error instanceof ApiError) notifyRecordsChanged(...recordKinds);
       throw error;
     });

@@ -1,13 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** A short message. Each call returns the function that takes back its own message, and no other. */
+/** Shows short messages. Each call returns a function that hides only its own message. */
 interface Toaster {
   show(text?: string | null): () => void;
-  /** Leaves a message that is being read where it is, above the text. */
+  /** Adds the text below a message that is still shown. */
   add(text: string): () => void;
   success(text?: string | null): () => void;
   fail(text?: string | null): () => void;
-  /** Stays until it is taken back. */
+  /** A loading toast, shown until hidden. */
   zvLoading(text?: string | null): () => void;
   isShown(): boolean;
 }
@@ -30,7 +30,7 @@ interface Asker {
 const nothing = () => undefined;
 const nobody = () => nothing;
 
-/** What the app tells its user and asks him. The component kit puts itself in here, and shows it. */
+/** The app's toasts and dialogs. The component kit sets its own implementation here. */
 export const notices: { toast: Toaster; dialog: Asker } = {
   toast: {
     show: nobody,

@@ -6,7 +6,7 @@ export function jumpToSetting() {
   permissionService.openSettings();
 }
 
-/** Names the permission that only the phone's settings can still give, and opens them. */
+/** Offers to open the phone's settings, the only place left to grant the permission. */
 export const offerSettings = (permission: string, rightText?: string) =>
   notices.dialog.show({
     type: 'confirm',

@@ -1,6 +1,6 @@
 import { navigationRef } from './NavigationService';
 
-/** Names the page that the user sees, as long as it is open. */
+/** Returns the key of the page in front. */
 export const currentRouteKey = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 
@@ -8,14 +8,14 @@ const openPages = () => (navigationRef.isReady() ? (navigationRef.getRootState()
 
 export const isPageOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
 
-/** The pages that close when the user returns to that one, or to the page beneath. */
+/** Returns the keys of pages that close on returning to `routeName`, or to the page beneath. */
 export function pagesAbove(routeName?: string) {
   const pages = openPages();
   const index = pages.map(({ name }) => name).lastIndexOf(routeName ?? '');
   return pages.slice(index < 0 ? -1 : index + 1).map(({ key }) => key);
 }
 
-/** What `act` does counts only as long as the user sees the page that he sees now. */
+/** Returns a function that calls `act` only while the user is still on the current page. */
 export function ifStillOnPage<Args extends unknown[]>(act: (...args: Args) => void) {
   const page = currentRouteKey();
   return (...args: Args) => {

@@ -3,7 +3,7 @@ import { AppStorage, currentCityCode } from './AppStorage';
 import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
 
 interface PageView {
-  /** Made when the page gains the focus, used again when it loses it. */
+  /** Identifies one visit: the same on focus and on blur. */
   id: string;
   pageName: TrackedName | null;
   event: 'focus' | 'blur';
@@ -14,7 +14,7 @@ interface PageView {
   isLeave?: boolean;
 }
 
-/** Notes that a page was entered, or with `isLeave` that it was left. Tracking never disturbs the user. */
+/** Tracks that a page was entered, or with `isLeave` that it was left. Failures are ignored. */
 export function operateBuriedPoint({
   id,
   pageName,

@@ -3,19 +3,19 @@ import { currentRouteKey } from './openPages';
 
 interface Upload {
   page: string | undefined;
-  /** Whether the page would send the file. */
+  /** Whether the page would submit the file. */
   isSent: () => boolean;
 }
 
 const running = new Set<Upload>();
 
-/** Returns the function that ends the upload. */
+/** Returns a function that ends the tracking. */
 export function trackUpload(upload: Upload) {
   running.add(upload);
   return () => running.delete(upload);
 }
 
-/** Tells the user when the page in front can't be submitted yet, since a file of it is still on its way. */
+/** Returns true, and tells the user to wait, if a file of the page in front is still uploading. */
 export function warnOfPendingUpload() {
   const front = currentRouteKey();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;

@@ -1,14 +1,14 @@
 import { pause } from '@/utils/pause';
 
-/** The reloads that run since records have changed. */
+/** The pending reloads of changed records. */
 const running = new Set<Promise<unknown>>();
 
 export const forgetReloads = () => running.clear();
 
-/** No slow reload holds anything up for longer. */
+/** The longest wait for slow reloads. */
 const LONGEST_WAIT_MS = 2000;
 
-/** A page that is about to close waits for this reload. */
+/** Makes pages that are about to close wait for this reload. */
 export function trackReload(reload: Promise<unknown>) {
   const settled = reload.catch(() => undefined);
   running.add(settled);
@@ -19,15 +19,15 @@ async function allSettled() {
   while (running.size > 0) await Promise.all(running);
 }
 
-/** Resolves once all that is shown is up to date, or couldn't be loaded. */
+/** Resolves once all pending reloads have ended, or take too long. */
 export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WAIT_MS)]);
 
-/** The same for a change that was just made. */
+/** Waits for the reloads after a submission. */
 export async function reloadedAfterChange() {
-  // It is reported after its response.
+  // Reloads start only after the response.
   await pause(0);
   await reloadsSettled();
 }
 
-/** The pages that close as soon as the lists beneath them are up to date. */
+/** The pages that close as soon as the lists beneath them have reloaded. */
 export const closingPages = new Set<string>();

@@ -2,12 +2,14 @@ import type { ResponseEnvelope } from './httpRequest';
 
 export const NETWORK_ERROR_TEXT = '网络连接异常';
 const PENDING_TEXT = '上次操作仍在处理中，请稍候';
-/** Said when something was submitted and nothing came back: it may have been accepted. */
+/** Shown after a submission without a response: it may have been accepted. */
 export const UNCONFIRMED_TEXT = '网络异常，请先确认是否已提交';
 
-// Why a request has not succeeded. Whatever else is thrown is a fault of the app.
+// The reasons why a request fails. Any other error is a bug in the app.
 
-/** The backend has said no, and the user has read why. It has the fields of the answer. */
+/**
+ * The backend refused the request. Its reason was shown, unless the request was silent or in the background.
+ */
 export class ApiError extends Error implements ResponseEnvelope {
   readonly code?: number | null;
   readonly errorMsg?: string | null;
@@ -19,22 +21,22 @@ export class ApiError extends Error implements ResponseEnvelope {
 }
 
 export interface Submission {
-  /** What was sent, to the letter. */
+  /** The whole request, to recognise double taps. */
   content: string;
-  /** The record, or the new thing, of which the user may not want one more. Missing where sending twice does no harm. */
+  /** Identifies what a resend would change or duplicate. Missing if a resend does no harm. */
   recordKey?: string;
-  /** What is there twice if it is accepted twice, in the user's word. */
+  /** What a resend would duplicate, as the user calls it. */
   creates?: string;
-  /** What is changed. Until the answer comes nothing else changes the same. */
+  /** Identifies what is changed: only one such submission may be pending. */
   excludes?: string;
 }
 
 /**
- * Nothing has come back, and the user hasn't been told. Unless the phone was `offline`, nobody knows whether the request
- * has arrived.
+ * No response came, and no message was shown. The backend may still have received the request, unless the
+ * phone was `offline`.
  */
 export class NoResponseError extends Error {
-  /** What was submitted, if that is what got no answer. */
+  /** Set if a submission may have been accepted. */
   submission?: Submission;
 
   constructor(
@@ -49,36 +51,36 @@ export class NoResponseError extends Error {
   }
 }
 
-/** Nothing was sent: an answer to the last submission about the same has failed to come. */
+/** Not sent, as it may be a duplicate: the last such submission got no response. */
 export class PossibleDuplicateError extends Error {
   constructor(readonly submission: Submission) {
     super('sent before');
   }
 }
 
-/** Nothing was sent: something else that changes the same still waits for its answer. */
+/** Not sent: another request that changes the same thing is still pending. */
 export class PendingChangeError extends Error {
   constructor() {
     super(PENDING_TEXT);
   }
 }
 
-/** The session has ended, or its user has gone to another city. What was asked before concerns nobody any more. */
+/** The session has ended or the user has switched cities, so the response is obsolete. */
 export class SessionEndedError extends Error {}
 
-/** What the user was told, if anything. */
+/** Returns the message that a non-silent request has shown, if any. */
 export const shownErrorMessage = (failure: unknown) =>
   failure instanceof ApiError || failure instanceof SessionEndedError
     ? failure.message || undefined
     : undefined;
 
-/** Nobody waits for the answer any more. */
+/** Whether the caller cancelled the request. */
 export const isStopped = (failure: unknown) =>
   failure instanceof NoResponseError && failure.reason === 'stopped';
 
 export const isTimeout = (failure: unknown) =>
   failure instanceof NoResponseError && failure.reason === 'timeout';
 
-/** Something was submitted, and may have been accepted. */
+/** Whether a submission may still have been accepted. */
 export const isUnconfirmed = (failure: unknown) =>
   failure instanceof NoResponseError && failure.submission !== undefined;

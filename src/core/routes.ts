@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
 /**
- * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also registers the
- * pages. Several flows end by navigating back to a page that is already open with empty params; the params of those
- * pages are therefore all optional.
+ * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also
+ * registers the pages. Several flows end by navigating back to a page that is already open with empty params;
+ * the params of those pages are therefore all optional.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}
@@ -17,7 +17,7 @@ export interface Page {
   load: LoadPage;
   /** A swipe from the edge would lose what the user has typed or drawn here. */
   noSwipeBack?: boolean;
-  /** Shows at once, without the usual movement. */
+  /** Opens without the usual animation. */
   isStill?: boolean;
 }
 

@@ -41,7 +41,7 @@ const run = async (action: Partial<Action<unknown>> & Pick<Action<unknown>, 'req
   await jest.advanceTimersByTimeAsync(1000);
 };
 
-/** Something submitted that ends as the test says. */
+/** Submits something that ends with `outcome`. */
 const submitted = (outcome: unknown, content = 'note') =>
   submit('orders', { content, recordKey: content }, async () => {
     steps.push('sent');
@@ -77,13 +77,13 @@ test.each<[string, unknown, string[], string[], boolean]>([
   expect([steps, toasts, changes]).toEqual([['sent', ...wantedSteps], toasts, isTold ? [['orders']] : []]);
 });
 
-test('what was only asked for is not said to be submitted', async () => {
+test("a failed read isn't reported as a submission", async () => {
   const request = () => Promise.reject(new NoResponseError('timeout', undefined));
   await run({ request, failure: '失败' });
   expect([steps, toasts, changes]).toEqual([[], ['失败'], []]);
 });
 
-test('what got no answer is sent again only after a question', async () => {
+test('a submission without a response is sent again only after a question', async () => {
   const request = (content?: string) => () => submitted(new NoResponseError('network', undefined), content);
   await run({ request: request() });
   await run({ request: request('another note') });
@@ -97,7 +97,7 @@ test('what got no answer is sent again only after a question', async () => {
   expect(questions).toHaveLength(2);
 });
 
-test('after a step without an answer the next step of the record asks first, too', async () => {
+test('after a step without a response the next step of the record asks first, too', async () => {
   const step = (content: string, outcome: unknown) => () =>
     submit('statements', { content, recordKey: 'statement 1' }, async () => {
       if (outcome instanceof Error) throw outcome;
@@ -112,7 +112,7 @@ test('after a step without an answer the next step of the record asks first, too
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
 });
 
-test('something new whose answer was lost is asked for whatever was changed in it, also after a new login', async () => {
+test('after a lost response, creating the record again asks first, even with other content or a new login', async () => {
   const save = (name: string, outcome: unknown) => () =>
     submit('customers', { content: name, recordKey: 'customer', creates: '客源' }, async () => {
       if (outcome instanceof Error) throw outcome;
@@ -128,7 +128,7 @@ test('something new whose answer was lost is asked for whatever was changed in i
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
 });
 
-test('what still waits for its answer, and what was answered late, lead to no question', async () => {
+test('pending submissions and late responses lead to no question', async () => {
   const note = (content: string) => () =>
     submit('customers', { content, recordKey: 'notes of a customer' }, async () => {
       steps.push(content);
@@ -147,7 +147,7 @@ test('what still waits for its answer, and what was answered late, lead to no qu
   await jest.advanceTimersByTimeAsync(5000);
 });
 
-test('while something changes an amount, nothing else does: the user is told, and no success is', async () => {
+test('while a change of an amount is pending, another one is refused with a message', async () => {
   const withdraw = (excludes?: string) => () =>
     submit('points', { content: 'ten yuan', excludes }, async () => {
       steps.push('sent');
@@ -162,7 +162,7 @@ test('while something changes an amount, nothing else does: the user is told, an
   await run({ request: withdraw('balance') });
   expect(steps).toEqual(['sent', 'success', 'sent']);
   await jest.advanceTimersByTimeAsync(5000);
-  // What only adds something goes on side by side.
+  // Submissions without `excludes` may run side by side.
   await run({ request: withdraw() });
   mockPage = 'opened once more';
   await run({ request: withdraw() });
@@ -170,7 +170,7 @@ test('while something changes an amount, nothing else does: the user is told, an
   await jest.advanceTimersByTimeAsync(5000);
 });
 
-test('what the whole app goes on with is done although the page was left', async () => {
+test('`outlivesPage` runs the next step even after the user has left the page', async () => {
   const request = async () => {
     mockPage = 'other';
     return null;

@@ -23,47 +23,47 @@ import { forgetUnconfirmed } from './submissions';
 import { throttleResets } from './throttleResets';
 
 export interface Action<Result> {
-  /** Each with the text that the user reads when its condition is true; the first one counts. */
+  /** Failure conditions with their messages. The first true one is shown. */
   checks?: [failed: unknown, text: string][];
   /** Asked before anything is sent. */
   question?: string;
-  /** The button that answers it with yes. */
+  /** The text of the question's confirm button. */
   confirmText?: string;
-  /** Shown while the request runs. False where the page itself shows that something is going on. */
+  /** The text of the loading toast. False if the page itself shows the progress. */
   loading?: string | false;
   request: () => Promise<Result>;
-  /** The request only asks for something: it needn't wait for files that are still being uploaded. */
+  /** The request only reads, so it needn't wait for pending uploads. */
   changesNothing?: boolean;
   success?: string;
-  /** Shown when nothing was submitted for want of a network, or refused without a reason. */
+  /** Shown after a failure without a reason, unless a submission may have been accepted. */
   failure?: string;
-  /** What the success means for the app. It runs at once, wherever the user is by then. */
+  /** Updates the app after a success: at once, even if the user has left the page. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
-   * Runs after a success, once its message was shown for `delay` milliseconds and the lists beneath have reloaded. Skipped
-   * if the user has left the page.
+   * Runs after a success, once its message was shown for `delay` milliseconds and the lists beneath have
+   * reloaded. Skipped if the user has left the page.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** The page to which `next` returns, instead of the one beneath. Without a `next`, this opens it. */
+  /** The page to which `next` returns, instead of the one beneath. Without `next`, `runAction` opens it. */
   returnsTo?: RouteName;
-  /** `next` keeps the page open, so it doesn't wait for lists. */
+  /** `next` keeps the page open, so it doesn't wait for reloads. */
   staysOnPage?: boolean;
   /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
-  /** Learns of every refusal, after the user has been told its reason. */
+  /** Runs after every refusal, once its reason is shown. */
   onApiError?: (answer: ResponseEnvelope) => void;
 }
 
 type Answered<Result> = Exclude<Result, undefined>;
 
-/** The pages on which something is being submitted. */
+/** The pages with a pending action. */
 const busyPages = new Set<string | undefined>();
 
 /**
- * Runs what a user submits: checks, question, one request, its outcome. Until the next step is done nothing else can
- * be submitted on the same page. Only what the backend has accepted counts as a success; every refusal leaves the page
- * where it is, with the records as they are now.
+ * Runs a user's submission: checks, question, one request, its outcome. Until `next` runs, nothing else can
+ * be submitted on the same page. Only a response without an error counts as a success; after a refusal the
+ * page stays open and its records reload.
  */
 export function runAction<Result>(action: Action<Result>) {
   if (busyPages.has(currentRouteKey()) || (!action.changesNothing && warnOfPendingUpload()))
@@ -94,7 +94,7 @@ async function send<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   let closing: string[] = [];
-  // What hangs since an earlier submission may belong to a closed page.
+  // Reloads pending since an earlier submission may belong to a closed page.
   forgetReloads();
   try {
     const answer = await answerTo(action);
@@ -118,13 +118,13 @@ async function send<Result>(action: Action<Result>) {
   }
   if (goOn) {
     NavigationService.enablePushAction();
-    // What follows may submit something itself.
+    // Runs last, since `next` may submit something itself.
     goOn();
   }
   emit('submissionSettled');
 }
 
-/** What the backend has accepted. Of anything else the user has been told. */
+/** Returns the result of a success. Reports every other outcome itself. */
 async function answerTo<Result>(action: Action<Result>) {
   try {
     const result = await (action.changesNothing
@@ -140,7 +140,7 @@ async function answerTo<Result>(action: Action<Result>) {
   return undefined;
 }
 
-/** The loading toast covers the page that submits; whoever leaves it can go on with another one. */
+/** Shows the loading toast until the user leaves the page, so that the next one is usable. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
   const page = currentRouteKey();
@@ -160,7 +160,7 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   if (error instanceof PendingChangeError) return notices.toast.show(error.message);
   if (isUnconfirmed(error)) return notices.toast.show(UNCONFIRMED_TEXT);
   if (error instanceof ApiError) {
-    // The request has told the reason, if there is one.
+    // The request has already shown the reason, if any.
     if (failure && !shownErrorMessage(error)) notices.toast.fail(failure);
     return onApiError?.(error);
   }

@@ -6,10 +6,10 @@ import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
 import { notices } from './notices';
 import { SessionEndedError } from './requestErrors';
 
-/** The toast can be read before the document covers it. */
+/** Time to read the toast before the document covers it. */
 const PREVIEW_DELAY_MS = 350;
 
-/** Fetches a document, opens it for the user to keep or to send, and tells him how it went. */
+/** Downloads a document, opens it for the user to save or send, and shows the outcome. */
 export async function saveDocument(request: Omit<Transfer, 'signal'>) {
   const token = AppStorage.get('userToken');
   try {

@@ -2,7 +2,7 @@ import { abortOnLogout } from './abortOnLogout';
 import { notices } from './notices';
 import { SessionEndedError } from './requestErrors';
 
-/** Puts a picture into the phone's album, and tells the user how it went. */
+/** Saves a picture to the phone's album, and shows the outcome. */
 export async function savePhoto(save: (signal: AbortSignal) => Promise<unknown>) {
   try {
     await abortOnLogout(save);

@@ -1,4 +1,4 @@
-/** Sends a form as `fetch` would, and tells which share of it has left. */
+/** Sends a form like `fetch`, and reports the share sent so far. */
 export const sendForm = (
   url: string,
   { method, headers, body, signal }: { method: string; headers: object; body: FormData; signal: AbortSignal },

@@ -3,8 +3,8 @@ import { AppStorage } from './AppStorage';
 import { emit } from './events';
 
 /**
- * What the next login needs: the account name and what is to be told about it, the device's token, the tab, and what was
- * submitted without an answer.
+ * Kept for the next login: the account name and a notice about it, the device's token, the tab, and
+ * submissions without a response.
  */
 const kept = ['loginName', 'loginNotice', 'IOSDeviceToken', 'currentTabPageName', 'unanswered'] as const;
 

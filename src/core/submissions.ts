@@ -11,22 +11,22 @@ import {
   type Submission,
 } from './requestErrors';
 
-// When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `recordKey` the same
-// is asked first, and so is whoever creates one more on the same open page: with a corrected name it is still the same.
-// What was answered, however late, and what still waits for its answer lead to no question.
+// A submission without a response may have been accepted. The user must therefore confirm the next one with
+// the same `recordKey`, or the same `creates` on the same open page, since a corrected name is still the same
+// record. Pending submissions and those with a response, however late, need no confirmation.
 
 const DAY_MS = 24 * 3600_000;
 
 /**
- * What was sent and not answered, by its key. It is noted at sending, since the app may be closed before the answer
- * comes, and in the storage, since the user may log in again before he tries once more.
+ * Submissions without a response, by key. Saved before sending, as the app may be closed meanwhile, and in
+ * the storage, as the user may log in again before retrying.
  */
 const unanswered = () =>
   Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, { time }]) => Date.now() - time < DAY_MS);
 
 const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Object.fromEntries(sent));
 
-/** What waits for its answer, by its key, with the page from which it was sent. */
+/** Pending submissions by key, with the page that sent them. */
 const pending = new Map<
   string,
   Pick<Submission, 'content' | 'excludes'> & { page: string | undefined; answer: Promise<unknown> }
@@ -42,15 +42,15 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     !pending.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
-/** The user has been told that it may have been accepted. The next one needs no question. */
+/** The user knows that the submission may have been accepted, so the next one needs no confirmation. */
 export function forgetUnconfirmed(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));
 }
 
 /**
- * Sends what changes records of that kind. Pages that show such records learn of it. `send` is given a key by which the
- * backend knows the submission if a connection that breaks has it sent again.
+ * Sends a request that changes records of this kind, and makes the pages that show them reload. `send` gets a
+ * key by which the backend recognises a submission resent after a broken connection.
  */
 export function submit<Result>(
   kind: RecordKind,
@@ -60,7 +60,7 @@ export function submit<Result>(
   const { content, excludes } = submission;
   const page = currentRouteKey();
   for (const running of pending.values()) {
-    // Two taps in one go are one deed. Whoever has left the page since wants another one.
+    // The same content from the same page is a double tap; from another page it is new.
     if (running.content === content && running.page === page) return running.answer as Promise<Result>;
     if (excludes && running.excludes === excludes) return Promise.reject(new PendingChangeError());
   }
@@ -90,7 +90,7 @@ async function follow<Result>(
     const isUnconfirmed = failure instanceof NoResponseError && failure.mayHaveArrived;
     if (isUnconfirmed) failure.submission = submission;
     else forget();
-    // A refusal may mean that somebody else has changed the record first, so pages load it anew.
+    // A refusal may mean that another user has changed the record first, so pages reload it.
     if (isUnconfirmed || !(failure instanceof NoResponseError || error instanceof SessionEndedError))
       notifyRecordsChanged(kind);
     throw error;
@@ -99,7 +99,7 @@ async function follow<Result>(
   }
 }
 
-/** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
+/** If a submission's response is lost, `look` returns its result, or undefined if it wasn't accepted. */
 export const withOutcomeCheck = async <Answer>(
   request: Promise<Answer>,
   look: () => Promise<Answer | undefined>,
@@ -120,7 +120,10 @@ export const withOutcomeCheck = async <Answer>(
 
 const changed = new Set<RecordKind>();
 
-/** Tells pages which records have changed, together and only after the user has been told how his submission ended. */
+/**
+ * Makes pages reload changed records: all kinds together, and only after the outcome of the submission is
+ * shown.
+ */
 export function notifyRecordsChanged(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;
   for (const kind of kinds) changed.add(kind);

@@ -32,7 +32,7 @@ test('October is not January', () => {
   expect(threeWayMerge([january], october, january).merged).toEqual(october);
 });
 
-test('what belongs together is taken from one of the two', () => {
+test('fields that belong together come from one version', () => {
   const together = [['area', 'tradeArea']] as const;
   const place = { area: 'north', tradeArea: 'n1', name: 'a' };
   const moved = { ...place, area: 'south', tradeArea: 's1' };
@@ -53,7 +53,7 @@ test.each([
   ['arrived, and is sent again', 'b', 'b', 'b', []],
   ['got lost, and is sent again', 'b', 'a', 'b', []],
   ['arrived, and somebody else has changed it', 'b', 'c', 'b', ['bank']],
-])('what was sent without an answer %s', (_, bank, nowBank, merged, conflicts) => {
+])('a value sent without a response %s', (_, bank, nowBank, merged, conflicts) => {
   const known = [opened, { ...opened, bank: 'b' }];
   const now = { ...opened, bank: nowBank, remark: 'theirs' };
   expect(threeWayMerge(known, { ...opened, bank }, now)).toEqual({
@@ -70,7 +70,7 @@ test.each([
   ['100', '1', false],
   ['02', '2', false],
   ['1.05', '1.5', false],
-])('what was sent as "%s" and is now "%s" is the user\'s own: %s', (sent, now, isOwn) => {
+])('a value sent as "%s" and stored as "%s" is the user\'s own: %s', (sent, now, isOwn) => {
   const { merged, conflicts } = threeWayMerge([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
   expect({ merged, conflicts }).toEqual({ merged: { text: 'a' }, conflicts: isOwn ? [] : ['text'] });
 });

@@ -1,17 +1,18 @@
 import { asWritten } from './comparedFields';
 
-/** What a value says. What is missing and what is empty say the same. */
+/** Returns a value as text. Missing and empty texts are equal. */
 const textOf = (value: unknown, read?: (name: string, value: unknown) => unknown) =>
   JSON.stringify(value ?? '', read);
 
-/** A record may write what it was sent otherwise. */
+/** The backend may store a value in another notation. */
 const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
- * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
- * it is `now`. He knows the record as it was opened, and as he has sent it since, although that may not have arrived.
- * `conflicts` are the keys that he and somebody else have changed, to different values; `unseen` are those that only
- * somebody else has changed. Keys that make sense only `together` count as one.
+ * Merges a record that one user edits while others change it, too: fields that the user has changed come from
+ * `edited`, the rest from `now`. `known` are the versions that the user knows: as it was opened, and as they
+ * have sent it since, although that may not have arrived. `conflicts` are the keys that both sides have
+ * changed, to different values; `unseen` are those that only others have changed. Keys that make sense only
+ * `together` count as one.
  */
 export function threeWayMerge<Values extends object>(
   known: readonly Values[],

@@ -1,6 +1,6 @@
 let count = 0;
 
-/** Counts the taps that have submitted nothing in the end: the user may tap the same button again at once. */
+/** Counts the taps that submitted nothing: the same button may be tapped again at once. */
 export const throttleResets = {
   count: () => count,
   note() {

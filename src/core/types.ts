@@ -1,4 +1,4 @@
-/** A page of a list as the backend answers it. */
+/** A page of a list as the backend returns it. */
 export interface PageResult<Row> {
   data?: Row[] | null;
   page?: number;
@@ -15,10 +15,10 @@ export interface Region {
   children?: Region[];
 }
 
-/** A record handed on as the server sent it; whoever reads it knows its fields. */
+/** A record as the server sent it; only its readers know the fields. */
 export type ServerRecord = Record<string, unknown>;
 
-/** A city the app works for. */
+/** A city that the app serves. */
 export interface AppCity {
   id: string;
   name: string;
@@ -33,7 +33,7 @@ export interface RegionCity {
   value: string;
 }
 
-/** Real-name certification of the user; empty before it was ever loaded. */
+/** Real-name certification of the user; empty until loaded. */
 export interface PersonDetail {
   id?: string;
   /** 1 not certified, 2 certified, 3 failed */

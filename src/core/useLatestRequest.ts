@@ -2,16 +2,19 @@ import { useEffect, useState } from 'react';
 import { latestOnly } from '@/utils/latestOnly';
 
 /**
- * For what the user asks for again and again, as by typing or moving a map; what belongs to an id has `useRecord`.
- * The place shows one answer at a time. Each request replaces the one before: what that one answers is
- * dropped, and so is every answer after the screen has gone.
+ * For requests that the user repeats quickly, such as by typing or moving a map; for a record with an id use
+ * `useRecord`. Each request replaces the one before, whose response is dropped, as is every response after
+ * the screen has closed.
  */
 export function useLatestRequest() {
   const [runs] = useState(latestOnly);
   const [retry, setRetry] = useState<() => void>();
   useEffect(() => runs.drop, [runs]);
 
-  /** A failure answers with nothing. A request that takes `source` is also cancelled when it is replaced. */
+  /**
+   * After a failure, `onAnswer` gets undefined. A request that takes `source` is cancelled when it is
+   * replaced.
+   */
   async function ask<Answer>(
     request: (source: AbortController) => Promise<Answer>,
     onAnswer: (answer: Answer | undefined) => void,
@@ -26,7 +29,7 @@ export function useLatestRequest() {
 
   return {
     ask,
-    /** Asks for the same once more. It is there while the newest request has failed. */
+    /** Repeats the newest request. Undefined unless that has failed. */
     retry,
     drop() {
       runs.drop();

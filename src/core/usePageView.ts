@@ -23,7 +23,7 @@ function trackVisit(page: TrackedPage, visit: Visit) {
   if (visit.isLeave) page.onLeave?.();
 }
 
-/** Notes each visit of the screen: from gaining the focus to losing it. */
+/** Tracks each visit of the screen: from gaining the focus to losing it. */
 export function usePageView(page: TrackedPage) {
   const note = useEffectEvent((visit: Visit) => trackVisit(page, visit));
   useFocusEffect(
@@ -35,7 +35,7 @@ export function usePageView(page: TrackedPage) {
   );
 }
 
-/** Notes one visit for as long as the screen is in the stack, whatever is opened above it. */
+/** Tracks one visit for as long as the screen is mounted, even beneath others. */
 export function usePageViewWhileMounted(page: TrackedPage) {
   const note = useEffectEvent((visit: Visit) => trackVisit(page, visit));
   useEffect(() => {

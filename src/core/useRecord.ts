@@ -5,20 +5,20 @@ import { latestOnly } from '@/utils/latestOnly';
 import { recordKinds } from './events';
 import { useReloadOnChange } from './visibility';
 
-/** A record as its page sees it: there, not there yet, or not to be had. */
+/** A record as its page sees it: loaded, loading or unavailable. */
 export interface RecordResult<Held> {
   record?: Held;
   hasFailed: boolean;
-  /** The record is there, but couldn't be brought up to date. */
+  /** The record is shown, but its reload failed. */
   isStale?: boolean;
-  /** Asks for it again. What is shown stays until the answer has come. */
+  /** Loads the record again. The old one stays until the response comes. */
   reload: () => void;
 }
 
 /**
- * The usual record: its page loads it and keeps it itself. The page sees only the record with that `id`: never the
- * one before, nor an answer that came too late. Without an id nothing is loaded. Whenever something was submitted,
- * it is loaded anew, except with `once`: for what a form starts from, and tables that no user changes.
+ * The usual way to load a record into its page's state. Returns only the record with this `id`, never the
+ * previous one or a late response. Without an id, nothing loads. Reloads after every submission, except with
+ * `once`: for a form's initial values and tables that no user changes.
  */
 export function useRecord<Held>({
   id,
@@ -43,19 +43,18 @@ export function useRecord<Held>({
 
 interface StoredRecord<Held extends object> {
   id: string | undefined;
-  /** The id for which the slice was last asked. */
+  /** The id that the slice holds or loads. */
   heldId: string | undefined;
-  /** What the slice holds. An empty record is none. */
+  /** The slice's record. An empty object means none. */
   record: Held | undefined;
   load: (id: string) => Promise<unknown>;
-  /** Empties the slice once the page is gone. */
+  /** Empties the slice when the page closes. */
   clear?: () => void;
 }
 
 /**
- * For a record that lies in a slice, since others read or change it too. Other pages may use the
- * same place: the page in front asks again for its own record whenever the place was emptied or given to another
- * one.
+ * For a record in a slice, shared with other pages. If one of them has emptied the slice or loaded its own
+ * record into it, the page in front loads its record again.
  */
 export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordResult<Held> {
   const { id, heldId, load, clear } = stored;
@@ -71,19 +70,19 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   const follow = useEffectEvent((isThere: boolean) => {
     const wasShown = shownId.current === id;
     shownId.current = isThere ? id : undefined;
-    // What was submitted for another record may be answered late, and take this one's place.
+    // A late response to a submission may have put another record into the slice.
     if (!isThere && wasShown && isFocused()) loading.reload();
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  // What isn't there is loaded when its page is in front.
+  // A missing record loads when its page gets the focus.
   useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });
   return resultOf(record, loading);
 }
 
-/** An answer without a record is as good as none. */
+/** A response without a record counts as a failure. */
 const resultOf = <Held>(
   record: Held | undefined,
   { isAnswered, hasFailed, reload }: ReturnType<typeof useLoadById>,
@@ -95,8 +94,8 @@ const resultOf = <Held>(
 });
 
 /**
- * Loads something that belongs to an id, when the page opens, for another id, and on coming back if it isn't there
- * any more. For lists and other things that may rightly be empty; a record has the hooks above.
+ * Loads the data of an id: when the page opens, when the id changes, and when the page gets the focus back
+ * without the data. For lists and other data that may be empty; records have `useRecord`.
  */
 export function useLoadById(
   id: string | undefined,
@@ -106,7 +105,7 @@ export function useLoadById(
   const [runs] = useState(latestOnly);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
-  /** What was submitted here may be answered when the page is gone, and ask for a reload all the same. */
+  /** A late response to a submission may request a reload after the page has closed. */
   const isGone = useRef(false);
   useEffect(() => {
     isGone.current = false;
@@ -115,7 +114,7 @@ export function useLoadById(
     };
   }, []);
 
-  /** One change may be told by several events. It is answered by one request. */
+  /** Several events may report one change: one request is enough. */
   const justAsked = useRef<string>(undefined);
   const reload = async () => {
     if (!id || isGone.current || justAsked.current === id) return;
@@ -125,7 +124,7 @@ export function useLoadById(
     });
     const { signal } = runs.start();
     setOutcome(undefined);
-    // The request has told the user what there is to tell.
+    // The request itself has shown its error.
     const isAnswered = await load(id, signal).then(
       () => true,
       () => false,
@@ -136,9 +135,9 @@ export function useLoadById(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
-  // A page that closes may empty a place that the page beneath it, in front again by then, uses too.
+  // A closing page may empty a slice that the page beneath, by then in front, also uses.
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: what has gone is asked for again
+    // biome-ignore lint/correctness/useExhaustiveDependencies: missing data is loaded again
     useCallback(() => {
       if (id) start();
     }, [id, isThere]),

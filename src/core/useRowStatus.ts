@@ -5,8 +5,8 @@ import { notifyRecordsChanged } from './submissions';
 export type RowStatus = number | string | null | undefined;
 
 /**
- * Reloads the lists of that kind if the opened record no longer has the status that its row shows: a colleague has
- * settled it since. A record that wasn't opened from a row has no `rowStatus`.
+ * Reloads the lists of that kind if the opened record no longer has the status that its row shows: a
+ * colleague has changed it since. A record that wasn't opened from a row has no `rowStatus`.
  */
 export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
   const isLoaded = status !== undefined;
@@ -15,6 +15,6 @@ export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: Row
     if (isLoaded && rowStatus !== undefined && String(status) !== String(rowStatus))
       notifyRecordsChanged(kind);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change made on the page reloads the lists itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change on the page reloads the lists itself
   useEffect(() => compare(), [isLoaded]);
 }

@@ -6,10 +6,10 @@ import { requestFor } from './httpRequest';
 import { isPageOpen } from './openPages';
 import { closingPages, reloadsSettled, trackReload } from './reloads';
 
-/** Whether the part of the page around is shown. */
+/** Whether the surrounding part of the page is visible. */
 export const VisibilityContext = createContext(true);
 
-/** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
+/** A part of a page that can be hidden while the page is in front: a tab, or a list behind a switch. */
 export const VisibilityProvider = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <VisibilityContext value={useContext(VisibilityContext) && isShown}>{children}</VisibilityContext>
 );
@@ -18,10 +18,10 @@ export const VisibilityProvider = ({ isShown, children }: { isShown: boolean; ch
 let lastHiddenReload: Promise<unknown> = Promise.resolve();
 
 /**
- * Reloads when records of these kinds change: at once, also beneath another page, so that nothing moves when the user
- * comes back. A hidden tab or list follows once all that is shown is up to date, or with `onlyShown` when it is next
- * shown; if its `reload` resolves with false, it has failed and is tried again then. A page that is about to close
- * reloads only if it stays open after all.
+ * Reloads when records of these kinds change: at once, even beneath another page, so that nothing jumps when
+ * the user returns. A hidden tab or list reloads after everything visible, or with `onlyShown` when it is
+ * next shown; if `reload` resolves with false, it tries again then. A page that is about to close reloads
+ * only if it stays open after all.
  */
 export function useReloadOnChange(
   kinds: readonly RecordKind[],

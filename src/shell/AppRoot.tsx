@@ -23,13 +23,13 @@ showNotices();
 preventAutoHideAsync().catch(() => undefined);
 watchSpaceKey();
 
-// Spelled out, so that the bundle of a release leaves it out.
+// Reads `process.env` directly, so that release bundles leave this out.
 if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');
 
-/** The part of the app that lives as long as it runs. */
+/** The root component, mounted as long as the app runs. */
 export function AppRoot() {
   useEffect(() => {
-    // Android may have begun anew while a message waited for an answer, which then never comes.
+    // Android may have restarted the app during a request, whose loading toast would then stay.
     Toast.clear();
     startApp().catch(() => undefined);
     const timer = setTimeout(() => hideAsync().catch(() => undefined), 500);
@@ -53,7 +53,7 @@ export function AppRoot() {
   );
 }
 
-/** The last to be asked about the back button: it leaves the page, and on the bottom page the app. */
+/** Handles the back button last: closes the page or, on the bottom page, the app. */
 function useExitOnSecondPress() {
   const lastBackPressed = useRef(Number.NEGATIVE_INFINITY);
   useHardwareBack(() => {
@@ -72,7 +72,7 @@ function useExitOnSecondPress() {
   });
 }
 
-/** The second tap of a double tap does nothing on the page that has come meanwhile. */
+/** Ignores the second tap of a double tap if the first has opened a page. */
 function useDoubleTapGuard() {
   useEffect(() => {
     let page = currentRouteKey();

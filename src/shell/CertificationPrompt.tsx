@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 
 const AuthModal = lazyPart(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
 
-/** The one prompt that the whole app shares. Distant parts open it by events. */
+/** The app's only certification prompt. Other parts open it by events. */
 export function CertificationPrompt() {
   const [isVisible, setVisible] = useState(false);
   const [prompt, setPrompt] = useState<AppEvents['changeAuthmodal']>({ ModalType: 'Store' });
@@ -15,7 +15,7 @@ export function CertificationPrompt() {
   const hide = () => setVisible(false);
 
   const open = () => {
-    // A prompt that failed doesn't stand in the way of the next one.
+    // Mounts a new prompt, as the last one may have crashed.
     if (!isVisible) setOpening(opening + 1);
     setVisible(true);
   };
@@ -26,7 +26,7 @@ export function CertificationPrompt() {
   });
   useAppEvent('prepareAuthmodal', setPrompt);
   useAppEvent('openAuthmodal', open);
-  // The person is certified now. What comes next is the store.
+  // The user is certified now; their store comes next.
   useAppEvent('refreshAuthDetail', () => setPrompt({ ModalType: 'Store' }));
   useAppEvent('closeAuthmodal', hide);
   useAppEvent('sessionEnd', hide);

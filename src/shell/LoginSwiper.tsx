@@ -13,7 +13,7 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-/** The main tabs, and what the first of them shows, load while the user looks at this page. */
+/** Preloads the main tabs and the home page's data while the user sees this page. */
 async function prepare() {
   await storageLoaded;
   if (!isLoggedIn()) return;
@@ -25,18 +25,18 @@ async function prepare() {
 
 const mainTabs = prepare().catch(() => undefined);
 
-/** By then the login page can be used, on a slow phone too. */
+/** Time until the login page is usable, even on a slow phone. */
 const LOGIN_MS = 2000;
 
 async function leave() {
   await mainTabs;
   if (isLoggedIn()) return NavigationService.resetToMainTabPage();
   NavigationService.openLoginPage();
-  // For whoever logs in first, they load while he types.
+  // Preloads the main tabs while the user logs in.
   setTimeout(prepareMainTab, LOGIN_MS);
 }
 
-/** The launch picture with its countdown. */
+/** The launch page with its countdown. */
 export function LoginSwiper() {
   const { skinResource } = useSlice('app');
   const [times, setTimes] = useState(3);

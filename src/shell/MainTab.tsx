@@ -20,10 +20,10 @@ import { useTabViews } from './useTabViews';
 
 const pages = tabs.map(({ name, load }) => ({ name, Page: loadable(load, <SkeletonLoader _Type="page" />) }));
 
-// Nearly everybody starts with this tab: its code comes along with that of the tabs.
+// Almost every user starts with this tab, so its code loads at once.
 tabs[0]?.load().catch(() => undefined);
 
-/** The main tabs that the user is granted, or why there are none. */
+/** Shows the main tabs granted to the user, or why there are none. */
 export default function MainTab() {
   // Changed grants end the session, so the tabs of this screen never change.
   const [authority] = useState(() => AppStorage.get('authority'));
@@ -31,7 +31,7 @@ export default function MainTab() {
   const isFocused = useIsFocused();
   const granted = grantedTabs(authority ?? {});
   const [selected, setSelected] = useState(granted[0]?.name);
-  /** A tab's page is built when the tab is first selected, and then stays. */
+  /** The tabs selected so far: their pages stay mounted. */
   const [opened, setOpened] = useState(selected ? [selected] : []);
 
   const select = (name: TabName) => {
@@ -66,7 +66,7 @@ export default function MainTab() {
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
             <SwitchedView key={name} isShown={name === selected}>
-              {/* The home page asks for much: a row of submissions beneath other pages brings it up to date once. */}
+              {/* The home page sends many requests, so it reloads only when it is visible. */}
               <VisibilityProvider isShown={isFocused || name !== 'HomePage'}>
                 <Page />
               </VisibilityProvider>
@@ -80,6 +80,6 @@ export default function MainTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  /** The keyboard comes to the tabs before the page: a list that goes on and on has no end to get behind. */
+  /** Puts the tab bar first in the keyboard order, as an endless list can't be tabbed through. */
   upwards: { flexDirection: 'column-reverse' },
 });

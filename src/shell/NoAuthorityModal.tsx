@@ -12,9 +12,9 @@ import { startSession } from './useMainSession';
 interface NoAuthorityViewProps {
   picture: ImageSource;
   text: string;
-  /** What a tap on the picture does. */
+  /** The picture's caption and tap action. */
   retry?: { caption: string; onPress: () => void };
-  /** The ways out, top to bottom. */
+  /** The buttons, top to bottom. */
   actions: { caption: string; onPress: () => void }[];
 }
 
@@ -40,7 +40,7 @@ export const NoAuthorityView = ({ picture, text, retry, actions }: NoAuthorityVi
 
 export const chooseRole = () => NavigationService.goPage({}, 'ChooseRole');
 
-/** The grants couldn't be checked, most often for want of a network. */
+/** The grants couldn't be checked, usually because the phone is offline. */
 export const CHECK_FAILED = 100;
 
 const texts: Partial<Record<AccessError, string>> = {
@@ -48,7 +48,7 @@ const texts: Partial<Record<AccessError, string>> = {
   300: '暂无权限，请联系管理员',
 };
 
-/** Takes the place of the main tabs when the app can't be used with the present grants. */
+/** Replaces the main tabs if the user's grants don't allow using the app. */
 export function NoAuthorityModal({ errorKind }: { errorKind: AccessError }) {
   const { isCheckedAuthority } = useSlice('app');
   const text = texts[errorKind];

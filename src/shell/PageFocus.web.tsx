@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { focusOnce, giveFocusBack, isFocusFree } from '@/component/zvComponent/overlays/browserFocus';
 
-/** The focus goes to the title of a page that opens, and back to where it was on a page that is there again. */
+/** Focuses the title of a page that opens, and restores the last focus on returning to a page. */
 export function PageFocus({ children }: { children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null);
   const last = useRef<Element>(null);

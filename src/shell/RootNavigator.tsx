@@ -18,12 +18,12 @@ const Stack = createNativeStackNavigator();
 
 const LoginPage = withErrorBoundary(Login);
 
-/** Pages have no addresses. Without this setting the navigator works one out each time a page opens. */
+/** Pages have no URLs. Without this setting, the navigator computes one each time a page opens. */
 const noAddresses = { enabled: false, prefixes: [] };
 
 /**
- * In a browser the pages under the open one would lose their size, and their lists the place to which they were
- * scrolled. Under a transparent page they keep both; so every page counts as one.
+ * In a browser, pages beneath an opaque one lose their size, and their lists the scroll position. Beneath a
+ * transparent page they keep both, so every page is declared transparent.
  */
 const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   presentation: 'containedTransparentModal',
@@ -33,10 +33,10 @@ const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   } as ViewStyle,
 });
 
-/** The one stack of full-screen pages. It starts with two of them; the others come behind the login page. */
+/** The stack of all pages. It starts with two of them; the others are added after `loadFeatures`. */
 export function RootNavigator() {
   const [features, setFeatures] = useState<Features>();
-  /** Has asked for a page that was not there yet. */
+  /** An action for a page that wasn't loaded yet. */
   const [early, setEarly] = useState<NavigationAction>();
   const hasLightStatusBar = useLightStatusBar();
 
@@ -64,7 +64,7 @@ export function RootNavigator() {
         screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
-          // Maps, photos and lists take the drags that begin within a page.
+          // Maps, photos and lists need the drags that start inside a page.
           fullScreenGestureEnabled: false,
           contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
           ...(Platform.OS === 'ios' && hasLightStatusBar && { statusBarStyle: 'light' }),

@@ -52,7 +52,7 @@ function TabItem({
     >
       <View>
         <FallbackImage
-          // A picture that failed stays replaced, so each state of the tab has a picture of its own.
+          // `FallbackImage` keeps its fallback after an error, so each state of the tab has its own.
           key={variant}
           url={skinResource[skinIcons[variant]]}
           imageSource={AppImages[icons[variant]]}

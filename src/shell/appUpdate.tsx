@@ -12,7 +12,7 @@ import { versionTag } from '@/utils/versionTag';
 
 const slot = overlaySlot({ outlivesSession: true });
 
-/** Asks once per start for a newer version. Its answer may also end the session. */
+/** Checks for a newer version once per start. The response may also end the session. */
 export async function checkUpdate() {
   const { appVersion } = deviceInfo;
   try {

@@ -7,7 +7,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { DateUtil } from '@/utils/DateUtil';
 
-/** The open pages, top last. Their params hold people's data, so a report only names them. */
+/** The open pages, top last. Their params contain personal data, so a report only names them. */
 function openRoutes() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.map(({ key, name, params }) => ({
@@ -18,7 +18,7 @@ function openRoutes() {
   return { routes: JSON.stringify(routes ?? ''), routeIndex: state?.index ?? '' };
 }
 
-/** The innermost calls. With the map that was made with the build, they lead to the code. */
+/** The innermost stack frames. The source map made with the build leads from them to the code. */
 const callsOf = (error: unknown) =>
   (error instanceof Error && error.stack ? error.stack.split('\n') : [])
     .filter((line) => /:\d+:\d+\)?$/.test(line))
@@ -56,7 +56,7 @@ async function send(error: unknown) {
   });
 }
 
-/** From now on every uncaught error is reported to the maintainers. The user notices nothing of it. */
+/** Reports every uncaught error to the maintainers from now on, without any message to the user. */
 export function reportExceptions() {
   if (!__DEV__) onUncaughtError((error) => send(error).catch(() => undefined));
 }

@@ -15,7 +15,7 @@ export type Features = Awaited<ReturnType<typeof load>>;
 
 let features: Promise<Features> | undefined;
 
-/** Everything behind the login: its routes, and the slices and pictures that their pages need. */
+/** Loads everything behind the login: routes, and the slices and pictures that pages need. */
 export function loadFeatures() {
   features ??= load().catch((error) => {
     features = undefined;
@@ -24,7 +24,7 @@ export function loadFeatures() {
   return features;
 }
 
-/** Gets the main tabs ready. Without them they load when they are opened. */
+/** Preloads the main tabs. If that fails, they load when opened. */
 export const prepareMainTab = () =>
   loadFeatures()
     .then(({ loadMainTab }) => loadMainTab())

@@ -11,21 +11,21 @@ type LoadPage = () => Promise<{ default: ComponentType }>;
 
 const loaded = new Map<LoadPage, ComponentType>();
 
-/** Gets a page ready, so that it shows at once when it is opened. */
+/** Preloads a page, so that it shows at once when it is opened. */
 export async function loadPage(load: LoadPage) {
   const { default: Page } = await load();
   loaded.set(load, Page);
   return Page;
 }
 
-/** Code that is already there takes less time; a skeleton would only flash. */
+/** Cached code loads faster than this; a skeleton would only flash. */
 const SKELETON_DELAY_MS = 150;
 
-/** A guarded page whose code loads when it is first shown. Until then `waiting` stands in its place. */
+/** A page with an error boundary, whose code loads when first shown. Until then, `waiting` is shown. */
 export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
   withErrorBoundary(() => <LoadedPage load={load} waiting={waiting} />);
 
-/** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
+/** Replaces React's `lazy`, which would delay every page by 300 ms. */
 function LoadedPage({ load, waiting }: { load: LoadPage; waiting: ReactNode }) {
   const [Page, setPage] = useState(() => loaded.get(load));
   const [failure, setFailure] = useState<{ error: unknown }>();

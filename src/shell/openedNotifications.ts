@@ -6,17 +6,17 @@ import { push } from '@/platform/push';
 import { prepareMainTab } from './features';
 import { saveDeviceToken } from './pushRegistration';
 
-/** In this time the main tabs come to the front. */
+/** Time for the main tabs to open. */
 const TABS_MS = 500;
 
-/** Whoever opens a notification wants to read the message. */
+/** Opens the messages when the user taps a notification. */
 async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
   await prepareMainTab();
   emit('notificationOpened');
-  // The tap on it was none on a list that still scrolls.
+  // A tap on a notification counts even if a list still scrolls.
   NavigationService.enablePushAction();
-  // The launch picture would open the tabs anew when its time is over.
+  // Otherwise the launch page would open the tabs again after its countdown.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')
     NavigationService.resetToMainTabPage();
   else NavigationService.goPage({}, 'MainTab');

@@ -10,9 +10,9 @@ const sendRegistration = () => {
   startActions.registerPushNotification().catch(() => undefined);
 };
 
-/** Registers the phone for a user whose session goes on. */
+/** Registers the phone of a user still logged in. */
 export function registerPhone() {
-  // The registration follows when the maker has answered.
+  // The vendor's response triggers the registration.
   if (vendorPushChannel.tokenKey()) vendorPushChannel.register();
   else sendRegistration();
 }
@@ -29,7 +29,7 @@ export function saveDeviceToken(token: string) {
   if (AppStorage.get('userToken')) sendRegistration();
 }
 
-/** Registers the phone when a user logs in, and again whenever its maker gives it a new token. */
+/** Registers the phone when a user logs in, and again whenever its vendor issues a new token. */
 export function usePushRegistration() {
   useAppEvent('registerAndriodPush', ({ userId }) => {
     push.setAlias(userId);

@@ -7,11 +7,11 @@ import { Device } from '@/utils/Device';
 const PAUSE_MS = 30000;
 
 let isOn = false;
-/** Set from the moment a poll is due until it is answered, so that there is never a second chain of polls. */
+/** Set from scheduling a poll until its response, so that there is never a second chain of polls. */
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 function schedule() {
-  // On these phones the notification brings its own sound.
+  // On these phones the notification plays its own sound.
   if (!isOn || pending || Device.isiOS || deviceInfo.brand === 'Xiaomi') return;
   const timer = setTimeout(async () => {
     await poll().catch(() => undefined);
@@ -28,7 +28,7 @@ async function poll() {
   if (Data?.length) await playReportSound();
 }
 
-/** Asks twice a minute whether customers were reported, and plays a sound when there were. */
+/** Checks every 30 seconds whether customers were reported, and plays a sound if so. */
 export const reportSound = {
   start() {
     isOn = true;

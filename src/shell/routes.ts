@@ -4,12 +4,12 @@ import { screens } from './screens';
 
 const pageOf = (page: Page | Page['load']): Page => (typeof page === 'function' ? { load: page } : page);
 
-// Spelled out, so that the bundle of a release leaves it out.
+// Reads `process.env` directly, so that release bundles leave this out.
 const gallery = process.env.EXPO_PUBLIC_APP_ENV !== 'prod' && {
   Gallery: () => import('@/screens/componentGallery/Gallery'),
 };
 
-/** The pages behind the login, as the navigator takes them. */
+/** The pages behind the login, in the navigator's format. */
 export const routes = Object.entries({ ...screens, ...gallery }).map(([name, page]) => {
   const { load, noSwipeBack, isStill } = pageOf(page);
   return {

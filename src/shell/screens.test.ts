@@ -4,7 +4,7 @@ import { screens } from './screens';
 test('the phone tests open every page', () => {
   const opened = new Set(
     globSync('src/**/*.phoneTest.ts').flatMap((file) =>
-      // A page's name stands alone in its brackets, or before its params.
+      // Matches `['Page']` and `['Page', params]`.
       Array.from(readFileSync(file, 'utf8').matchAll(/\[\s*'(\w+)'(?:\]|,\s*[^\s'])/g), ([, name]) => name),
     ),
   );

@@ -12,8 +12,8 @@ import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
 
 /**
- * Starts every service that needs the privacy consent. The steps don't wait for each other, and one that
- * fails leaves the others alone.
+ * Starts every service that needs the privacy consent. The steps don't wait for each other, and a failed one
+ * doesn't affect the others.
  */
 export function startServices() {
   const steps = [
@@ -34,7 +34,7 @@ const run = async (step: () => unknown) => step();
 
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
-/** A photo or a file that comes back to an app that has begun anew has lost its form. */
+/** Reports a form lost because the phone closed the app while the user picked a photo or file. */
 function tellOfLostForm() {
   if (!pickerSession.isSet()) return;
   pickerSession.clear();
@@ -43,7 +43,7 @@ function tellOfLostForm() {
   });
 }
 
-/** Opens the tracking database of the user who is logged in at this moment. */
+/** Opens the tracking database of the user who is logged in now. */
 async function initBuriedSqlite() {
   AppStorage.save('BuriedPointGuid', uuid.v4());
   await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);

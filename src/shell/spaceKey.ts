@@ -1,2 +1,2 @@
-/** Phones have their own ways to press what a screen reader stands on. */
+/** On phones, screen readers press the focused control themselves. */
 export const watchSpaceKey = () => undefined;

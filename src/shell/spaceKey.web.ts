@@ -1,11 +1,11 @@
 const PRESSED_BY_SPACE = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
 
-/** Buttons take the key themselves; every other control does what a click does. */
+/** Makes the space key click checkboxes, radios, switches and tabs; buttons do so themselves. */
 export const watchSpaceKey = () =>
   addEventListener('keydown', (event) => {
     const { target } = event;
     if (event.key !== ' ' || !(target instanceof HTMLElement) || !target.matches(PRESSED_BY_SPACE)) return;
-    // The page would scroll.
+    // Prevents scrolling the page.
     event.preventDefault();
     if (!event.repeat) target.click();
   });

@@ -7,7 +7,7 @@ import { reportSound } from './reportSound';
 /** Resolves once stored values can be read. */
 export const storageLoaded = AppStorage.init();
 
-/** What the app does as soon as it can read its storage. */
+/** Starts the app once its storage can be read. */
 export async function startApp() {
   await storageLoaded;
   if (!AppStorage.get('cityData')) AppStorage.save('cityData', defaultCity);
@@ -23,10 +23,10 @@ export function ZVHMAppInit() {
   import('./services').then(({ startServices }) => startServices()).catch(() => undefined);
 }
 
-/** Stops what runs for the user. The request that unbinds the phone still carries the session's token. */
+/** Stops the session's services. The request that unbinds the phone still carries the session's token. */
 export function stopSession() {
   reportSound.stop();
-  // Among the pictures are papers of customers.
+  // Cached pictures include customers' documents.
   import('@/platform/appCache').then(({ appCache }) => appCache.clearCacheDir()).catch(() => undefined);
   dropPageViews().catch(() => undefined);
   if (AppStorage.get('userToken')) startActions.unRegisterPushNotification();

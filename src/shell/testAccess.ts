@@ -7,12 +7,12 @@ import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { platformCalls } from '@/platform/calls';
 import { appStore } from '@/store/appStore';
 
-/** What tests may reach from outside. Production builds don't load this file. */
+/** What tests can access from outside. Production builds don't load this file. */
 const access = {
   AppStorage,
   NavigationService: {
     ...NavigationService,
-    /** Tests open pages whenever they like: a list that has just scrolled holds back none but `pushPage`. */
+    /** Lets tests open a page right after a list has scrolled; the other methods may still refuse. */
     get goPage() {
       NavigationService.enablePushAction();
       return NavigationService.goPage;
@@ -21,12 +21,12 @@ const access = {
   appStore,
   emit,
   platformCalls,
-  /** The pages whose views wait on the phone, or nothing while their database is still to open. */
+  /** The pages whose views aren't uploaded yet; undefined until their database is open. */
   viewedPages: () =>
     BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME)
       .then((views) => views.map(({ pageName }) => pageName))
       .catch(() => undefined),
-  /** Stands in for a native module that reports something. */
+  /** Sends an event as a native module would. */
   emitNative: (event: string, payload: unknown) => DeviceEventEmitter.emit(event, payload),
   openGallery: (section?: string) => navigationRef.dispatch(StackActions.push('Gallery', { section })),
 };

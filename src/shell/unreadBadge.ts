@@ -6,13 +6,16 @@ import { actions } from '@/store/Actions';
 
 const PAUSE_MS = 30000;
 
-/** Not every message comes with a notification. Nobody asks for this count, so its failures are kept from the user. */
+/**
+ * Not every message comes with a notification. The user hasn't requested this count, so its failures aren't
+ * shown.
+ */
 export function countUnread() {
   if (AppState.currentState !== 'active' || !AppStorage.get('userToken')) return;
   actions.getMessageNoticeUnreadNum(true).catch(() => undefined);
 }
 
-/** The badge follows the messages while the main tabs are in front. */
+/** Updates the unread badge while the main tabs are in front. */
 export const useUnreadBadge = () =>
   useFocusEffect(
     useCallback(() => {

@@ -10,7 +10,7 @@ import { loadUserData } from '@/data/mine/userData';
 import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
 
-/** The stored city may lack its coordinates: a chosen city comes without them. */
+/** Adds the stored city's coordinates, which a city chosen by the user lacks. */
 async function completeCity() {
   const city = AppStorage.get('cityData');
   if (!city || (city.gcjLatitude && city.gcjLongitude)) return;
@@ -24,7 +24,7 @@ function checkGrants() {
   if (AppStorage.get('userToken')) actions.checkAuthority();
 }
 
-/** The requests are independent of each other, and the tabs do without the ones that fail. */
+/** Sends independent requests: the tabs do without those that fail. */
 export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
@@ -37,18 +37,18 @@ export function startSession() {
   actions.updateCurRole(AppStorage.get('role') ?? '');
 }
 
-/** What the main tabs do for the session: they load what it needs and watch over its grants. */
+/** Loads what the session needs, and checks its grants whenever the app comes to the front. */
 export function useMainSession() {
   useEffect(() => {
     startSession();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       checkGrants();
-      // What came while nobody looked may have brought no notification.
+      // Messages may have arrived without a notification.
       if (!AppStorage.get('userToken')) return;
       emit('ChangeUnreadNum');
-      // Somebody may have given the user another store, and others have gone on working. Without a connection, pages
-      // keep what they show.
+      // The user's store and other records may have changed meanwhile. Without a connection, pages keep what
+      // they show.
       loadUserData()
         .then(() => notifyRecordsChanged(...recordKinds))
         .catch(() => undefined);

@@ -8,7 +8,7 @@ import { actions } from '@/store/Actions';
 
 const UPLOAD_DELAY_MS = 1500;
 
-/** Notes the visits of the tabs, and uploads what has gathered whenever the tabs come to the front. */
+/** Tracks visits of the tabs, and uploads the collected ones whenever the tabs come to the front. */
 export function useTabViews(selected: TabName | undefined) {
   const pageID = useRef('');
 
@@ -38,7 +38,7 @@ export function useTabViews(selected: TabName | undefined) {
           await actions.dealBuriedPointData();
           enter(AppStorage.get('currentTabPageName'));
         } catch {
-          // The rows go up with the next batch.
+          // The next upload includes these rows.
         }
       }, UPLOAD_DELAY_MS);
       return () => {

@@ -8,7 +8,7 @@ import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** A page that can't be drawn takes nothing else down with it: it can be left or tried again. */
+/** Limits a render error to its page, which the user can then leave or retry. */
 export const withErrorBoundary = (Page: ComponentType) =>
   function GuardedPage() {
     const [attempt, setAttempt] = useState(0);
@@ -46,7 +46,7 @@ class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean; 
   }
 }
 
-/** A browser gets a page's code when the page is first opened. */
+/** Whether loading the page's code failed: browsers load it on first opening. */
 const isOutOfReach = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 const FailedPage = ({ isOutOfReach, onRetry }: { isOutOfReach: boolean; onRetry: () => void }) => (

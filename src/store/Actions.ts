@@ -39,5 +39,5 @@ export const Actions = {
   ...PointsActivityActions,
 } satisfies Creators;
 
-/** The same creators as screens call them. */
+/** Every action creator, bound to the store. */
 export const actions = bindToStore(Actions);

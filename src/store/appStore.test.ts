@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { act } from 'react';
 import { appStore, useSliceSelector } from './appStore';
 
-test('a component that shows a part of a slice draws anew only when that part changes', async () => {
+test('a component that shows a part of a slice re-renders only when that part changes', async () => {
   let drawn = 0;
   const { result } = await renderHook(() => {
     drawn += 1;

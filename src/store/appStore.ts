@@ -13,11 +13,11 @@ export const appStore = legacy_createStore(
 
 listen('sessionEnd', () => appStore.dispatch({ type: 'SESSION_END' }));
 
-/** A slice of the store; the component follows its changes. */
+/** Returns a slice; the component re-renders when it changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   useSyncExternalStore(appStore.subscribe, () => appStore.getState()[key]);
 
-/** For a component that shows little of a slice which changes often: it follows nothing else. */
+/** Selects a part of a slice: the component re-renders only when that changes. */
 export function useSliceSelector<Key extends keyof RootState, Part>(
   key: Key,
   partOf: (slice: RootState[Key]) => Part,
@@ -26,7 +26,7 @@ export function useSliceSelector<Key extends keyof RootState, Part>(
   return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
 }
 
-/** Answers with the value before as long as the next one holds the same. */
+/** Returns the previous value as long as the next one has equal fields. */
 function keepsEqual<Value>() {
   let held: Value;
   return (next: Value) => {
@@ -51,6 +51,6 @@ type Bound<Creators> = {
     : never;
 };
 
-/** The creators as screens call them: the call dispatches and returns what the dispatch returns. */
+/** Binds creators to the store: a call dispatches and returns the dispatch's result. */
 export const bindToStore = <Creators extends object>(creators: Creators) =>
   bindActionCreators(creators as ActionCreatorsMapObject, appStore.dispatch) as Bound<Creators>;

@@ -1,10 +1,10 @@
-/** What an action calls the one field that it writes, and what goes into it. */
+/** For an action that writes one field: its keys for the field's name and value. */
 interface Setting {
   key: string;
   value: string;
 }
 
-/** The fields that an action brings under their own names, the one that it writes, or what else it changes. */
+/** What an action changes: the listed fields, one field by `Setting`, or a function's result. */
 type Entry<State> = readonly (keyof State)[] | Setting | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]
@@ -17,7 +17,7 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions that a table handles: what its handlers read is what they have to carry. */
+/** The actions that a table handles, with the fields that its handlers read. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];
@@ -27,7 +27,7 @@ export type FieldChange<State, KeyName extends string = 'paraKey', ValueName ext
   [Key in keyof State]-?: Record<KeyName, Key> & Record<ValueName, State[Key]>;
 }[keyof State];
 
-/** A slice reducer from a table: each action type it handles, and the fields that the action changes. */
+/** Creates a slice reducer from a table: each action type with the fields that it changes. */
 export function createSlice<State extends object, const Table extends Partial<Record<string, Entry<State>>>>(
   initialState: State,
   table: Table,

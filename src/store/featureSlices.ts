@@ -14,7 +14,7 @@ import { pointsActivityReducer } from '@/data/pointsActivity/reducer';
 import { registerReducer } from '@/data/register/reducer';
 import { searchReducer } from '@/data/search/reducer';
 
-/** The slices that nothing needs before the first page behind the login. */
+/** The slices that are only needed after login. */
 export const featureSlices = {
   register: registerReducer,
   house: houseReducer,

@@ -3,17 +3,17 @@ import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 
 interface Place {
-  /** The id of the record for which the place in the slice is kept. */
+  /** The id of the record that the slice holds or loads. */
   heldId: (state: RootState) => string | undefined;
-  /** Empties the place and keeps it for that record. */
+  /** Clears the slice's record and stores the new id. */
   hold: (id: string) => StoreAction;
 }
 
 /**
- * For a record that several pages read, or change before it is sent; else take `useRecord`. Makes the creators that
- * load it, or parts of it, into a place of a slice that holds one record at a time. `useStoredRecord` shows it. An
- * answer counts only if nothing newer was asked for and the place is still kept for that id. The creators reject as
- * their request does.
+ * Creates action creators that load a record, or parts of it, into a slice that holds one at a time;
+ * `useStoredRecord` shows it. For records that several pages read, or change before submitting; else use
+ * `useRecord`. A response counts only if no newer request was made and the slice still holds that id. The
+ * creators reject if their request does.
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>

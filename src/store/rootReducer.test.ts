@@ -1,7 +1,7 @@
 import { featureSlices } from './featureSlices';
 import { createRootReducer, type RootState, type StoreAction } from './rootReducer';
 
-test('the end of a session leaves the login form and the skin, and nothing of the user', () => {
+test('the end of a session keeps the login form and the skin, and nothing of the user', () => {
   const reduce = createRootReducer(featureSlices);
   const start = reduce(undefined, { type: 'SESSION_END' });
   const actions: StoreAction[] = [

@@ -5,7 +5,7 @@ import { commonReducer } from '@/data/common/reducer';
 import { loginReducer } from '@/data/login/reducer';
 import type { featureSlices } from './featureSlices';
 
-/** What the start and the login page need. */
+/** Slices for the start and the login page. */
 const startSlices = {
   app: appReducer,
   common: commonReducer,
@@ -17,12 +17,12 @@ type Slices = typeof startSlices & typeof featureSlices;
 
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
-/** Each type with the fields that its slices read. */
+/** Every action, with the fields that the slices read. */
 export type StoreAction = Parameters<Slices[keyof Slices]>[1] | { type: 'SESSION_END' | 'CITY_CHANGE' };
 
 /**
- * No page that reads another slice opens before the features are there. At the end of a session every slice starts
- * anew, but for the login form and what the slice of the frame keeps itself. In another city the features do.
+ * `features` are loaded before any page that reads them opens. The end of a session resets every slice except
+ * the login form and what `appReducer` keeps. Another city resets only the features.
  */
 export function createRootReducer(features?: typeof featureSlices): Reducer<RootState, StoreAction> {
   const reduce = combineReducers({ ...startSlices, ...features }) as unknown as Reducer<

@@ -6,5 +6,5 @@ import type { Creators } from './types';
 
 export const StartActions = { ...AppActions, ...LoginActions, ...RoleActions } satisfies Creators;
 
-/** What the start and the login page call. Everything behind them calls `actions`. */
+/** Action creators for the start and login page. Later pages use `actions`. */
 export const startActions = bindToStore(StartActions);

@@ -3,7 +3,7 @@ import type { RootState, StoreAction } from './rootReducer';
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>;
 
-/** Creators answer an action that a slice knows, or a thunk. */
+/** Creators return a slice's action or a thunk. */
 export type Creators = Record<string, (...args: never) => StoreAction | AppThunk<unknown>>;
 
 /** An action creator's asynchronous part. */

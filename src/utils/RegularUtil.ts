@@ -8,7 +8,7 @@ export const RegularUtil = {
 
   NumberOrENRegular: (value: Text): boolean => /^[a-zA-Z0-9]+$/.test(value ?? ''),
 
-  /** ASCII marks, which searches refuse. */
+  /** ASCII punctuation, which searches reject. */
   hasPunctuation: (value: string): boolean => /[!-/:-@[-`{-~]/.test(value),
 
   checkout_mobliePhone: (value: Text): boolean => /^1\d{10}$/.test(value ?? ''),

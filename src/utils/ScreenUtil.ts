@@ -10,12 +10,12 @@ export const deviceScreenWidth = screen.width;
 /** @public */
 export const deviceScreenHeight = screen.height;
 
-/** The design is 750 units wide and stands for a window of 375 × 667 points. */
+/** The design is 750 units wide, for a window of 375 × 667 points. */
 const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
-/** An app that starts in a phone which lies on its side has the texts of one that stands. */
+/** Texts are as large as in portrait if the app starts in landscape. */
 const scale = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
 
-/** Turns lengths of the design into points. The window's size counts as it was when the app started. */
+/** Converts lengths of the design to points, for the window's size at the app's start. */
 export const ScreenUtil = {
   scaleSize: (units: number) => Math.round(units * scale + 0.5) / 2,
   setSpText: (units: number) => Math.round(units * scale + 0.5) / 2,
@@ -23,7 +23,7 @@ export const ScreenUtil = {
   pixelRatio: (units: number) => Math.round(units * scale) / PixelRatio.get(),
 };
 
-/** The height of what holds a text: it grows with the size in which the user reads. */
+/** The height of an element with text: it grows with the user's font size. */
 export const scaleTextHeight = (units: number) =>
   ScreenUtil.scaleSize(units) * Math.max(1, PixelRatio.getFontScale());
 

@@ -66,7 +66,7 @@ const resourceKeys = [
   // Estate detail sharing
   'houseDetailShareWeChatMiniBtn',
   'houseDetailWeChatQRImage',
-  // Customer phone numbers on lists and detail screens (statements, deal records, order cells and order details)
+  // Customers' phone numbers in lists and details of statements, deals and orders
   'desensitizationCustomerPhoneList',
   'desensitizationCustomerPhoneDetail',
   'showCustomerPhoneList',
@@ -168,7 +168,7 @@ const resourceKeys = [
 
 export type AuthorityKey = (typeof resourceKeys)[number];
 
-/** Every resource key that the app asks the backend about, in the order in which it asks. */
+/** Every resource key that the app requests from the backend, in this order. */
 export const authorityBtnRes = Object.fromEntries(resourceKeys.map((key) => [key, key])) as {
   readonly [Key in AuthorityKey]: Key;
 };

@@ -7,7 +7,7 @@ import 'node-forge/lib/sha256';
 const desKeyLength = 8;
 
 export const CryptoUtil = {
-  /** DES in ECB mode with PKCS#7 padding, as base64; the backend reads the login text so. */
+  /** Encrypts with DES (ECB mode, PKCS#7 padding) to base64, as the backend's login expects. */
   desEcb(text: string, key: string): string {
     const keyBytes = forge.util.encodeUtf8(key).slice(0, desKeyLength);
     if (keyBytes.length < desKeyLength) throw new Error('The DES key needs 8 bytes');

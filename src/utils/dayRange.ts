@@ -16,7 +16,7 @@ export interface TimeRange {
   usedListDateRange: string[];
 }
 
-/** The range after a tap on a day. It holds no, one or two days, the first one first. */
+/** Returns the range after a tap on a day: one day, or two in order. */
 export function pickDay(range: readonly string[], day: string, sameDayTwice = false): string[] {
   const [start] = range;
   if (!start || range.length > 1) return [day];

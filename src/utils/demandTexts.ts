@@ -1,4 +1,4 @@
-/** What customers look for. Forms offer these lists, and the backend's codes count their entries from 1. */
+/** The options for customers' demands in forms. The backend's codes are their positions, counted from 1. */
 export const demandTexts = {
   propertyTypes: [
     '普通住宅',

@@ -1,4 +1,4 @@
-/** The parts of an estate's information that can be reported as wrong, in the order of their codes from 1 on. */
+/** The parts of an estate's information that can be reported as wrong. The backend's codes count from 1. */
 export const estateParts = [
   '楼盘基础信息',
   '佣金政策',

@@ -22,7 +22,7 @@ const toTwoDecimals = (value: number) => {
 export const priceToFixedAndThousandCut = (value: Amount, prefix = '¥'): string =>
   prefix + groupThousands(toTwoDecimals(Number.parseFloat(String(value)) || 0));
 
-/** An amount as it reads on a page: a debt has its sign before that of the money. */
+/** Formats an amount; a negative one has its sign before the "¥". */
 export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amount).replace('¥-', '-¥');
 
 const trillion = { size: 1e12, unit: '万亿' };
@@ -33,7 +33,7 @@ export const valueFormat = (value: Amount = 0): { value: number | string | null;
   const amount = Number(value);
   if (!(amount >= 10000)) return { value, unit: '' };
 
-  // Judged after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
+  // Chosen after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
   const { size, unit } =
     largeUnits.find((candidate) => Number(toTwoDecimals(amount / candidate.size)) < 10000) ?? trillion;
   return { value: toTwoDecimals(amount / size), unit };
@@ -64,7 +64,7 @@ export const formatDateToCN = (value: string | number | Date | null | undefined)
   return !checkIsEmptyString(value) && date.isValid() ? date.format('YYYY年MM月DD日') : '-';
 };
 
-/** A longitude or a latitude to a metre; empty for a missing one. */
+/** Formats a longitude or latitude to the metre; empty if missing. */
 export const coordinateText = (value: Text | number) =>
   value && Number.isFinite(Number(value)) ? Number(value).toFixed(5) : '';
 

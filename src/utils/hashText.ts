@@ -1,4 +1,4 @@
-/** Marks a text, so that it is known again (by chance one in 2^53 others has the same mark) but can't be read. */
+/** Hashes a text to 53 bits, so that it can be recognised but not read. */
 export function hashText(text: string) {
   let high = 0xdeadbeef;
   let low = 0x41c6ce57;

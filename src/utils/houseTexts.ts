@@ -9,10 +9,10 @@ export const isPriced = (price: Value): price is string | number =>
 /** The price of a square metre, without its unit. */
 export const unitPrice = (price: Value) => (isPriced(price) ? String(price) : NO_PRICE);
 
-/** The price of a home of some type; the backend may or may not have added "约" and "万". */
+/** The price of a house type; the backend may or may not have added "约" and "万". */
 export const typePrice = (price: Value) =>
   isPriced(price) ? `约${String(price).replace('约', '').replace('万', '')}万` : NO_PRICE;
 
-/** A distance that comes in metres. */
+/** Formats a distance in metres. */
 export const distanceText = (metres: Value) =>
   Number(metres) >= 1000 ? `${(Number(metres) / 1000).toFixed(2)}km` : `${metres ?? 0}m`;

@@ -1,4 +1,4 @@
-/** Of several runs of the same kind only the newest counts: each ends the one before. Ask `signal.aborted`. */
+/** Only the newest run counts: each `start` aborts the one before. Check `signal.aborted`. */
 export function latestOnly() {
   let running: AbortController | undefined;
   const drop = () => running?.abort();

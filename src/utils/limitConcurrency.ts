@@ -1,4 +1,4 @@
-/** Runs no more than `most` tasks at a time. The others begin in the order in which they came. */
+/** Runs no more than `most` tasks at a time. The others wait and start in order. */
 export function limitConcurrency(most: number) {
   const waiting: (() => void)[] = [];
   let running = 0;

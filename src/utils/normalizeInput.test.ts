@@ -22,7 +22,7 @@ test.each([
   ['1，234，5', ''],
   ['1,234', undefined],
   ['1,2x', undefined],
-])('%s, which isn’t finished, stands for %s', (text, amount) =>
+])('the unfinished amount %s is read as %s', (text, amount) =>
   expect(readUnfinishedAmount(text)).toBe(amount),
 );
 
@@ -53,4 +53,4 @@ test.each([
   [' 晴川置业（苏州） ', '晴川置业（苏州）'],
   ['3-2-101', '3-2-101'],
   ['王 先生', '王 先生'],
-])('whoever searches for %s means %s', (text, keyword) => expect(normalizeKeyword(text)).toBe(keyword));
+])('the keyword %s becomes %s', (text, keyword) => expect(normalizeKeyword(text)).toBe(keyword));

@@ -39,7 +39,7 @@ test.each([
   ['超报备保护期', '超报备保护期', undefined],
   ['审核通过·其他', '审核通过·其他', undefined],
   [null, '', undefined],
-])('the words %s', (statusString, text, aside) => {
+])('the status text %s', (statusString, text, aside) => {
   expect(wordedState(auditStates, { status: 1, statusString })).toMatchObject({ text, color: '#3CB298' });
   expect(wordedState(auditStates, { status: 1, statusString }).aside).toBe(aside);
 });

@@ -4,11 +4,11 @@ import { TEXT_COLOR } from './ThemeTokens';
 
 const { pending, passed, rejected, invalid } = statusColors;
 
-/** What an order's status looks like in lists and on pages. */
+/** How lists and pages show an order's status. */
 export interface OrderState {
   text: string;
   color: string;
-  /** Told in grey behind the text. */
+  /** Shown in grey after the text. */
   aside?: string;
   /** How the order has ended, if it has. */
   end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
@@ -32,27 +32,27 @@ const entriesOf = (codes: Codes) => Object.entries(codes) as [keyof typeof state
 const byCode = (codes: Codes): OrderStates =>
   Object.fromEntries(entriesOf(codes).map(([name, code]) => [code, states[name]]));
 
-/** The statuses with those codes, for a filter. */
+/** Returns filter options for these codes. */
 export const statusChoices = (codes: Codes) =>
   entriesOf(codes).map(([name, key]) => ({ key, value: states[name].text }));
 
-/** Of reports, viewings and revisits. */
+/** Report, viewing and revisit codes. */
 export const auditCodes = { pending: 0, passed: 1, rejected: 2, invalid: 3 } as const;
 export const auditStates = byCode(auditCodes);
 
 export const subscribeCodes = { ...auditCodes, withdrawing: 5, withdrawn: 6 } as const;
 export const subscribeStates = byCode(subscribeCodes);
 
-/** Of draft signings and sales. */
+/** Draft signing and sale codes. */
 export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as const;
 export const signSaleStates = byCode(signSaleCodes);
 
-/** With these the lists of a channel are asked for what came after the audit. */
+/** Codes for withdrawn orders in the filters of channel lists. */
 export const channelEnds = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
-/** A state in the backend's own words, which may add that the report's protection has run out. */
+/** Returns a state with the backend's text, which may add that the report's protection has expired. */
 export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },
@@ -64,7 +64,7 @@ export function wordedState(
   return { ...state, text: `${text}·`, aside };
 }
 
-/** Of a subscription whose deal is followed to its sale. */
+/** A deal's codes while its subscription is audited. */
 export const dealCodes = { pending: 1, passed: 2, rejected: 3 } as const;
 export const dealStates: OrderStates = {
   [dealCodes.pending]: { ...states.pending, text: '认购待审核' },
@@ -94,7 +94,7 @@ const takeLookTags: Tags = {
   [auditCodes.invalid]: { text: '带看无效', ...invalid },
 };
 
-/** What has become of an audited report: the tag beside its status. */
+/** Returns the tag beside an audited report's status: its viewing's result. */
 export function takeLookTag(report: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -107,7 +107,7 @@ export function takeLookTag(report: {
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
 
-/** How a viewing tells of its subscription. Codes without an entry have no tag. */
+/** Codes of a viewing's subscription. Codes without an entry have no tag. */
 export const visitCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {
@@ -117,7 +117,7 @@ const subscribeTags: Tags = {
   [visitCodes.invalid]: { text: '认购无效', ...invalid },
 };
 
-/** What has become of an audited viewing: the tag beside its status. */
+/** Returns the tag beside an audited viewing's status: its subscription's result. */
 export function subscribeTag(takeLook: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -178,7 +178,7 @@ export const settlementWayDesc = codeTable(
   '暂无数据',
 );
 
-/** The platform advances the store's commission. */
+/** Whether the platform advances the commission. */
 export const isAdvance = (settlementWay?: number) => [3, 4].includes(Number(settlementWay));
 
 export const developersSettleTypeDesc = codeTable(

@@ -1,4 +1,4 @@
-/** A city, and an area and a trade area in it, as forms keep them. */
+/** A city, and an area and a trade area in it, as forms store them. */
 export interface RegionChoice {
   cityName?: string;
   cityCode?: string;
@@ -21,7 +21,7 @@ export const regionKeys = [
   'tradeAreaId',
 ] as const satisfies (keyof RegionChoice)[];
 
-/** Which rows there are below the city. A form is complete when each row that is there is filled. */
+/** Which rows a form shows below the city. It is complete when each of them is filled. */
 export interface RegionRows {
   isShowArea: boolean;
   isShowTradeArea: boolean;
@@ -32,7 +32,7 @@ export const isRegionComplete = (
   { isShowArea, isShowTradeArea }: RegionRows,
 ) => !!cityName && (!isShowArea || !!areaName) && (!isShowTradeArea || !!tradeAreaName);
 
-/** An empty id stands for every region of its level. */
+/** An empty id means every region of its level. */
 export interface Region {
   cityId: string;
   areaId: string;

@@ -29,7 +29,7 @@ test.each([
   expect([dates[0], dates.at(-1), dates.length]).toEqual([first, last, count]);
 });
 
-test('moments begin at the first minute, and only on its day', () => {
+test('only the first day begins at the given minute', () => {
   const wheels = momentWheels(dayjs('2026-12-31T22:58:30'), dayjs('2028-01-01'));
   const open = (...wanted: string[]) => alignWheels(wheels, wanted).map(({ texts }) => texts[0]);
   expect(open()).toEqual(['2026', '12', '31', '22', '58']);
@@ -49,6 +49,6 @@ test.each([
   expect(chosenTexts(wheels).join()).toBe(expected);
 });
 
-test('of two entries with the same text the wheel keeps the one it stands on', () => {
+test('of two entries with the same text the wheel keeps the selected one', () => {
   expect(alignWheels(['请选择', '城南', '城南'], ['城南'], [2])[0]?.position).toBe(2);
 });

@@ -9,7 +9,7 @@ const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
 const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
 const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
 
-/** Texts of which a form row chooses one. */
+/** Options of which a form row chooses one. */
 export const SELECTLIST = {
   sex: ['男', '女'],
   customerAge: ['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上'],
@@ -22,7 +22,7 @@ export const SELECTLIST = {
   usages: demandTexts.propertyTypes,
 };
 
-/** Texts of two wheels, of which the second follows the first. */
+/** Options of two wheels: the second depends on the first. */
 export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', WheelPickerData> = {
   /** From and to: the second wheel starts at the first one's choice. */
   rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
@@ -32,7 +32,7 @@ export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', W
 
 const numbered = (texts: string[]) => texts.map((value, key) => ({ key, value }));
 
-/** Lists of which several entries can be chosen. A key means something only within its list. */
+/** Lists of which several entries can be chosen. Keys are unique only within their list. */
 export const MULSELECTLIST = {
   decoration: numbered(['豪华', '毛坯', '简装', '精装', '不限']),
   face: numbered(['不限', '东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
@@ -42,7 +42,7 @@ export const MULSELECTLIST = {
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** An entry that makes the next wheel when it comes to the middle. */
+/** A wheel entry that computes the next wheel only when selected. */
 const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
   get [text]() {
     return next();
@@ -51,7 +51,9 @@ const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
 
 export const padded = (number: number) => String(number).padStart(2, '0');
 
-/** Year, month and day wheels with every day from `first` to `last`. With `below` each day has wheels of its own. */
+/**
+ * Year, month and day wheels with every day from `first` to `last`. `below` adds further wheels to each day.
+ */
 export const dateWheels = (
   first: Dayjs,
   last: Dayjs,
@@ -77,11 +79,11 @@ export const dateWheels = (
 
 const numbersFrom = (first: number, last: number) => span(first, last).map(padded);
 
-/** The minutes of a day. */
+/** Wheels for hour and minute. */
 export const timeWheels = (): WheelPickerData =>
   numbersFrom(0, 23).map((hour) => ({ [hour]: numbersFrom(0, 59) }));
 
-/** The minutes from `first` to `last`, on five wheels. */
+/** Five wheels down to minutes, from `first` to the end of `last`'s day. */
 export const momentWheels = (first: Dayjs, last: Dayjs) =>
   dateWheels(first, last, padded, (day) => {
     const isFirst = day.isSame(first, 'day');
@@ -93,7 +95,7 @@ export const momentWheels = (first: Dayjs, last: Dayjs) =>
 const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
 const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
 
-/** The row types that choose a day, and the days that each offers today. */
+/** The row types that choose a day, with the days that each offers today. */
 export const dateLists = {
   Date: () => dateWheels(dayjs(), yearEnd(9)),
   AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),

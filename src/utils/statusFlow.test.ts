@@ -45,7 +45,7 @@ test.each<[SettlementAuditFlow | null, boolean, number, string, string, number |
   expect(flowIndex).toBe(index);
   expect(currentFlow).toMatchObject({ roleText: party, listStatusText: listText });
   expect(currentFlow?.settlementStatus).toBe(posts);
-  // The button needs all three, so a step has either all or none.
+  // The button needs status, `operateType` and grant: a step has all or none.
   expect(currentFlow?.operateType !== undefined).toBe(posts !== undefined);
   expect(currentFlow?.authorityBtn !== undefined).toBe(posts !== undefined);
 });
@@ -59,7 +59,7 @@ test.each([
   ['30', 1, '审核驳回', 3, 'projectAwardComfirmBtn'],
   [40, 2, '待打款', undefined, undefined],
   [50, 2, '已打款', undefined, undefined],
-])('project award %j stands at %j', (status, index, text, operateType, authorityBtn) => {
+])('project award %j is at step %j', (status, index, text, operateType, authorityBtn) => {
   const { flowList, flowIndex, currentFlow } = projectAwardStatus(status);
   expect(flowList.map((step) => step.roleText)).toEqual(['新房案场', '新房财务', '财务']);
   expect(flowIndex).toBe(index);

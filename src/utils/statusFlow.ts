@@ -31,7 +31,7 @@ export interface SettlementAuditFlow {
 
 const { pending, passed, rejected } = statusColors;
 
-/** Of statements. Those of a store begin with the one that its owner has to confirm. */
+/** Status codes of statements; from `waitsForStoreOwner` on, only store statements have them. */
 export const stateMentCodes = {
   invalid: -1,
   rejected: 2,
@@ -98,7 +98,7 @@ const financeStep = (confirmed: boolean): StatusFlowStep =>
     ? { roleText: '财务', statusText: '已确认', statusStyle: passed, listStatusText: '财务已确认' }
     : { roleText: '财务', statusText: '待确认', statusStyle: pending, listStatusText: '待财务确认' };
 
-/** Where a shop statement stands. Advance commissions also need the director. */
+/** A store statement's progress. Advance commissions also need the director. */
 export const stateMentShopStatus = (
   audit: SettlementAuditFlow | null | undefined,
   needsDirector = false,
@@ -117,7 +117,7 @@ export const stateMentShopStatus = (
   return { flowList, flowIndex, currentFlow: flowList[flowIndex] ?? null };
 };
 
-/** Of applications for project awards: the higher, the further. */
+/** Status codes of project-award applications, in order of progress. */
 export const awardCodes = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
 const siteStep = (status: number): StatusFlowStep =>
@@ -136,7 +136,7 @@ const newHouseFinanceStep = (status: number): StatusFlowStep => {
   if (status >= awardCodes.passed)
     return { roleText: '新房财务', statusText: '审核通过', statusStyle: passed };
   if (status >= awardCodes.rejected) {
-    // The site acts on a rejection: it hands in the application again.
+    // After a rejection, the site submits the application again.
     return {
       roleText: '新房财务',
       statusText: '审核驳回',
@@ -167,7 +167,7 @@ const projectAwardIndex = (status: number) => {
   return status >= awardCodes.applied ? 0 : null;
 };
 
-/** Where a project-award application stands. */
+/** A project-award application's progress. */
 export const projectAwardStatus = (code: number | string | null | undefined): StatusFlow => {
   const status = Number(code);
   const flowList = [siteStep(status), newHouseFinanceStep(status), paymentStep(status)];
@@ -175,7 +175,7 @@ export const projectAwardStatus = (code: number | string | null | undefined): St
   return { flowList, flowIndex, currentFlow: flowIndex === null ? null : (flowList[flowIndex] ?? null) };
 };
 
-/** A party of a progress view. It has a tag once it was reached. */
+/** A party's step in a progress view. Without a tag, it isn't reached yet. */
 export interface ProgressStep {
   roleText: string;
   tag?: { text: string; style: { backgroundColor: string; color: string } };
@@ -190,7 +190,7 @@ interface HouseAudit {
   financeAuditEnterPass?: boolean | null;
 }
 
-/** Where a developer's statement stands: audit, invoice, booking. */
+/** A developer statement's progress: audit, invoice, booking. */
 export function houseStateMentProgress(
   status: number | undefined,
   audit: HouseAudit | null | undefined,
@@ -209,7 +209,7 @@ export function houseStateMentProgress(
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Of selling changes. The first three wait for an audit. */
+/** Selling-change codes. The first three are pending audits. */
 export const sellingChangeCodes = {
   operator: 1,
   director: 2,
@@ -227,7 +227,7 @@ const sellingChangeAudits = [
 
 export const isUnderAudit = (status?: number) => sellingChangeAudits.some(({ code }) => code === status);
 
-/** Where a selling change stands, unless it was rejected or made invalid. */
+/** A selling change's progress, unless it was rejected or invalidated. */
 export function sellingChangeProgress(status?: number): ProgressStep[] {
   const current = sellingChangeAudits.findIndex(({ code }) => code === status);
   return sellingChangeAudits.map(({ roleText }, index) => {

@@ -1,7 +1,9 @@
-/** An entry of a wheel: its text, or a record whose only key is the text and whose value is the next wheel. */
+/**
+ * An entry of a wheel: its text, or an object whose only key is the text and whose value is the next wheel.
+ */
 export type WheelOption = string | number | { [text: string]: WheelOption[] };
 
-/** What a wheel picker offers on its first wheel, and through it on those that follow. */
+/** The entries of a wheel picker's first wheel, with those of the following wheels inside. */
 export type WheelPickerData = WheelOption[];
 
 export interface WheelChoice {
@@ -22,8 +24,8 @@ const isSame = (text: string, wanted: WheelText) =>
   text === String(wanted ?? '') || (!!wanted && Number(text) === Number(wanted));
 
 /**
- * The wheels for a choice. Each offers what belongs to the entry before it, and stands on the wanted text;
- * where that is not offered, as near as possible to the position it had.
+ * Returns the wheels for a choice. Each offers the entries below the one selected before it, and selects the
+ * wanted text or, if missing, the entry nearest to its last position.
  */
 export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[], positions: number[] = []) {
   const wheels: WheelChoice[] = [];
@@ -32,7 +34,7 @@ export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[],
     const texts = options.map(textOf);
     const before = Math.min(positions[level] ?? 0, texts.length - 1);
     const found = texts.findIndex((text) => isSame(text, wanted[level]));
-    // Two entries may have the same text.
+    // Several entries may match: keep the position.
     const position = found < 0 || isSame(texts[before] ?? '', wanted[level]) ? before : found;
     wheels.push({ texts, position });
     options = nextOf(options[position]);

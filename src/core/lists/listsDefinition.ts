@@ -11,14 +11,14 @@ interface FilteredList<Choices> {
 /** One list with its search and filters, or several behind tabs: `FilteredTabs` shows them. */
 export interface ListsDefinition<Kind extends string, Choices, Row> {
   lists: Record<Kind, FilteredList<Choices>>;
-  /** What a row is known by, however else it changes. */
+  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
   reloadOn: readonly RecordKind[];
-  /** Rows of a page. */
+  /** Rows per page. */
   size?: number;
-  /** The old rows stay until the same list is answered anew. */
+  /** Keeps the rows while the same list reloads. */
   keepPreviousRows?: boolean;
-  /** Sends one page's request, for the word and the choices in force. */
+  /** Requests one page, for the applied keyword and choices. */
   request: (list: Choices & { keyword: string }, kind: Kind, paging: Paging) => Promise<PageReply<Row>>;
 }

@@ -40,14 +40,14 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
   ['no bare rows', [], 1, EmptyData],
   ['an account without login right', undefined, 1, undefined],
   ['a refusal that came as an answer', { code: -29666 } as never, 1, undefined],
-])('a reply decides how a list goes on: %s', (_, reply, page, loading) => {
+])("a reply decides the list's state: %s", (_, reply, page, loading) => {
   const received = receivedFrom<Row>(reply, page, 2);
   expect(received && listOf(received.rows, page, received).loading).toBe(loading);
 });
 
 const SIZE = 2;
 
-/** A place for the list, which nobody draws. */
+/** Holds a list that isn't rendered. */
 function makeHolder<Held>(keepPreviousRows = false) {
   let list: PagedList<Held> = emptyList;
   const changes: Record<string, Partial<PagedList<Held>>> = changesOn(keepPreviousRows);
@@ -65,7 +65,7 @@ function makeHolder<Held>(keepPreviousRows = false) {
   };
 }
 
-/** A list whose requests the test answers. None of its ways waits for the answer. */
+/** A list whose requests the test answers. Its methods don't wait for the response. */
 function openList() {
   const { holder, reset } = makeHolder<Row>();
   const pager = createPager<Row>(({ id }) => id, SIZE);
@@ -103,7 +103,7 @@ function openList() {
 
 const noNetwork = () => Promise.reject(new Error('no network'));
 
-test('a failed page is asked for again, with the query of the first page', async () => {
+test('a failed page is requested again, with the query of the first page', async () => {
   const list = openList();
   await list.reload();
   expect(list.shown()).toEqual([HeaderRefreshing, 1]);
@@ -111,7 +111,7 @@ test('a failed page is asked for again, with the query of the first page', async
   list.type('typed since');
 
   await list.load();
-  // One at a time.
+  // Ignored: a page is already loading.
   await list.load();
   expect(list.shown()).toEqual([FooterRefreshing, 1, 1, 2]);
   await list.answer(1, noNetwork());
@@ -142,7 +142,7 @@ test('a superseded reply changes nothing', async () => {
   expect(list.shown()).toEqual([Idle, 1]);
 });
 
-test('nobody waits for an answer that is no longer wanted', async () => {
+test('a superseded request settles at once', async () => {
   const { holder } = makeHolder<Row>(true);
   const pager = createPager<Row>(({ id }) => id, SIZE);
   const never = () => new Promise<never>(() => undefined);
@@ -154,7 +154,7 @@ test('nobody waits for an answer that is no longer wanted', async () => {
   expect(holder.read().rows).toEqual(rowsOf(2, 3, 4, 5));
 });
 
-test('a reload asks once for all rows that are there, and the list goes on from them', async () => {
+test('a reload requests all loaded rows at once, and the list continues after them', async () => {
   const list = openList();
   await list.reload();
   await list.answer(0, pageOf(1, 4, 1, 2));
@@ -162,7 +162,7 @@ test('a reload asks once for all rows that are there, and the list goes on from 
   await list.answer(1, pageOf(2, 4, 3, 4));
 
   await list.reload();
-  // The end is reached meanwhile: the next page waits for the reload.
+  // Scrolled to the end during the reload: the next page waits for it.
   list.load();
   expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
@@ -179,7 +179,7 @@ test('a reload asks once for all rows that are there, and the list goes on from 
   expect(list.shown()).toEqual([NoMoreData, 1, 1, 2]);
 });
 
-/** A backend whose records others change, and the list that reads them. */
+/** A backend whose records others change, and a list that loads them. */
 function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY } = {}) {
   let records = Array.from({ length: count }, (_, index) => ({ key: `r${index}`, price: 1 }));
   const asked: string[] = [];
@@ -209,16 +209,16 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
   };
 }
 
-test('pinned rows stand first and only once', async () => {
+test('pinned rows come first and only once', async () => {
   const shared = openShared(5, { size: 2 });
   await shared.restart({ key: 'r3', price: 0 });
   while (shared.list().loading === Idle) await shared.load();
   expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
-  // Where the backend has them says nothing about the other rows.
+  // A pinned row in a page doesn't mean that rows have moved.
   expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
 });
 
-test('where others have settled records, the rows that have moved up are not missed', async () => {
+test('after others have settled records, no row that has moved up is missed', async () => {
   const shared = openShared(7, { size: 2 });
   await shared.restart();
   shared.change((records) => records.slice(1));
@@ -227,7 +227,7 @@ test('where others have settled records, the rows that have moved up are not mis
   expect(shared.asked).toEqual(['1x2', '2x2', '1x2']);
 });
 
-test('where a colleague has settled a whole batch, none of the rows that have moved up is missed', async () => {
+test('after a colleague has settled a whole batch, no row that has moved up is missed', async () => {
   const shared = openShared(20, { size: 2 });
   await shared.restart();
   for (let page = 2; page <= 5; page += 1) await shared.load();
@@ -236,7 +236,7 @@ test('where a colleague has settled a whole batch, none of the rows that have mo
   expect(shared.keys()).toEqual(Array.from({ length: 20 }, (_, index) => `r${index}`));
 });
 
-test('where others have added records, no row stands twice, and the new ones come last', async () => {
+test('after others have added records, no row appears twice, and the new ones come last', async () => {
   const shared = openShared(5, { size: 2 });
   await shared.restart();
   shared.change((records) => [
@@ -263,7 +263,7 @@ test.each([
     (index: number, records: { key: string; price: number }[]) =>
       index % 2 ? records.slice(1) : [{ key: `new${index}`, price: 1 }, ...records],
   ],
-])('300 records that others change are read to their end, each once: %s', async (_, edit) => {
+])('300 records that others change are all loaded, each once: %s', async (_, edit) => {
   const shared = openShared(300, { most: 50 });
   await shared.restart();
   for (let index = 0; shared.list().loading === Idle && index < 100; index += 1) {
@@ -277,7 +277,7 @@ test.each([
   expect(shared.asked.length).toBeLessThanOrEqual(60);
 });
 
-test('after a reload each load brings the next rows, however few the backend gives a request', async () => {
+test('after a reload each load brings the next rows, even if the backend limits a page', async () => {
   const shared = openShared(300, { most: 50 });
   await shared.restart();
   for (let page = 2; page <= 12; page += 1) await shared.load();
@@ -291,7 +291,7 @@ test('after a reload each load brings the next rows, however few the backend giv
   expect(shared.asked.at(-1)).toBe('30x10');
 });
 
-test('rows of one answer that are known by the same are several', async () => {
+test('rows of one response with the same key are kept apart', async () => {
   const list = openList();
   await list.reload();
   await list.answer(0, pageOf(1, 2, 7, 7));
@@ -303,7 +303,7 @@ test('rows of one answer that are known by the same are several', async () => {
   expect(list.shown().slice(2)).toEqual([7, 7, 7, 8]);
 });
 
-test('rows that came without a key stay apart', async () => {
+test('rows without a key are kept apart', async () => {
   const shared = openShared(4, { size: 2 });
   shared.change((records) =>
     records.map((record, price) => ({ ...record, key: price ? '' : 'known', price })),
@@ -313,7 +313,7 @@ test('rows that came without a key stay apart', async () => {
   expect(shared.list().rows.map(({ price }) => price)).toEqual([0, 1, 2, 3]);
 });
 
-test('what is there is brought up to date, however few rows the backend gives a request', async () => {
+test('a reload updates all loaded rows, even if the backend limits a page', async () => {
   const shared = openShared(130, { most: 50 });
   await shared.restart();
   while (shared.list().loading === Idle) await shared.load();
@@ -323,7 +323,7 @@ test('what is there is brought up to date, however few rows the backend gives a 
   expect(shared.asked.slice(13)).toEqual(['1x130', '2x50', '3x50']);
 });
 
-test('bare rows end with a page that has none', async () => {
+test('a list of bare rows ends with an empty page', async () => {
   const list = openList();
   await list.reload();
   await list.answer(0, rowsOf(1, 2));
@@ -332,7 +332,7 @@ test('bare rows end with a page that has none', async () => {
   expect(list.shown()).toEqual([NoMoreData, 2, 1, 2]);
 });
 
-test('a failed first page is what the next load asks for', async () => {
+test('the next load requests a failed first page again', async () => {
   const list = openList();
   await list.reload();
   await list.answer(0, noNetwork());
@@ -342,7 +342,7 @@ test('a failed first page is what the next load asks for', async () => {
   expect(list.shown()).toEqual([Idle, 1, 1, 2]);
 });
 
-test('a list that was empty is asked for from its first page', async () => {
+test('an empty list loads again from its first page', async () => {
   const shared = openShared(15);
   const all = shared.records();
   shared.change(() => []);

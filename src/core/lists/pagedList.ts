@@ -9,7 +9,7 @@ export interface PagedList<Row> {
   page: number;
   rows: Row[];
   loading: RefreshState;
-  /** How many records there are on all pages. Some backends tell it only at the end. */
+  /** The number of records on all pages. May be unknown until the last page. */
   total: number | undefined;
 }
 
@@ -18,39 +18,39 @@ export interface Paging {
   size: number;
 }
 
-/** Some endpoints answer with the bare rows of the page. Anything else that holds no page is a failure. */
+/** Some endpoints return only the page's rows. Null means no rows, undefined a failure. */
 export type PageReply<Row> = PageResult<Row> | Row[] | null | undefined;
 
-/** Sends one page's request. Everything but the page is settled when the first page is asked for. */
+/** Requests one page. All other params are fixed when the first page is requested. */
 export type PageRequest<Row> = (paging: Paging) => Promise<PageReply<Row>>;
 
 export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FAIL';
 
 export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
 
-/** How a list changes on the events that bring no rows. */
+/** The list's changes on events without new rows. */
 export const changesOn = (keepPreviousRows = false) => ({
   START_REFRESH: { ...(keepPreviousRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
   START_LOAD: { loading: RefreshState.FooterRefreshing },
   GET_FAIL: { loading: RefreshState.Failure },
 });
 
-/** The rows of a reply. A missing list is an empty one. */
+/** Returns a reply's rows, or an empty list. */
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
-/** The same reply with other rows. */
+/** Maps the rows of a reply. */
 export const mapRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
   reply && { ...reply, data: rowsOf(reply).map(read) };
 
 interface Received<Row> {
   rows: Row[];
-  /** How many records there are, if the backend tells. */
+  /** The number of records on all pages, if known. */
   total?: number;
   isLast: boolean;
 }
 
-/** What a page brings. Nothing when the reply is none: a refusal, or an account without login right. */
+/** Reads a reply. Returns undefined for a refusal, or for an account without login right. */
 export function receivedFrom<Row>(
   reply: PageReply<Row>,
   page: number,
@@ -62,13 +62,13 @@ export function receivedFrom<Row>(
   const total = totalRecords === null ? undefined : Number(totalRecords);
   return {
     rows,
-    // A count of none beside rows is no count.
+    // A total of 0 with rows means unknown.
     total: rows.length > 0 ? total || undefined : total,
     isLast: totalPages === null ? rows.length < size : Number(totalPages) <= page,
   };
 }
 
-/** The list whose rows these are now. */
+/** The list's state after receiving a page. */
 export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) {
   const { isLast, total = isLast ? rows.length : undefined } = received;
   const { EmptyData, NoMoreData, Idle } = RefreshState;
@@ -79,7 +79,7 @@ export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) 
 /** The place where a list is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
-  /** `GET_SUCCESS` brings the new list; what the others change is in `changesOn`. */
+  /** `GET_SUCCESS` passes the new list; `changesOn` has the changes of the others. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
 }
 
@@ -97,45 +97,45 @@ const aborted = (signal: AbortSignal) =>
 
 interface ListQuery<Row> {
   request: PageRequest<Row>;
-  /** Rows that stand first, wherever the backend has them. */
+  /** Rows that come first, wherever the backend has them. */
   pinned: Row[];
-  /** How many records there were, if the last page told. */
+  /** The number of records according to the last page. */
   total?: number;
-  /** Records have come while the user scrolls, and moved others to later pages. */
+  /** New records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** So many rows from the top are still to be received. */
+  /** The number of rows from the top that are still missing. */
   due: number;
 }
 
-/** What a row is known by, however else it changes. */
+/** A stable key for a row. */
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
- * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
- * waits for it: not after another start, nor after the list was reset. The promises settle once the page
- * has arrived, has failed or is no longer wanted, and never reject.
+ * Loads the pages of one list. A reply counts only if its request is the newest and the list hasn't been
+ * reset since. The promises never reject: they resolve once the page has arrived, has failed or is no longer
+ * wanted.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
   const runs = latestOnly();
   let reloading: Promise<void> | undefined;
 
-  /** A row that came without a key is like no other. */
+  /** A row without a key counts as unique. */
   const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
 
-  /** Rows that are there keep their places: the user may have passed them. What came with them isn't added again. */
+  /** Appends new rows without duplicates. Old rows keep their places, as the user may have passed them. */
   function join(rows: Row[], received: Row[]) {
     const known = new Set(rows.map(idOf));
     return [...rows, ...received.filter((row) => !known.has(idOf(row)))];
   }
 
   async function loadPage({ request }: ListQuery<Row>, paging: Paging) {
-    // The request has told the user what there is to tell; to the list every failure is the same.
+    // The request has already shown its error; the list treats all failures alike.
     const reply = await request(paging).catch(() => undefined);
     return receivedFrom(reply, paging.page, size);
   }
 
-  /** The first rows, in as many requests as it takes: a backend may give fewer rows than it is asked for. */
+  /** Loads the first `count` rows, in several requests if the backend returns fewer than requested. */
   async function loadFirst(asked: ListQuery<Row>, count: number) {
     const first = await loadPage(asked, { page: 1, size: count });
     const step = first?.rows.length ?? 0;
@@ -150,7 +150,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     );
   }
 
-  /** The page after the rows that are there. Records may have come or gone since the page before. */
+  /** Loads the next page, and rows that moved because records were added or removed. */
   async function loadNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
     const next = await loadPage(asked, { page: page + 1, size });
     if (!next) return undefined;
@@ -158,20 +158,20 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
-    // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
+    // Removed records move later ones up to the previous page, or further if many are removed.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
     const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>
       loadPage(asked, { page: from + index, size }),
     );
-    // New ones stand at the top, where the user has been already.
+    // New records at the top are appended after the last page.
     const added = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };
   }
 
-  /** Has the holder take over what comes, unless the list was asked for something else or reset meanwhile. */
+  /** Stores the received rows in the holder, unless the list was restarted or reset meanwhile. */
   async function take(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
@@ -194,7 +194,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   ) {
     const { due, pinned } = asked;
     const listWith = (received: Received<Row>) => {
-      // Where there was nothing, the next load looks again.
+      // An empty list's next load starts at the top.
       asked.due = received.rows.length ? 0 : size;
       const pages = received.rows.length / size;
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
@@ -203,7 +203,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     await take(holder, asked, loadFirst(asked, due), listWith, awaits);
   }
 
-  /** Starts at the top, with the first page. */
+  /** Starts again with the first page. */
   async function restart(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
     query = { request, pinned, due: size };
     holder.apply('START_REFRESH');
@@ -213,7 +213,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   return {
     restart,
 
-    /** Brings the rows that are there up to date. The user stays where he is in the list. */
+    /** Reloads all rows loaded so far, and keeps the user's place in the list. */
     async reload(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
       const list = holder.read();
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
@@ -226,8 +226,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     },
 
     /**
-     * Shows that the list loads, and waits until the user has stopped typing the query. Answers true when it is
-     * time to start: to the last call alone, and not if the list has been asked for anew or reset meanwhile.
+     * Shows the list as loading, and waits until the user has stopped typing. Resolves with true if the list
+     * should load now: only for the last call, and not if the list was reloaded or reset meanwhile.
      */
     async awaitTyping(holder: ListHolder<Row>) {
       const { signal } = runs.start();
@@ -236,7 +236,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       return !signal.aborted && isBusy(holder.read());
     },
 
-    /** Asks for the page after the last one received, or again for what couldn't be had. */
+    /** Loads the next page, or retries what failed. */
     async load(holder: ListHolder<Row>) {
       while (reloading) await reloading;
       const list = holder.read();

@@ -15,58 +15,58 @@ import {
 } from './pagedList';
 
 interface PagedListOptions<Row, Query extends object> {
-  /** What reloads the list: the first page loads at once, and anew whenever a value in here changes. */
+  /** The list's filters: the first page loads at once, and again whenever a value in here changes. */
   query: Query;
-  /** Sends one page's request, for the word in force. */
+  /** Requests one page, for the applied keyword. */
   request: (params: Query & Paging, keyword: string) => Promise<PageReply<Row>>;
-  /** What a row is known by, however else it changes. */
+  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
   reloadOn: readonly RecordKind[];
-  /** The text in the search. Applied when the user searches, filters or pulls to refresh. */
+  /** The text in the search field. Applied when the user searches, filters or pulls to refresh. */
   keyword?: string;
-  /** The query follows each letter that is typed: a change of it counts after a pause, or with `restart` at once. */
+  /** The query changes with each typed letter, so it is applied after a pause, or at once with `restart`. */
   debounced?: boolean;
-  /** False while there is nothing to ask for. */
+  /** False while there is nothing to load. */
   enabled?: boolean;
   size?: number;
   /**
-   * The old rows stay until the same query is answered anew. `untilFailure` keeps them for another query too, until that
-   * one has failed.
+   * Keeps the rows while the same query reloads. `untilFailure` keeps them for a new query, too, unless that
+   * fails.
    */
   keepPreviousRows?: boolean | 'untilFailure';
-  /** Rows that stand first whatever the backend finds. */
+  /** Rows that always come first. */
   pinned?: Row[];
-  /** Where the list is kept, if its page shows more of it than the rows. */
+  /** Holds the list's state. Pass one if the page shows more than the rows. */
   controller?: ListController<Row>;
 }
 
 /**
- * The usual list: it lives in its page and goes with it. Several behind tabs, each with filters, are a `ListsDefinition`.
- * `list` is what a `RefreshListView` needs.
+ * The usual paged list, kept in its page's state. For several behind tabs, each with filters, use a
+ * `ListsDefinition`. `list` has the props of a `RefreshListView`.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;
   const [controller] = useState(() => options.controller ?? createListController<Row>(options));
   const { holder, pager, changeRows } = controller;
   const { rows, loading, total, appliedKeyword } = useListSelector(controller, (list) => list);
-  /** Counts how often the list was to start anew. */
+  /** Counts the calls of `restart`. */
   const [turn, setTurn] = useState(0);
 
   const ask = async (way: 'restart' | 'reload') => {
     if (!enabled) return;
-    // Nobody has searched yet for what stands in the field when the list follows a change.
+    // A reload keeps the last searched keyword: the field may hold text not yet searched for.
     const keyword = way === 'restart' ? normalizeKeyword(options.keyword ?? '') : appliedKeyword;
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** The turn of the last start. Some lists come with the first letter. */
+  /** The last start's `turn`. A list that mounts on the first typed letter waits for more. */
   const lastTurn = useRef(options.keyword ? turn : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastTurn.current === turn;
     lastTurn.current = turn;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
-    // What belongs to another choice is no answer to this one.
+    // The old rows don't match the new query.
     if (options.keepPreviousRows === true) changeRows(() => []);
     await ask('restart');
     if (options.keepPreviousRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
@@ -77,7 +77,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     return holder.read().loading !== RefreshState.Failure;
   });
   const values = JSON.stringify(query);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new values restart the list
   useEffect(() => {
     start();
   }, [values, turn, enabled]);
@@ -89,14 +89,14 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     refreshState: loading as RefreshState,
     appliedKeyword,
     /**
-     * Starts at the top. What was changed in the same moment counts already: the word, and filters that only the request
-     * reads.
+     * Loads the first page again, with everything changed in the same event: the keyword, and filters that
+     * only the request reads.
      */
     restart: () => setTurn((former) => former + 1),
-    /** Brings up to date what the list shows; the user keeps his place. As `load`, it settles with the answer. */
+    /** Reloads the rows and keeps the scroll position. Like `load`, it settles with the response. */
     reload: () => ask('reload'),
     load,
-    /** For what the user changes in the rows that are there. */
+    /** Changes the loaded rows after the user has edited them. */
     changeRows,
     list: {
       data: rows,
@@ -110,7 +110,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
 }
 
 interface ListState<Row> extends PagedList<Row> {
-  /** The word for which the list was asked. */
+  /** The keyword of the last request. */
   appliedKeyword: string;
 }
 
@@ -148,7 +148,7 @@ export function createListController<Row>({
 
 export type ListController<Row> = ReturnType<typeof createListController<Row>>;
 
-/** What a component shows of a list; it follows nothing else. */
+/** Selects a part of a list; re-renders only when that changes. */
 export const useListSelector = <Row, Part>(
   controller: ListController<Row>,
   partOf: (list: ListState<Row>) => Part,

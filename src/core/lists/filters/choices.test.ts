@@ -51,7 +51,7 @@ test.each([
   ],
   [none, { priceStart: undefined, priceEnd: undefined, companyId: '' }],
 ] as [Partial<Estates>, Partial<Estates>][])(
-  '%o is kept in force as fields of the entry',
+  '%o is applied as the matching fields of the entry',
   (pending, applied) => {
     expect(copyChoices(panel, pending as Estates, 'pending', 'applied')).toEqual(applied);
     expect(copyChoices(panel, applied as Estates, 'applied', 'pending')).toEqual(pending);

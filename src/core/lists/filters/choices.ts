@@ -35,7 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** What the choice of `entry` keeps in force. */
+/** The applied fields when `entry` is chosen. */
 function keptOf<State>({ applied, keeps, alsoKeeps, keepsNone }: ChoiceGroup<State>, entry?: Entry) {
   const fields = { [applied]: keeps, ...alsoKeeps } as Record<keyof State, string>;
   return patchOf<State>(
@@ -57,7 +57,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.keeps)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // What is in force may be kept without what the panel offers.
+  // The panel may lack the applied entry: copy its key if possible.
   const keys =
     group.keeps === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.keepsNone)
@@ -77,7 +77,7 @@ export const resetChoices = <State>(panel: FilterPanel<State>) =>
     ),
   ) as Partial<State>;
 
-/** The state of a list that nobody has filtered yet. */
+/** The state of a list without any filter. */
 export const initialChoices = <State>({ panels }: FilterDefinition<State>) =>
   Object.assign(
     {},
@@ -90,7 +90,7 @@ export const initialChoices = <State>({ panels }: FilterDefinition<State>) =>
 export const optionsOf = <State>({ options }: ChoiceGroup<State>, state: State) =>
   ((typeof options === 'function' ? options(state) : options) ?? []) as readonly Entry[];
 
-/** The entries in force, each with the key that stands for it. */
+/** The applied entries, each with its key. */
 function chosenEntries<State>(group: ChoiceGroup<State>, state: State) {
   const { applied, valueField, keeps } = group;
   if (!keeps) return entriesAt(group, state, state[applied]);
@@ -129,11 +129,11 @@ export function filterQuery<State>(
 export interface FilterChip<State> {
   key: string;
   text: string;
-  /** The changes of the state that take the choice back. */
+  /** The state's changes that remove the choice. */
   without: Partial<State>;
 }
 
-/** One chip for each choice in force. The choice that stands for none has no chip. */
+/** Returns a chip for each applied choice, except for the one that means none. */
 export function filterChips<State>(definition: FilterDefinition<State>, state: State): FilterChip<State>[] {
   const chips = definition.panels.flatMap(({ groups }) =>
     groups.flatMap((group) => {
@@ -167,7 +167,7 @@ function choiceChips<State>(group: ChoiceGroup<State>, state: State) {
     });
 }
 
-/** A trade area can't stay without its district. */
+/** Removing a district removes its trade area, too. */
 function regionChips<State>(group: RegionGroup<State>, state: State) {
   const fields = fieldsOf(group);
   return fields.flatMap(({ applied }, index) => {
@@ -181,7 +181,7 @@ function regionChips<State>(group: RegionGroup<State>, state: State) {
   });
 }
 
-/** What the menu shows for a panel. */
+/** The panel's cell in the menu. */
 export function cellOf<State>(panel: FilterPanel<State>, state: State) {
   const { caption, icon = 'triangle' } = panel;
   const label = panel.label ? panel.label(state) : icon === 'triangle' ? onlyChoice(panel, state) : undefined;

@@ -1,11 +1,11 @@
 import { listFilters } from './listFilters';
 
-/** What can be chosen for a list that is filtered by a range of days and one status. */
+/** The filters of a list with a range of days and one status. */
 export interface DatedChoices {
-  /** The days being picked, and those in force. */
+  /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
-  /** The status being picked, and the one in force. */
+  /** The pending status; `type` is the applied one. */
   typeKey: number | null;
   type: number | null;
 }

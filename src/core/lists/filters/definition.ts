@@ -6,11 +6,11 @@ type Key<State> = keyof State & string;
 export interface Field<State> {
   /** The choice that the open panel shows. */
   pending: Key<State>;
-  /** The choice in force. The same key as `pending` makes every tap count at once. */
+  /** The applied choice. With the same key as `pending`, every tap applies at once. */
   applied: Key<State>;
-  /** What stands for no choice; also the choice after "重置" and after a tap on the chosen entry. */
+  /** The value for no choice; also set by "重置" and by a tap on the chosen entry. */
   none?: unknown;
-  /** The choice after "重置", where that isn't none. */
+  /** The choice after "重置", if not `none`. */
   afterReset?: unknown;
   /** "重置" leaves the choice alone. */
   keptOnReset?: boolean;
@@ -23,40 +23,40 @@ export interface ChoiceGroup<State> extends Field<State> {
   title?: string;
   /** A group without entries isn't shown. */
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
-  /** The field of an entry that is shown. */
+  /** The field with an entry's text. */
   text: string;
-  /** The field of an entry that is kept as the choice. Without it, the entry's position is kept. */
+  /** The field of an entry that is stored as the choice. Without it, the entry's index is stored. */
   valueField?: string;
   multiple?: boolean;
-  /** The pending choice is a list also where one entry is all that can be chosen. */
+  /** The pending choice is an array even if only one entry can be chosen. */
   listed?: boolean;
-  /** The field of an entry that is kept in force, where it isn't what is kept pending. */
+  /** The field of an entry stored as the applied choice, if not the pending one's. */
   keeps?: string;
-  /** More fields of the entry in force, by the keys that hold them. */
+  /** More fields of the applied entry, by the keys that store them. */
   alsoKeeps?: Partial<Record<Key<State>, string>>;
-  /** What the keys in force hold then without a choice. */
+  /** The value for `keeps` and `alsoKeeps` without a choice. */
   keepsNone?: unknown;
-  /** Tiles in a row. */
+  /** Tiles per row. */
   column?: number;
-  /** The position that is marked while nothing is chosen. */
+  /** The index that is marked while nothing is chosen. */
   markedWithoutChoice?: number;
-  /** The request's fields. `first` is the first of the chosen `entries`, in the shape that the options have. */
+  /** The request's fields. `first` is the first of the chosen `entries`, as they are in `options`. */
   query?(first: object | undefined, entries: object[]): object;
 }
 
-/** A district and one of its trade areas, each kept as its record; an empty record is no choice. */
+/** A district and one of its trade areas, each stored as an object; an empty one means no choice. */
 export interface RegionGroup<State> {
   options?: undefined;
   calendar?: undefined;
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** With a district alone, "selector" keeps "不限" as the trade area and "cascader" keeps none. */
+  /** If only a district is chosen, "selector" stores "不限" as the trade area, "cascader" nothing. */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
 
-/** A range of days, kept as a list of none, one or two. */
+/** A range of days, stored as an array of none, one or two. */
 export interface DayGroup<State> extends Field<State> {
   options?: undefined;
   regions?: undefined;
@@ -78,25 +78,25 @@ export interface FilterPanel<State> {
   list?: boolean;
   icon?: 'triangle' | 'filter';
   captionColor?: string;
-  /** A range of days stands beside the other panels instead of at the left. */
+  /** Puts a range of days beside the other panels instead of at the left. */
   atEnd?: boolean;
-  /** As in the definition, for this panel alone. */
+  /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';
-  /** The text of the choice in force, shown instead of the caption. By default a single group's entry. */
+  /** The text of the applied choice, shown instead of the caption. By default a single group's entry. */
   label?: (state: State) => string | null | undefined;
   /** Where a long label is cut. */
   ellipsizeMode?: 'head' | 'middle' | 'tail';
-  /** By default a label is highlighted, and a "filter" icon while any choice is in force. */
+  /** By default a label is highlighted, and a "filter" icon while any choice is applied. */
   isHighlighted?: (state: State) => boolean;
 }
 
 /** Everything about the filters of a list: its menu, panels, chips and query come from here. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** An opened panel shows the choices in force, or what was last chosen in it. */
+  /** An opened panel shows the applied choices, or those last made in it. */
   opening: 'applied' | 'pending';
-  /** What is left of the choices in a panel that closes without "确定". */
+  /** Which choices remain when a panel closes without "确定". */
   leaving: 'applied' | 'pending';
-  /** The keys of the choices in force in the order of their chips. By default the order of the groups. */
+  /** The `applied` keys in the order of their chips. By default the order of the groups. */
   chipOrder?: readonly Key<State>[];
 }

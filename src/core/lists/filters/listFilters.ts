@@ -4,16 +4,16 @@ import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './def
 interface ListFilters<State> {
   /** The range of days at the left of the bar. */
   days?: Omit<DayGroup<State>, 'calendar'> & {
-    /** Days that were left without "确定" show again. */
+    /** Reopens with days that were chosen without "确定". */
     keepsDraft?: boolean;
     captionColor?: string;
-    /** In place of "日期筛选". */
+    /** By default "日期筛选". */
     caption?: string;
     atEnd?: boolean;
   };
   /** The groups of the panel "筛选". */
   groups?: readonly ChoiceGroup<State>[];
-  /** What else the panel "筛选" does differently. */
+  /** Overrides settings of the panel "筛选". */
   panel?: Partial<FilterPanel<State>>;
 }
 
