@@ -17,11 +17,11 @@ const MOST = 3;
 interface TradeAreasProps {
   cityCode: string;
   rows: TradeAreaRow[];
-  /** `isOtherPlace` says that other trade areas are wanted than before. */
+  /** `isOtherPlace`: an area was replaced or removed, not just added. */
   onChange: (rows: TradeAreaRow[], isOtherPlace: boolean) => void;
 }
 
-/** Where in the city the new home may be. */
+/** The trade areas in which the customer is looking. */
 export function TradeAreas({ cityCode, rows, onChange }: TradeAreasProps) {
   const city = useRecord({
     id: cityCode,
