@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** The reason that was typed for a version that is no longer in force. */
+  /** A reason typed before the order turned out to be outdated. */
   draft?: { current: string };
 }
 
@@ -16,7 +16,7 @@ declare module '@/core/routes' {
     ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
     ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
     AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
-    /** `status`: as the row has shown it from which the order is opened */
+    /** `status`: as shown by the row that opens the order */
     EstateReportDetail: OperationViewFlags & { reportId: string; status?: number | null };
     /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
     EstateDraftDetail: OperationViewFlags & {

@@ -70,7 +70,7 @@ export function ProjectAwardApplicableList() {
   );
 }
 
-/** For picked take-looks that were refused. */
+/** Rechecks picked take-looks after a refusal. */
 const applicable = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

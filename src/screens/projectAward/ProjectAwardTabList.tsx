@@ -61,7 +61,7 @@ const appliedTab = (
   bottomBar: <BatchBar />,
 });
 
-/** The way to decide about several applications at once. */
+/** Opens the page for confirming or auditing several applications. */
 function BatchBar() {
   const granted = useGrants();
   const confirms = granted('projectAwardBatchConfirm');

@@ -18,7 +18,7 @@ interface TakeLookCardProps {
   revisits: Revisits;
 }
 
-/** A viewing, with the subscriptions and revisits that grew from it. */
+/** A viewing, with its subscriptions and revisits. */
 export function TakeLookCard({ order, flags, subscriptions, revisits }: TakeLookCardProps) {
   const { id, reportId = '', status, takeLookAgain } = order;
   const isPassed = status === auditCodes.passed;

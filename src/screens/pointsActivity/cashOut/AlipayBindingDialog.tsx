@@ -7,7 +7,7 @@ import { useHardwareBack } from '@/core/hooks';
 
 const slot = overlaySlot({ isModal: true });
 
-/** Covers the app while the payment service asks its user. From here the binding can be given up. */
+/** Covers the app while the payment service asks the user. The user can cancel the binding here. */
 export const AlipayBindingDialog = {
   /** `onClosed` runs however it closes: by the user, with the page or with the session. */
   show(onClosed: () => void) {
