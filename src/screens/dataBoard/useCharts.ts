@@ -30,7 +30,7 @@ export function useCharts(period: TimeRange) {
   };
   const loadAll = () => load(DATA_BOARD_SETTING_ARRAY);
   const start = useEffectEvent(loadAll);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new period
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reruns for each period
   useEffect(() => start(), [period]);
   useReloadOnChange(['orders', 'partners'], loadAll);
 

@@ -27,7 +27,7 @@ declare module '@/core/routes' {
       type: number;
     };
     AddEstateFollowInfo: { subscribeId: string };
-    /** `add` true records a take-look for `reportData`; otherwise the take-look `id` is shown */
+    /** `add`: records a viewing for `reportData`; otherwise the viewing `id` is shown */
     EstateTakeLookPage: OperationViewFlags & {
       add?: boolean;
       reportData?: ServerRecord;
@@ -43,15 +43,15 @@ declare module '@/core/routes' {
       status?: number | null;
       reportId: string;
       takeLookId: string;
-      /** true shows the deal view */
+      /** shows the deal's progress */
       isAgent?: boolean;
     };
     EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };
     /** `rejectType`: 0 report, 1 subscription */
     EstateReject: Rejection & { houseVerifyId: string; rejectType: number };
-    /** `id`: the take-look */
+    /** `id`: the viewing */
     AddFollowupForm: { id: string };
-    /** `id`: the take-look */
+    /** `id`: the viewing */
     EstateTakeLookAgainPage: { id: string; takeLookAgainInfo: ServerRecord };
     /** `id`: the revisit */
     EstateTakeLookAgainReject: Rejection & { id: string };

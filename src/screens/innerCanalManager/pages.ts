@@ -24,7 +24,7 @@ declare module '@/core/routes' {
       storeIdList?: string[];
       enterFromList?: boolean;
       callbackFun?: () => void;
-      /** called if `storeIdList` is refused; returns the rest */
+      /** called if `storeIdList` is refused; resolves with the rest */
       onApiError?: () => Promise<{ storeId: string }[]>;
     };
     InnerCanalStoreDetailList: undefined | ChannelParams;

@@ -43,7 +43,7 @@ export function MessageNotice() {
   useEffect(() => {
     start();
   }, [unreadCount]);
-  // The main tabs reload the total themselves.
+  // The main tabs reload the unread total themselves.
   useAppEvent('ChangeUnreadNum', follow);
 
   return (

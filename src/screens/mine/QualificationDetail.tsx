@@ -11,7 +11,7 @@ import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** From the menu: shows the current user. */
+/** Without params, the page shows the current user. */
 const ownParams = () => {
   const { name, onePhotoUrl, photoUrl } = storedUser();
   return { name: name ?? '', photoId: onePhotoUrl || photoUrl || '', isHttpImg: true };

@@ -14,7 +14,7 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     failure: '核销失败',
     onApiError: ({ errorMsg }) => {
       if (!errorMsg) return;
-      // A dialog stays until it is read.
+      // Replaced by a dialog, which stays open.
       Toast.clear();
       Dialog.show({ title: '提示', content: errorMsg, contentStyle: { textAlign: 'center' } });
     },

@@ -22,7 +22,7 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
-/** By the list that opened the award. */
+/** Keyed by the list that opened the award. */
 const requests = {
   [awardTabs.applicable]: ProjectAwardApi.getApplicationAddDetail,
   [awardTabs.applied]: ProjectAwardApi.getApplicationDetail,
@@ -31,7 +31,7 @@ const requests = {
 
 const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
 
-/** The award of a take-look: its reason, its status, and the next step for the user in charge. */
+/** The award for a viewing: its reason, its status, and the next step for the user in charge. */
 export default function ProjectAwardDetail() {
   const params = useParams('ProjectAwardDetail');
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;

@@ -9,7 +9,7 @@ import { AwardCard } from './AwardCard';
 import { awardTabs } from './AwardSections';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
 
-/** Awards for take-looks. Agents apply for them; those who decide open the same page with `isCheck`. */
+/** Awards for viewings. Agents apply for them; those who decide open the same page with `isCheck`. */
 export default function ProjectAwardTabList() {
   const { isCheck = false, isApplied = false } = useParams('ProjectAwardTabList') ?? {};
   if (isCheck)

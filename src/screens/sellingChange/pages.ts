@@ -4,7 +4,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     /**
      * `status`: as shown by the row that opens the change; `tabIndex`: 0 addition, 1 deduction, 2
-     * subscription return; `selectedIdList`: starts changes of these sales
+     * subscription return; `selectedIdList`: creates changes for these sales
      */
     SellingChangeDetail: {
       id?: string;

@@ -33,7 +33,7 @@ declare module '@/core/routes' {
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
-      /** called when the backend refuses them; resolves with the remaining ones */
+      /** called when `addcombinationParams` are refused; resolves with the remaining ones */
       onApiError?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;

@@ -26,7 +26,7 @@ declare module '@/core/routes' {
       isShowLog?: boolean;
       /** called after the change */
       channelCallBack?: () => void;
-      /** called if `storeIds` are refused; returns the rest */
+      /** `storeIds` were refused; resolves with the rest */
       onApiError?: () => Promise<{ id: string }[]>;
     };
     /** `id`: the store, or with `enterFromCompany` the company */

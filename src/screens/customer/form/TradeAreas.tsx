@@ -17,11 +17,11 @@ const MOST = 3;
 interface TradeAreasProps {
   cityCode: string;
   rows: TradeAreaRow[];
-  /** `isOtherPlace`: an area was replaced or removed, not just added. */
+  /** `isOtherPlace`: the chosen trade areas differ from before. */
   onChange: (rows: TradeAreaRow[], isOtherPlace: boolean) => void;
 }
 
-/** The trade areas in which the customer is looking. */
+/** The trade areas that the customer wants. */
 export function TradeAreas({ cityCode, rows, onChange }: TradeAreasProps) {
   const city = useRecord({
     id: cityCode,

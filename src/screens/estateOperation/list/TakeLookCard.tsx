@@ -13,7 +13,7 @@ import type { Revisits } from './useRevisits';
 interface TakeLookCardProps {
   order: OperationListItem;
   flags: OperationViewFlags;
-  /** The viewings whose subscriptions, and whose revisits, are unfolded. */
+  /** The viewings whose subscriptions are unfolded. */
   subscriptions: Expanded;
   revisits: Revisits;
 }

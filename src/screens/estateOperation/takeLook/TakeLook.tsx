@@ -28,7 +28,7 @@ interface TakeLookProps {
   /** As shown by the list row. */
   status?: number | null;
   reportId?: string;
-  /** 1: may add a revisit, 3: has none. */
+  /** 1: revisit allowed, 3: no revisits. */
   takeLookAgain?: number;
   flags: OperationViewFlags;
 }

@@ -26,7 +26,7 @@ import {
 } from '@/utils/ThemeTokens';
 import { timeInfoOf } from './queries';
 
-/** Each opens the stores, sorted by `sort`. */
+/** Each opens the stores, highest `sort` first. */
 const totals = [
   { title: '门店总数 (个)', key: 'storeTotalCount', sort: '报备' },
   { title: '报备总数 (个)', key: 'reportTotalCount', sort: '报备' },

@@ -1,4 +1,4 @@
-/** The place of the won prize on the wheel: the first with that many points. */
+/** Returns the won prize's place on the wheel: the first with that many points. */
 export const placeOf = (prizes: { integral: number | string }[], point: number) =>
   prizes.findIndex(({ integral }) => Number(integral) === point);
 

@@ -120,7 +120,7 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   /** The number of visible lines. */
   lines?: number;
   onChange: (text: string) => void;
-  /** Typed in last. Unlike the focus, it survives a tap on the icon in a browser. */
+  /** The field typed in last. Unlike the focus, this survives a tap on the icon in a browser. */
   isTyped: boolean;
   onType: () => void;
 }

@@ -16,7 +16,7 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
   picked: CombinableStateMent[];
-  /** Called when the backend refuses them. Resolves with the remaining ones. */
+  /** Called when the backend refuses `picked`. Resolves with the remaining ones. */
   onApiError?: () => Promise<CombinableStateMent[]>;
 }
 

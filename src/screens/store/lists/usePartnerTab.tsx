@@ -9,7 +9,7 @@ import type { AuthorityKey } from '@/utils/authority';
 export interface PartnerTab {
   kind: PartnerKind;
   title: string;
-  /** Names a row: '公司'. */
+  /** Names the rows: '公司'/'门店'. */
   word: string;
   /** Allows assigning several rows to another specialist. */
   changeGrant: AuthorityKey;

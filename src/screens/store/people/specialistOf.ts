@@ -1,6 +1,6 @@
 import type { PartnerSpecialist } from '@/data/company/types';
 
-/** Returns a partner's specialist in the form that the page for choosing another one needs. */
+/** Converts a partner's specialist to a row of `ChannelSpecialist`. */
 export const specialistOf = (partner: PartnerSpecialist | undefined) => ({
   id: partner?.outMangerId ?? '',
   name: partner?.outMangerName ?? '',
