@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType` 1 edits `mainData`; the visitor's fields come with `isEnterFromVisitor` */
+    /** `uploadType` 1 edits `mainData`; `sourceId` and `scene`: from a visitor */
     AddCustomer:
       | undefined
       | {
@@ -39,7 +39,7 @@ declare module '@/core/routes' {
     SelectMoreView: {
       title: string;
       data: SelectItem[];
-      /** keys chosen on entry; may be the empty text */
+      /** initially chosen keys; '' for none */
       defaultValue?: number[] | '';
       Type: string;
       morecallBack: (items: SelectItem[], type: string) => void;

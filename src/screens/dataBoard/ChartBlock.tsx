@@ -17,9 +17,9 @@ import { seriesChartOf } from './seriesCharts';
 
 interface ContentProps {
   chart: DataBoardSetting;
-  /** While a period loads, those of the last one are still here. */
+  /** While a period loads, these are still the previous period's responses. */
   answers: Partial<DataBoardAnswers>;
-  /** Runs while the chart is being dragged. */
+  /** Called while the chart is dragged. */
   onZoom?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlock
           <RetryLine onRetry={onRetry} />
         </View>
       ) : answers[chart.paraKey] ? (
-        // The figures of the last period give way to the new ones.
+        // Dims the previous period's figures while the new ones load.
         <View style={load && styles.old} aria-busy={!!load}>
           <Content chart={chart} answers={answers} onZoom={onZoom} />
         </View>
@@ -88,7 +88,7 @@ function Content({ chart, answers, onZoom }: ContentProps) {
       return answers.topInfo?.length ? <Ranking info={answers.topInfo} /> : <EmptyChart />;
     case 'channelInfo': {
       const { localCompany, otherCompany } = answers.channelInfo ?? {};
-      // Without a deal there is nothing to share.
+      // Without deals there are no shares.
       return Number(localCompany) || Number(otherCompany) ? (
         <ChannelShares info={{ localCompany, otherCompany }} />
       ) : (

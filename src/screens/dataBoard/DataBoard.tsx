@@ -14,10 +14,10 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ChartBlock } from './ChartBlock';
 import { useCharts } from './useCharts';
 
-/** Charts are drawn as the user comes to them. */
+/** Charts rendered at first; scrolling adds the others. */
 const AT_ONCE = 2;
 
-/** How the business went in a period. */
+/** The business figures of a period. */
 export default function DataBoard() {
   const [shown, setShown] = useState(AT_ONCE);
   const list = useRef<ComponentRef<typeof FlatList<DataBoardSetting>>>(null);
@@ -63,7 +63,7 @@ export default function DataBoard() {
 
 const STILL_MS = 500;
 
-/** On Android the page would scroll along with a chart that is dragged sideways. */
+/** Stops the page on Android from scrolling while a chart is dragged sideways. */
 function useDrag() {
   const [isDragging, setDragging] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -5,7 +5,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { EmptyChart } from './EmptyChart';
 import { Conversion, SeriesView } from './SeriesView';
 
-/** One chart with the whole screen for itself. */
+/** A single chart in full screen. */
 export default function DataBoardOrientation() {
   const { title, chartInfo } = useParams('DataBoardOrientation');
   return (

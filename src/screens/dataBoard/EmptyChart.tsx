@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** Stands where there is nothing to draw. */
+/** Replaces a chart without data. */
 export const EmptyChart = () => (
   <Image
     source={AppImages.dataBoardFullScreenEmpty}

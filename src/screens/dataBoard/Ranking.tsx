@@ -4,7 +4,7 @@ import type { TopEstate } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** The estates in their order, each with a bar. */
+/** Ranked estates, each with a bar. */
 export function Ranking({ info }: { info: TopEstate[] }) {
   const rows = info.map(({ newHouseName, subscribeAllNumber }) => ({
     name: newHouseName,
@@ -15,7 +15,7 @@ export function Ranking({ info }: { info: TopEstate[] }) {
   return (
     <View style={styles.rows}>
       {rows.map(({ name, count }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: estates may share a name, and each has its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the index is the rank
         <View key={index} style={styles.row}>
           <Place place={index + 1} />
           <View style={styles.estate}>
@@ -59,7 +59,7 @@ function Place({ place }: { place: number }) {
           fontWeight="bold"
           fill={`url(#${color})`}
         >
-          {/* biome-ignore lint/correctness/noReactNativeRawText: this is the text element of a drawing */}
+          {/* biome-ignore lint/correctness/noReactNativeRawText: this is text inside an SVG */}
           {`TOP${place}`}
         </SvgText>
       </Svg>

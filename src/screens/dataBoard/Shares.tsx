@@ -4,10 +4,10 @@ import type { ChannelInfo, PlatformShare } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** The part of each channel in the deals. */
+/** Each channel's share of the deals. */
 export function ChannelShares({ info: { localCompany = 0, otherCompany = 0 } }: { info: ChannelInfo }) {
   const inner = Math.round(Number(localCompany) * 100);
-  // What is rounded up on one side is rounded down on the other.
+  // Makes the rounded shares add up to their total.
   const outer = Math.round((Number(localCompany) + Number(otherCompany)) * 100) - inner;
   return (
     <Chart
@@ -48,7 +48,7 @@ const palette =
 #73C0DE #3BA272 #FC8452 #9A60B4 #EA7CCC #6699FF #73DEB3 #7585A2 #DDAABB #AA44DD #CC6633 #9966CC #AACC99 #117788
 #DD7722 #77DD66 #DDBB00`.split(/\s+/);
 
-/** The part of each platform in the deals, with all names below. */
+/** Each platform's share of the deals, with all names below. */
 export const PlatformShares = ({ info }: { info: PlatformShare[] }) => (
   <>
     <Chart

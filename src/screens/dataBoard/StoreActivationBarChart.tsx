@@ -14,7 +14,7 @@ const sides = {
 
 const numberOf = (row: Activation, side: Side) => row[sides[side].field] ?? 0;
 
-/** Each person's agents to the left of the name, and the stores to the right. A tap tells the figures. */
+/** Per person: agents to the left of the name, stores to the right. A tap shows the figures. */
 export function StoreActivationBarChart({ chartInfo }: { chartInfo: Activation[] }) {
   const [tip, setTip] = useState<{ row: Activation; side: Side }>();
   const { width } = useWindowDimensions();
@@ -83,7 +83,7 @@ const Bar = ({ row, side, scale }: { row: Activation; side: Side; scale: number 
   </View>
 );
 
-/** From the middle outwards. */
+/** Counted from the middle. */
 const quarters = [0, 1, 2, 3, 4];
 
 const Scale = ({ side, scale }: { side: Side; scale: number }) => (

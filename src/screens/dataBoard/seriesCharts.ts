@@ -18,14 +18,14 @@ interface Drawing {
 interface SeriesChart {
   /** In units of the design. */
   height: number;
-  /** How much room a category has. Where there are more of them than fit, the chart is dragged sideways. */
+  /** The width of a category, in design units. With more categories than fit, the chart scrolls sideways. */
   step?: number;
   draw: (info: SeriesInfo) => Drawing;
 }
 
 const valuesOf = ({ dataList }: SeriesInfo, index: number) => dataList?.[index] ?? [];
 
-/** Nothing is drawn for a value that is none, not even the least height. */
+/** Omits values of 0, which would get a bar of the minimum height. */
 const barValues = (info: SeriesInfo, index: number) =>
   valuesOf(info, index).map((value) => (Number(value) > 0 ? value : null)) as number[];
 
@@ -48,7 +48,7 @@ const frameOf = (info: SeriesInfo): ChartOption => ({
   yAxis: countAxis,
 });
 
-/** Bars side by side, for each region. Their names lean, so that none is left out. */
+/** Grouped bars by region. Rotated labels leave room for every name. */
 const regions = (info: SeriesInfo): Drawing => {
   const frame = frameOf(info);
   return {
@@ -74,7 +74,7 @@ const regions = (info: SeriesInfo): Drawing => {
 
 const FEW = 8;
 
-/** Many days are a line alone; of a few each has its dot. */
+/** A line chart. With few days, each has a dot. */
 const lines =
   (areas: string[] = []) =>
   (info: SeriesInfo): Drawing => ({
@@ -93,7 +93,7 @@ const lines =
     },
   });
 
-/** What was there is the ground on which the new stands. */
+/** Stacked bars: the new amount on top of the existing one. */
 function retained(info: SeriesInfo): Drawing {
   const names = info.keyWords ?? [];
   const isLarge = Math.max(0, ...(info.dataList ?? []).flat().map(Number)) >= WAN;
@@ -121,16 +121,16 @@ function retained(info: SeriesInfo): Drawing {
   };
 }
 
-/** The second series is the lower part of a stack. */
+/** Puts the second series at the bottom of the stack. */
 const groundFirst = (names: string[]) => {
   const [first, second, ...others] = names.map((name, index) => ({ name, index }));
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** As many letters of a name fit below one of five bars. */
+/** The number of letters that fit below one of five bars. */
 const UPRIGHT = 8;
 
-/** There are few of them, but several days together have a longer name than one. */
+/** An axis of days or periods. Long labels, as of periods, are rotated. */
 const spanAxis = (info: SeriesInfo) => ({
   ...(frameOf(info).xAxis as object),
   axisLabel: {
@@ -145,15 +145,15 @@ const spanAxis = (info: SeriesInfo) => ({
 
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
-/** The lower of two shares has its label below it, unless that would lie on the axis. */
+/** Puts a lower share's label below its point, unless it would cover the axis. */
 function sharePoint(share: number | null) {
-  // A week without a deal.
+  // No deal in this week.
   if (share === null) return null as never;
   const value = Math.round(share * 100);
   return { value, label: { position: value < 50 && value > 20 ? 'bottom' : 'top' } as const };
 }
 
-/** How many, as bars, and the share of each channel, as lines on a scale of their own. */
+/** Deals as bars, and each channel's share as a line on a second scale. */
 function channelDetail(info: SeriesInfo): Drawing {
   const entries = groundFirst(info.keyWords ?? []);
   return {
@@ -217,13 +217,13 @@ export type SeriesTitle = keyof typeof seriesCharts;
 
 export const seriesChartOf = (title: SeriesTitle): SeriesChart => seriesCharts[title];
 
-/** What the scale beside the chart takes of its width. */
+/** The width of the scale beside the chart. */
 const SCALE = 74;
 
-/** A name that is missing keeps its place before its values. */
+/** Keeps missing names as '', so indexes match the values. */
 const withNames = (names?: (string | null)[] | null) => names?.map((name) => name ?? '') ?? [];
 
-/** The chart in a room of that width: as many categories as can be read there, the first ones first. */
+/** Draws a chart of this width. It shows as many categories as are legible, beginning with the first. */
 export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {
   const { step, draw } = seriesChartOf(title);
   const drawing = draw({

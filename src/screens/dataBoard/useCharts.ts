@@ -5,7 +5,7 @@ import { DataBoardApi } from '@/data/dataBoard/DataBoardApi';
 import type { AnswerKey, DataBoardAnswers } from '@/data/dataBoard/types';
 import type { TimeRange } from '@/utils/dayRange';
 
-/** Asks for all charts of a period at once. What they show stays until the answer of each has come. */
+/** Loads all charts of a period in parallel. Each keeps its old content until its response arrives. */
 export function useCharts(period: TimeRange) {
   const [answers, setAnswers] = useState<Partial<DataBoardAnswers>>({});
   const [loads, setLoads] = useState<Partial<Record<AnswerKey, 'loading' | 'failed'>>>({});
@@ -17,7 +17,7 @@ export function useCharts(period: TimeRange) {
       const { paraKey } = chart;
       setLoads((former) => ({ ...former, [paraKey]: 'loading' }));
       DataBoardApi.getDataBoardInfo(chart, period)
-        // A success without content has nothing to show.
+        // Null means no data, not a failure.
         .then((answer) => (answer === null ? {} : answer))
         .catch(() => undefined)
         .then((answer) => {
@@ -30,14 +30,14 @@ export function useCharts(period: TimeRange) {
   };
   const loadAll = () => load(DATA_BOARD_SETTING_ARRAY);
   const start = useEffectEvent(loadAll);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another period was chosen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reruns for each period
   useEffect(() => start(), [period]);
   useReloadOnChange(['orders', 'partners'], loadAll);
 
   return {
     answers,
     loads,
-    /** Asks again for the charts that failed. */
+    /** Reloads the charts that failed. */
     retry: () => load(DATA_BOARD_SETTING_ARRAY.filter(({ paraKey }) => loads[paraKey] === 'failed')),
   };
 }

@@ -58,7 +58,7 @@ const open = (entry: (typeof entries)[number]) => {
   NavigationService.goPage({}, entry.page);
 };
 
-/** The way to the figures that the user may see. */
+/** Links to the figures that the user may see. */
 export default function DataCenter() {
   usePageView({ pageName: 'DataCenter', pageUrl: './dataCenter/dataCenter' });
   const granted = useGrants();

@@ -18,11 +18,11 @@ import type { TypedSearch } from './SearchTypePage';
 
 interface PeriodPageProps {
   title: string;
-  /** The search in force. Its text takes the place of the title. */
+  /** The applied search. Its keyword replaces the title. */
   search: TypedSearch;
   searchPage: 'ParameterSearch' | 'ChannelStoreSearch';
   range: TimeRange;
-  /** Asks for the figures of that period, and for all of it where the search is taken back. */
+  /** Loads the figures for a changed period, or for a cleared search. */
   onChange: (filter: Partial<TypedSearch & { range: TimeRange }>) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, close: () => void) => ReactNode;
@@ -50,7 +50,7 @@ export function PeriodPage(props: PeriodPageProps) {
     time.closeCalendar();
   };
   const clearSearch = () =>
-    // The days of the custom period stay on offer.
+    // Remembers the days of the custom period.
     onChange({
       keyword: '',
       searchType: 0,

@@ -9,28 +9,27 @@ import { normalizeKeyword } from '@/utils/normalizeInput';
 
 export interface TypedSearch {
   keyword: string;
-  /** Its place among the types. */
+  /** The index in `types`. */
   searchType: number;
 }
 
-/** What the page takes over from the one that is searched. */
+/** The params from the page that is being searched. */
 export interface SearchParams {
-  /** The search in force. */
   applied: TypedSearch;
-  /** The page closes after it. */
+  /** The page closes afterwards. */
   onApply: (search: TypedSearch) => void;
 }
 
 interface SearchTypePageProps extends SearchParams {
   types: { label: string }[];
   placeholderOf: (searchType: number) => string;
-  /** What becomes of a typed text; false refuses it. */
+  /** Converts typed text; false rejects it. */
   read?: (text: string) => string | false;
-  /** The type whose texts are chosen from suggestions, and can't be sent as they are typed. */
+  /** The type that requires choosing a suggestion, instead of submitting the typed text. */
   chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
 }
 
-/** A text to search for, and where to look for it. */
+/** Edits the keyword and the type of a search. */
 export function SearchTypePage(props: SearchTypePageProps) {
   const { applied, types, placeholderOf, read, onApply, chosen } = props;
   const [keyword, setKeyword] = useState(applied.keyword);

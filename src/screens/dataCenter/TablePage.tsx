@@ -23,7 +23,7 @@ export interface TableQuery {
   range: TimeRange;
   searchType: number;
   search: string;
-  /** How often the table was asked for anew. */
+  /** Incremented to force a reload. */
   turn: number;
 }
 
@@ -33,18 +33,18 @@ interface SearchType {
 }
 
 type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>, 'columns'> & {
-  /** What a column's head chooses goes with what is typed. */
+  /** `apply` also applies the text that is being typed. */
   columns: (apply: (changes: Partial<Query>) => void) => StickyTableProps<Row>['columns'];
   query: Query;
   onQuery: (query: Query) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, closed: () => void, apply: (changes: Partial<Query>) => void) => ReactNode;
   searchTypes: SearchType[];
-  /** Returning false refuses what was typed. */
+  /** False rejects the typed text. */
   accepts?: (text: string) => boolean;
-  /** The table follows every letter of such a search. */
+  /** Whether this type searches while the user types. */
   debounced?: (searchType: number) => boolean;
-  /** What a search offers while its text is typed. */
+  /** Shown while the search text is typed. */
   suggestions?: (text: string, choose: (text: string) => void) => ReactNode;
 };
 
@@ -63,11 +63,11 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
     ...schema
   } = props;
   const [text, setText] = useState(query.search);
-  /** Counts for the table with the next text. */
+  /** Applied to the table with the next search. */
   const [searchType, setSearchType] = useState(query.searchType);
   const [open, setOpen] = useState<'filter' | 'types' | 'suggestions'>();
   const close = () => setOpen(undefined);
-  /** A panel tells when it has left. Another one may be open by then. */
+  /** A panel reports its closing late; another may be open by then. */
   const closed = (panel: typeof open) => () =>
     setOpen((current) => (current === panel ? undefined : current));
   const toggle = (panel: typeof open) => {
@@ -147,12 +147,12 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
                 autoFocus={false}
                 clearable
                 returnKeyType="search"
-                // On its side, an Android phone would cover the page with a field of the keyboard's own.
+                // In landscape, the Android keyboard would cover the page with its own text field.
                 disableFullscreenUI
                 onFocus={() => setOpen(suggestions && !debounced?.(searchType) ? 'suggestions' : undefined)}
                 onChangeText={type}
                 clearCallBack={() => {
-                  // The whole table comes back into sight.
+                  // Uncovers the whole table.
                   Keyboard.dismiss();
                   search('');
                 }}

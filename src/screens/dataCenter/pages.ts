@@ -6,7 +6,7 @@ declare module '@/core/routes' {
     DataCenter: undefined;
     Parameter: undefined;
     ParameterSearch: SearchParams;
-    /** both as the list row carries them */
+    /** both values from the list row */
     ParameterDetail: { subscribeId: string; type: string | number };
     ParameterOrientation:
       | undefined

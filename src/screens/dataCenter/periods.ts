@@ -1,6 +1,6 @@
 import type { TimeRange } from '@/utils/dayRange';
 
-/** What the backend calls the periods, in the order of their buttons. */
+/** The backend's names for the periods, in the order of the buttons. */
 const timeTypes = ['day', 'week', 'month', 'range'] as const;
 export type TimeType = (typeof timeTypes)[number];
 

@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** The reason that was typed for a version that is no longer in force. */
+  /** A reason typed before the order turned out to be outdated. */
   draft?: { current: string };
 }
 
@@ -16,7 +16,7 @@ declare module '@/core/routes' {
     ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
     ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
     AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
-    /** `status`: as the row has shown it from which the order is opened */
+    /** `status`: as shown by the row that opens the order */
     EstateReportDetail: OperationViewFlags & { reportId: string; status?: number | null };
     /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
     EstateDraftDetail: OperationViewFlags & {
@@ -27,7 +27,7 @@ declare module '@/core/routes' {
       type: number;
     };
     AddEstateFollowInfo: { subscribeId: string };
-    /** `add` true records a take-look for `reportData`; otherwise the take-look `id` is shown */
+    /** `add`: records a viewing for `reportData`; otherwise the viewing `id` is shown */
     EstateTakeLookPage: OperationViewFlags & {
       add?: boolean;
       reportData?: ServerRecord;
@@ -43,15 +43,15 @@ declare module '@/core/routes' {
       status?: number | null;
       reportId: string;
       takeLookId: string;
-      /** true shows the deal view */
+      /** shows the deal's progress */
       isAgent?: boolean;
     };
     EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };
     /** `rejectType`: 0 report, 1 subscription */
     EstateReject: Rejection & { houseVerifyId: string; rejectType: number };
-    /** `id`: the take-look */
+    /** `id`: the viewing */
     AddFollowupForm: { id: string };
-    /** `id`: the take-look */
+    /** `id`: the viewing */
     EstateTakeLookAgainPage: { id: string; takeLookAgainInfo: ServerRecord };
     /** `id`: the revisit */
     EstateTakeLookAgainReject: Rejection & { id: string };

@@ -12,7 +12,7 @@ declare module '@/core/routes' {
     InnerCanalStoreDetail: { id: string };
     InnerCanalStoreAddFollow: { id: string };
     InnerCanalStoreFollowList: { id: string };
-    /** `id` and `operateItem` for one store; `enterFromList` changes all of `storeIdList` */
+    /** `id` and `operateItem`: one store; `enterFromList`: changes all of `storeIdList` */
     InnerCanalStoreChangeOperate: {
       id?: string;
       operateItem?: {
@@ -24,12 +24,12 @@ declare module '@/core/routes' {
       storeIdList?: string[];
       enterFromList?: boolean;
       callbackFun?: () => void;
-      /** the backend has refused the stores of a list */
+      /** called if `storeIdList` is refused; resolves with the rest */
       onApiError?: () => Promise<{ storeId: string }[]>;
     };
     InnerCanalStoreDetailList: undefined | ChannelParams;
     InnerCanalStoreData: undefined | (ChannelParams & { storeInfo?: StoreStatisticsRow });
-    /** `showType`: index of the tab shown first; `timeInfo`: the days to which all tabs are narrowed at first */
+    /** `showType`: index of the tab shown first; `timeInfo`: the initial date filter of all tabs */
     InnerCanalOperationList:
       | undefined
       | {

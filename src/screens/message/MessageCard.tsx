@@ -9,7 +9,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface MessageCardProps {
   message: MessageItem;
-  /** Stands out in the texts. */
+  /** Highlighted in the texts. */
   keyword?: string;
   onPress: () => void;
 }

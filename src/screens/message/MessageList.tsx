@@ -28,13 +28,13 @@ export default function MessageList() {
   /** Counts how often all messages were marked as read. */
   const readings = useRef(0);
   const { list, changeRows, reload } = usePagedList({
-    // Each change may have brought some.
+    // Any change may create messages.
     reloadOn: recordKinds,
     query: { typeId },
     request: async (query) => {
       const before = readings.current;
       const page = await MessageApi.userAllMessageList(query);
-      // What was on its way meanwhile still says otherwise.
+      // Responses requested before "read all" still say unread.
       return before === readings.current ? page : mapRows(page, asRead);
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,

@@ -39,11 +39,11 @@ export function MessageNotice() {
   const { unreadCount } = useSlice('messageCategory');
   const follow = () => requestFor('background', load);
   const start = useEffectEvent(follow);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another total means other counts of the categories
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new total means new counts per category
   useEffect(() => {
     start();
   }, [unreadCount]);
-  // The main tabs count anew by themselves then.
+  // The main tabs reload the unread total themselves.
   useAppEvent('ChangeUnreadNum', follow);
 
   return (
@@ -56,7 +56,7 @@ export function MessageNotice() {
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
         onHeaderRefresh={restart}
-        // There is no next page: the end of the list loads nothing, only the line after a failure does.
+        // The list has one page: reaching its end loads nothing, only tapping the failure line does.
         onFooterRefresh={isLoading === RefreshState.Failure ? restart : undefined}
       />
     </WatermarkView>

@@ -19,7 +19,7 @@ const reasons = [
   ['messageImNoticePlatform', '平台政策'],
 ] as const;
 
-/** Says what notifications are good for before the phone's settings open. */
+/** Explains the use of notifications before opening the phone's settings. */
 export const MessageNoticeAlert = ({ visible, onClose, pushToOpen }: MessageNoticeAlertProps) => (
   <ModalWindow visible={visible} onRequestClose={onClose}>
     <View style={styles.card}>

@@ -18,7 +18,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import { MessageNotice } from './MessageNotice';
 import { MessageNoticeAlert } from './MessageNoticeAlert';
 
-/** The tab with everything that the platform has told the user. */
+/** The tab with all messages from the platform. */
 export default function MessagePage() {
   const { unreadCount } = useSlice('messageCategory');
   const [isShowTips, setShowTips] = useState(true);

@@ -13,7 +13,7 @@ import { openMessage, useReadMarks } from '@/data/messageCategory/reading';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { MessageCard } from './MessageCard';
 
-/** Finds messages of one kind by a word. */
+/** Finds messages of one kind by keyword. */
 export default function MessageSearch() {
   const { typeId } = useParams('MessageSearch');
   const { keyword, search, list, changeRows } = useSearchedList({

@@ -2,7 +2,7 @@ import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import type { MessageCategory } from '@/data/messageCategory/MessageApi';
 
 interface Look {
-  /** What the backend calls the kind. */
+  /** The backend's name for the kind. */
   type: string;
   title: string;
   icon: ImageSource;
@@ -16,7 +16,10 @@ const looks: Look[] = [
   { type: '签约', title: '签约消息', icon: AppImages.messageIconContract },
 ];
 
-/** The kinds of messages as users know them, in their fixed order. Unknown ones stand first, under their own name. */
+/**
+ * Returns the message kinds in fixed order, with the app's titles. Unknown ones come first, with the
+ * backend's name.
+ */
 export function categoryRows(categories: MessageCategory[]) {
   const placeOf = ({ type }: MessageCategory) => looks.findIndex((look) => look.type === type);
   return [...categories]

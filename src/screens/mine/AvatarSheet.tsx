@@ -15,14 +15,13 @@ import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars
 interface AvatarSheetProps {
   isOpen: boolean;
   onClosed: () => void;
-  /** By their types. */
   photos: Record<AvatarType, Photo>;
   onChange: (type: AvatarType, photo: Photo) => void;
-  /** Shows a photo large. Answers whether its page opens. */
+  /** Shows a photo enlarged. Returns whether its page opened. */
   onOpen: (type: AvatarType) => boolean;
 }
 
-/** Both photos of the user; and for the one that was tapped, how to get a new one. */
+/** The user's two photos, each with the ways to replace it. */
 export function AvatarSheet({ isOpen, onClosed, photos, onChange, onOpen }: AvatarSheetProps) {
   const [uploadType, setUploadType] = useState<AvatarType | null>(null);
   const upload = (source: typeof CAMERA | typeof ALBUM, type: AvatarType) =>

@@ -16,7 +16,7 @@ interface CancelPageProps {
   children: ReactNode;
 }
 
-/** What the first two pages of a cancellation have in common. */
+/** Layout of the first two account cancellation pages. */
 export const CancelPage = ({ next, children }: CancelPageProps) => (
   <View style={styles.page}>
     <PageHeader title="账号注销" />

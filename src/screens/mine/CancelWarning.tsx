@@ -21,7 +21,7 @@ const consequences = [
 export const openCancelSubmit = () =>
   NavigationService.goPage({ cellPhone: storedUser().cellPhone ?? '' }, 'CancelWarningSubmit');
 
-/** What it means to cancel one's account. */
+/** Explains the consequences of cancelling the account. */
 export default function CancelWarning() {
   const check = useRecord({
     id: AppStorage.get('userId') ?? '',

@@ -7,7 +7,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AccountBox, CancelPage } from './CancelPage';
 import { openCancelSubmit } from './CancelWarning';
 
-/** What the user still has to settle. */
+/** Lists what must be settled before cancelling. */
 export default function CancelWarningMore() {
   const { isPass = false, message = [] } = useParams('CancelWarningMore');
   return (

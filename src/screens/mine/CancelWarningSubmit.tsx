@@ -30,7 +30,7 @@ const sendVerification = (phone: string) =>
     next: () => Toast.show('发送成功，请耐心等待！'),
   });
 
-/** The user proves to own the account's phone, and cancels the account for good. */
+/** Cancels the account for good, after an SMS code confirms the user's phone. */
 export default function CancelWarningSubmit() {
   const { cellPhone } = useParams('CancelWarningSubmit');
   const [code, setCode] = useState('');

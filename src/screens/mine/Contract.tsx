@@ -9,7 +9,7 @@ import { agreement } from './agreement';
 
 const NUMERALS = '一二三四五六七八九十';
 
-/** The user agreement. Whoever isn't signed in finds support here. */
+/** The user agreement, with a support button for signed-out users. */
 export default function Contract() {
   return (
     <View style={styles.page}>

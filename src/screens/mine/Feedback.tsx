@@ -23,7 +23,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 const MAX_LENGTH = 200;
 const MAX_PICTURES = 10;
 
-/** The user tells the platform what is wrong. */
+/** Sends the user's feedback to the platform. */
 export default function Feedback() {
   const roleName = useParams('Feedback')?.roleName ?? '';
   const types = useRecord({ id: 'types', once: true, request: MineApi.getFeedbackType });

@@ -10,12 +10,12 @@ interface MineCellProps {
   leftText: string;
   leftIcon?: ImageSource | { uri: string };
   rightText?: string;
-  /** An arrow shows that the row opens a page. */
+  /** Shows an arrow, for rows that open a page. */
   isShowRightIcon?: boolean;
   onPress: () => void;
 }
 
-/** A row of the user's own pages that leads somewhere. */
+/** A tappable row of the user's own pages. */
 export const MineCell = ({
   leftText,
   leftIcon,

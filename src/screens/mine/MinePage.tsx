@@ -43,7 +43,7 @@ export default function MinePage() {
   const [company, setCompany] = useState(() => AppStorage.get('roleCompanyInfo'));
   useAppEvent('ChangeRoleCompanyInfo', () => setCompany(AppStorage.get('roleCompanyInfo')));
   const { menu, hasMenuFailed, activity, reload: reloadMenu } = useOffers(granted('contactListBtn'));
-  /** Pulled down too far, the page would show what lies behind it. */
+  /** Stops the user from pulling the page down beyond its background image. */
   const [canScroll, setCanScroll] = useState(true);
 
   const refresh = () => {
@@ -145,7 +145,7 @@ function useUser() {
     setRoleName(currentRoleName());
     return ask(loadUserData, (answer) => {
       if (answer) setUser(answer);
-      // The names of the roles may have come only now.
+      // The role names may have loaded in the meantime.
       setRoleName(currentRoleName());
     });
   };
@@ -154,7 +154,7 @@ function useUser() {
   return { user, roleName, reload };
 }
 
-/** What the backend has for this user: the menu, and the activity of the city. */
+/** Loads the user's menu and the city's activity. */
 function useOffers(hasContacts: boolean) {
   const [menu, setMenu] = useState<MineMenuItem[]>([]);
   const [hasMenuFailed, setMenuFailed] = useState(false);
@@ -167,7 +167,7 @@ function useOffers(hasContacts: boolean) {
       () => PointsActivityApi.pointActivityMain(place),
       (answer) => {
         if (answer) setActivity(answer);
-        // The activity's page then opens with what it shows.
+        // Preloads the activity's page.
         if (answer?.activityName) actions.getPointsActivityDetail().catch(() => undefined);
       },
     );

@@ -15,7 +15,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars';
 
-/** One of the user's two photos, large. A new one goes at once to the page that has opened this one. */
+/** One of the user's two photos, enlarged. A new one is passed to the opening page at once. */
 export default function PersonalAvatar() {
   const { imgUrl, avatarType, getImageCallback } = useParams('PersonalAvatar');
   const type: AvatarType = avatarType === 1 ? 1 : 2;

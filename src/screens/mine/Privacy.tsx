@@ -17,7 +17,7 @@ const FIT_PAGE = `(() => {
   Object.assign(document.body.style, { width: 'auto', margin: 0, fontSize: '14px', padding: '${scaleSize(24)}px' });
 })(); true;`;
 
-/** The privacy policy, or another text of the web. */
+/** The privacy policy, or another web page. */
 export default function Privacy() {
   const { title = '隐私政策', url = config.PRIVACY_PAGE } = useParams('Privacy') ?? {};
   const page = useRef<WebPageHandle>(null);
@@ -25,7 +25,7 @@ export default function Privacy() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* Answers false where it has only returned within the page: the same arrow takes the next tap. */}
+      {/* False keeps the back arrow enabled after returning within the web page. */}
       <PageHeader title={title} backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title={title} script={FIT_PAGE} />
     </View>

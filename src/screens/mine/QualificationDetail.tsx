@@ -11,13 +11,13 @@ import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** What the menu opens is about the user. */
+/** Without params, the page shows the current user. */
 const ownParams = () => {
   const { name, onePhotoUrl, photoUrl } = storedUser();
   return { name: name ?? '', photoId: onePhotoUrl || photoUrl || '', isHttpImg: true };
 };
 
-/** Who somebody is by profession. No service supplies the certificate yet. */
+/** A person's professional qualification. No service supplies the certificate yet. */
 export default function QualificationDetail() {
   const params = useParams('QualificationDetail');
   const { name, photoId, isHttpImg = false } = params?.name || params?.photoId ? params : ownParams();

@@ -16,13 +16,13 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from 
 interface UserCardProps {
   user: Partial<UserData>;
   roleName?: string;
-  /** Without it there is no line for the company. */
+  /** Without it, the company line is hidden. */
   company?: CompanyInfo;
   onOpen: () => void;
   onChangeCompany: () => void;
 }
 
-/** Who is signed in, and for whom they work. */
+/** The signed-in user and their company. */
 export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: UserCardProps) {
   const photo = user.onePhotoUrl || user.photoUrl;
   return (

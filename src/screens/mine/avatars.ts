@@ -1,7 +1,7 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { ImagePickerSheet, type StoredImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 
-/** By the type under which pages and backend know them. */
+/** Keyed by the type code that pages and backend use. */
 export const avatars = {
   1: { name: '1:1头像', missing: '请上传1:1的头像', height: 750 },
   2: { name: '3:4头像', missing: '请上传3:4的头像', height: 1000 },
@@ -14,7 +14,7 @@ const WIDTH = 750;
 export const CAMERA = 1;
 export const ALBUM = 2;
 
-/** Takes or picks a photo, has it cropped to the avatar's form, and uploads it. */
+/** Takes or picks a photo, crops it to the avatar's shape, and uploads it. */
 export const uploadAvatar = (
   source: typeof CAMERA | typeof ALBUM,
   type: AvatarType,

@@ -6,7 +6,7 @@ declare module '@/core/routes' {
     ChangePassword: undefined;
     AboutUs: undefined;
     PersonalEdit: undefined;
-    /** `avatarType`: 1 square, 2 three to four */
+    /** `avatarType`: 1 is 1:1, 2 is 3:4 */
     PersonalAvatar: {
       imgUrl: string;
       avatarType: number;

@@ -30,7 +30,7 @@ const entries = [
 export default function PointsActivity() {
   const { record = {}, hasFailed, reload } = usePointsActivity();
   const { isAbleTurnPlate, turnPlateVO } = record;
-  // The wheel is then there as soon as its page opens.
+  // Preloads the wheel for its page.
   useEffect(() => {
     if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
   }, [isAbleTurnPlate]);
@@ -120,8 +120,8 @@ const Balance = ({ icon, title, text }: BalanceProps) => (
 );
 
 /**
- * Whoever is banned can only leave. It goes by itself once the user may take part again, and leaves the pages above
- * this one alone.
+ * A dialog in which banned users can only leave the activity. Closes once the ban is lifted, and isn't shown
+ * over other pages.
  */
 function BanNotice() {
   const dialog = useRef<DialogHandle>(null);
@@ -145,7 +145,7 @@ function BanNotice() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FF7A3D' },
   header: { backgroundColor: 'transparent' },
-  /** The title is longer than the room between the sides, which are empty but for the arrow. */
+  /** Lets the long title use the empty space beside the back arrow. */
   titleRoom: { width: scaleSize(520) },
   title: {
     textAlign: 'center',

@@ -11,7 +11,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { known } from './exchangeTexts';
 import { Heading } from './Heading';
 
-/** What points are exchanged for. */
+/** Products to exchange for points. */
 export function ProductGrid() {
   const { record, hasFailed, reload } = useRecord({
     id: 'products',

@@ -23,7 +23,7 @@ const receiveRegisterReward = () =>
     },
   });
 
-/** Floats above the page. Only newcomers find something in it. */
+/** Floats above the page. Only new users get a reward. */
 export const RedBox = ({ isNew }: { isNew: boolean }) => (
   <PressableThrottle
     accessibilityLabel="领红包"
@@ -38,7 +38,7 @@ export const RedBox = ({ isNew }: { isNew: boolean }) => (
   </PressableThrottle>
 );
 
-/** What the page leaves free below its last button. */
+/** Bottom padding that keeps the page's last button uncovered. */
 export const RED_BOX_ROOM = scaleSize(190);
 
 const styles = StyleSheet.create({

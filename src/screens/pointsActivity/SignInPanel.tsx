@@ -11,7 +11,7 @@ import { signIn } from './signIn';
 
 const TREASURE_DAY = 7;
 
-/** The days in a row, and what each of them gives. */
+/** The consecutive sign-in days, with the points for each. */
 export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
   const { signInContinueDay, signInDayList, signInRule, isTodaySignIn } = state;
   const signedDays = signInContinueDay ?? 0;
@@ -39,7 +39,7 @@ export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
           const number = Number(day ?? 0);
           const isSigned = number <= signedDays;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place in the row
+            // biome-ignore lint/suspicious/noArrayIndexKey: the days have a fixed order
             <View key={index} style={[styles.day, isSigned && styles.signedDay]}>
               <Text style={styles.dayText} numberOfLines={1}>{`第${number}天`}</Text>
               {number === TREASURE_DAY ? (

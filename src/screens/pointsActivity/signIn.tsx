@@ -5,7 +5,7 @@ import { appStore } from '@/store/appStore';
 import { PointsModal } from './modals/PointsModal';
 import { SignInReward } from './modals/SignInReward';
 
-/** Whoever leaves before the answer and comes back is not signed in a second time. */
+/** Marks today as signed in, so that reopening the page doesn't do it again. */
 function keepSignIn() {
   const { pointsActivityDetail: detail } = appStore.getState().pointsActivity;
   if (!detail.signInVO) return;

@@ -2,7 +2,6 @@ import type { AppImageKey } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { PointsActivityDetail } from '@/data/pointsActivity/types';
 
-/** What earns points. */
 export interface PointsTask {
   content: string;
   coinNum: number;

@@ -20,7 +20,7 @@ export function usePointsActivity() {
   const { isAbleSignIn, isUserBanned, signInVO } = result.record ?? {};
   const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
 
-  // Whoever looks at another page when the answer comes is signed in as he returns.
+  // Only on the focused page: otherwise the sign-in waits until the user returns.
   const isDue = useIsFocused() && canSignIn;
   const hasTried = useRef(false);
   useEffect(() => {
@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // A sign-in loads it anew anyway.
+  // A sign-in reloads the record anyway.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** What another page has left in the store shows at once, and is brought up to date. */
+/** Reloads data that another page left in the store. It is shown meanwhile. */
 export function useUpdateOnOpen(isThere: boolean, reload: () => void) {
   const update = useEffectEvent(() => {
     if (isThere) reload();

@@ -14,13 +14,13 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     failure: '核销失败',
     onApiError: ({ errorMsg }) => {
       if (!errorMsg) return;
-      // The reason stays until it was read.
+      // Replaced by a dialog, which stays open.
       Toast.clear();
       Dialog.show({ title: '提示', content: errorMsg, contentStyle: { textAlign: 'center' } });
     },
   });
 
-/** Shows an exchange; from there its product is handed out. */
+/** Shows an exchange, whose product can be handed out there. */
 export const openExchange = (record: PointsExchangeRecord) =>
   PointsModal.show(<ExchangeCard record={record} onConfirm={() => verify(record)} />, {
     hasOwnButtons: true,

@@ -6,12 +6,12 @@ import { projectAwardStatus } from '@/utils/statusFlow';
 
 interface AwardCardProps {
   award: ProjectAwardApplication;
-  /** A tick box, while applications are being picked. */
+  /** Shows a tick box while picking applications. */
   picked?: boolean;
   onPress: () => void;
 }
 
-/** An application for an award, and whose turn it is. */
+/** An application for an award, with its audit progress. */
 export function AwardCard({ award, picked, onPress }: AwardCardProps) {
   const { flowList, flowIndex } = projectAwardStatus(award.status);
   return (

@@ -12,7 +12,7 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** The list from which an award was opened: those to apply for, the agent's own, or everybody's. */
+/** The list that opened an award: applicable ones, the agent's own, or everybody's. */
 export const awardTabs = { applicable: 0, applied: 1, audit: 2 } as const;
 
 interface AwardSectionProps {

@@ -12,7 +12,7 @@ import type { ProjectAwardApplication } from '@/data/projectAward/types';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
-/** The take-looks for which an agent can apply for an award, one by one or several at once. */
+/** The viewings for which an agent can apply for an award, one by one or together. */
 export function ProjectAwardApplicableList() {
   const { list } = usePagedList({
     query: {},
@@ -70,7 +70,7 @@ export function ProjectAwardApplicableList() {
   );
 }
 
-/** For picked take-looks that were refused. */
+/** Rechecks picked viewings after a refusal. */
 const applicable = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

@@ -18,7 +18,7 @@ import { APPLY_QUESTION } from './applyForAwards';
 import { awardPicks, confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
-/** The case site confirms several applications at once, or finance decides about several. */
+/** Lets the case site confirm, or finance audit, several applications at once. */
 export default function ProjectAwardBatchList() {
   const isAudit = useParams('ProjectAwardBatchList').type === 1;
   const { rows, list } = usePagedList({
@@ -29,7 +29,7 @@ export default function ProjectAwardBatchList() {
     keyOf: ({ id }) => id,
   });
   const { picked: selected, pick: setSelected, onApiError } = usePicks<ProjectAwardApplication>(awardPicks);
-  // A reload may have changed the picked rows, and the user sees the new ones.
+  // The user sees the reloaded rows, which may differ from the picked ones.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
   const batch = { awards, onApiError };
   const rejectDialog = useRef<DialogHandle>(null);

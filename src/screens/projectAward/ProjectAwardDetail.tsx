@@ -22,7 +22,7 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
-/** By the list from which the award was opened. */
+/** Keyed by the list that opened the award. */
 const requests = {
   [awardTabs.applicable]: ProjectAwardApi.getApplicationAddDetail,
   [awardTabs.applied]: ProjectAwardApi.getApplicationDetail,
@@ -31,13 +31,13 @@ const requests = {
 
 const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
 
-/** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
+/** The award for a viewing: its reason, its status, and the next step for the user in charge. */
 export default function ProjectAwardDetail() {
   const params = useParams('ProjectAwardDetail');
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;
   const result = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
   useRowStatus('awards', params.status, result.record?.status);
-  /** What the user has changed in the pictures of the case site. Others may change them, too. */
+  /** The user's changes to the case site's pictures, kept apart as others may change them, too. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 
@@ -45,7 +45,7 @@ export default function ProjectAwardDetail() {
     isCheck && (status === awardCodes.applied || status === awardCodes.rejected);
   const picturesOf = (award: Detail) => {
     const { urlProjectList } = award;
-    // Where somebody else has submitted it first, his pictures count.
+    // Once another user has submitted it, only their pictures count.
     const { added = [], deleted = [] } = (canEdit(award) && edited) || {};
     const stored = (urlProjectList ?? []).filter((url) => !deleted.includes(url));
     return [...stored, ...added.filter((url) => !stored.includes(url))];

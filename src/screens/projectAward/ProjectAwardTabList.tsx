@@ -9,7 +9,7 @@ import { AwardCard } from './AwardCard';
 import { awardTabs } from './AwardSections';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
 
-/** Awards for take-looks. Agents apply for them; those who decide open the same page with `isCheck`. */
+/** Awards for viewings. Agents apply for them; those who decide open the same page with `isCheck`. */
 export default function ProjectAwardTabList() {
   const { isCheck = false, isApplied = false } = useParams('ProjectAwardTabList') ?? {};
   if (isCheck)
@@ -61,7 +61,7 @@ const appliedTab = (
   bottomBar: <BatchBar />,
 });
 
-/** The way to decide about several applications at once. */
+/** Opens the page for confirming or auditing several applications. */
 function BatchBar() {
   const granted = useGrants();
   const confirms = granted('projectAwardBatchConfirm');

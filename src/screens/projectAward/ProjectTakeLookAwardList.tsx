@@ -12,7 +12,7 @@ import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** What agents earn for showing an estate, and until when. */
+/** The awards for viewings of an estate, with their periods. */
 export default function ProjectTakeLookAwardList() {
   const { houseId = '' } = useParams('ProjectTakeLookAwardList');
   const { list } = usePagedList({

@@ -9,7 +9,7 @@ interface RejectDialogProps {
   onApiError?: () => void;
 }
 
-/** Asks why applications are rejected, and rejects them. A reason stays until it was accepted. */
+/** Rejects applications with a reason. The reason is kept until its submission succeeds. */
 export const RejectDialog = ({ ref, awards, onApiError }: RejectDialogProps) => (
   <AskText
     ref={ref}

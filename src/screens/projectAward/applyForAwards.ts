@@ -8,7 +8,7 @@ import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 const NO_PAY_ACCOUNT = -501;
 
 const offerPayAccount = (reason?: string | null) => {
-  // The dialog says the same.
+  // The dialog repeats its text.
   Toast.clear();
   Dialog.show({
     type: 'confirm',

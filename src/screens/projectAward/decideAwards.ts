@@ -5,10 +5,10 @@ import { ifAwardsUnchanged, readApplication } from '@/data/projectAward/ifUnchan
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
-/** As the page shows them. */
+/** As shown on the page. */
 export type Awards = readonly ProjectAwardApplication[];
 
-/** For a batch of applications that was refused: those about which somebody else has decided are settled. */
+/** Rechecks picked applications after a refusal: those decided by another user are dropped. */
 export const awardPicks = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,
@@ -30,7 +30,7 @@ interface Decision {
   onApiError?: () => void;
 }
 
-/** What was decided leads back to the list. */
+/** Returns to the list after a decision. */
 const decision = (action: Action<unknown>): Action<unknown> => ({
   ...action,
   next: NavigationService.goBack,

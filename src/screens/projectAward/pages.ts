@@ -2,9 +2,9 @@ import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `isApplied` begins with what the agent has applied for */
+    /** `isApplied`: opens the tab of the agent's applications */
     ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
-    /** `status`: as the row shows it from which the award is opened; `tabIndex`: 0 applicable, 1 applied, 2 audit */
+    /** `status`: as shown by the row that opens the award; `tabIndex`: 0 applicable, 1 applied, 2 audit */
     ProjectAwardDetail: {
       takeLookId: string;
       status?: number | null;

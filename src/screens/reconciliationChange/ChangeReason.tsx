@@ -7,7 +7,7 @@ import type { ReconciliationChangeStatement } from '@/data/reconciliationChange/
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Why a correction was asked for, by whom, and what proves it. */
+/** The reason for a correction, who submitted it, and its proof. */
 export function ChangeReason({ change }: { change: ReconciliationChangeStatement }) {
   const call = useCall();
   const { changeReason, submitTime, submitBy, submitCellPhone, changeVoucher } = change;

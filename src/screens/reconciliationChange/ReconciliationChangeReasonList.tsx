@@ -12,7 +12,7 @@ export default function ReconciliationChangeReasonList() {
     request: (query) =>
       ReconciliationChangeApi.getReconciliationChangeHistory({ ...query, page: 1, size: 10 }),
     keyOf: ({ createTime, auditReason }) => `${createTime} ${auditReason}`,
-    // The backend answers with all rejections at once.
+    // The backend returns all rejections at once.
     size: Number.POSITIVE_INFINITY,
   });
   return (

@@ -6,6 +6,6 @@ test.each([
   [3, '驳回', '#E64340'],
   [4, '无效', '#CCCCCC'],
   [undefined, '待审核', '#FF6010'],
-])('the state %s of a change', (status, text, color) => {
+])('label and colour of status %s', (status, text, color) => {
   expect(changeState(status)).toMatchObject({ text, color });
 });

@@ -10,5 +10,5 @@ const states: Record<number, OrderState | undefined> = {
   [changeCodes.invalid]: auditStates[auditCodes.invalid],
 };
 
-/** A change looks like a report in the same state. */
+/** Returns the label and colours of a status. */
 export const changeState = (status?: number) => states[Number(status)] ?? pending;

@@ -24,7 +24,7 @@ interface AmountFormProps {
   onConfirm: (change: SellingChangeRecord) => void;
 }
 
-/** Asks what the amounts of a sale shall be. */
+/** Edits the corrected amounts of a sale. */
 export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountFormProps) {
   const [form, setForm] = useState(() => toForm(change));
   const confirm = () => {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   cell: { flexBasis: '45%', flexGrow: 1, gap: scaleSize(8) },
   label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   before: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  /** Two lines high, so that the field stays in its place when there is a fault to tell. */
+  /** Two lines high, so that the field doesn't move when an error appears. */
   difference: {
     minHeight: scaleSize(60),
     lineHeight: scaleSize(30),

@@ -23,7 +23,7 @@ const roomOf = ({ block, blockCell, floor, roomNumber }: SellingChangeRecord) =>
     .filter(Boolean)
     .join('-');
 
-/** A sale and what becomes of its amounts. */
+/** A sale with its corrected amounts. */
 export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
   <Section title="成销信息" action={onEdit && <EditButton onPress={onEdit} />}>
     <RecordRows

@@ -20,7 +20,7 @@ const stamps: Record<number, StampWord> = {
   [sellingChangeCodes.invalid]: '无效',
 };
 
-/** A correction in its list, with the audits it has passed. */
+/** A correction in the list, with its audit progress. */
 export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCardProps) {
   const { status = 0 } = change;
   const isReturn = tabIndex === RETURN;
@@ -57,7 +57,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   );
 }
 
-/** Whose turn it is with a home that is given back: the later the step, the lower it stands. */
+/** The current audit step of a returned home. Later steps are shown lower. */
 function ReturnStep({ status }: { status: number }) {
   const progress = sellingChangeProgress(status);
   const current = progress.findLastIndex(({ tag }) => tag);

@@ -23,7 +23,7 @@ const ends: Record<number, { text: string; color: string }> = {
   [sellingChangeCodes.invalid]: { text: '无效', color: statusColors.invalid.color },
 };
 
-/** New corrections of picked sales, or one that is read, corrected or audited. */
+/** Creates corrections for picked sales, or shows one to read, edit or audit. */
 export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
   const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
@@ -33,7 +33,7 @@ export default function SellingChangeDetail() {
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
-  // Its form closes when somebody else has changed it: nobody enters amounts for what is no longer so.
+  // The form closes when another user has changed the correction, so that nobody edits outdated amounts.
   const isEdited = (change: SellingChangeRecord) =>
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);
@@ -57,7 +57,7 @@ export default function SellingChangeDetail() {
                 isCheck,
                 ifUnchanged: result.ifUnchanged,
                 onApiError: params.onApiError,
-                // What can be done follows at once, not only with the answer to the reload.
+                // Updates the available actions at once, without waiting for the reload.
                 onMoved: (status) => result.show(changes.map((change) => ({ ...change, status }))),
               })
         }

@@ -10,7 +10,7 @@ import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
 import type { SellingChangeSaleOrderRow } from '@/data/sellingChange/types';
 import { SoldHomeCard } from './SoldHomeCard';
 
-/** The sales that can be corrected. Those picked are corrected together. */
+/** Picks sales to be corrected together. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
   const [keyword, setWord] = useState('');

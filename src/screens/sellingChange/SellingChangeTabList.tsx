@@ -8,7 +8,7 @@ import { type SellingChangeKind, sellingChangeKinds, sellingChangeLists } from '
 import type { SellingChangeRecord } from '@/data/sellingChange/types';
 import { SellingChangeCard } from './SellingChangeCard';
 
-/** Corrections of sales. Those who raise them and those who audit them open the same page. */
+/** Corrections of sales, for those who raise them and those who audit them. */
 export default function SellingChangeTabList() {
   const isCheck = useParams('SellingChangeTabList')?.isCheck === true;
   const granted = useGrants();

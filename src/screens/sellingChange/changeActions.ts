@@ -13,16 +13,16 @@ interface Changes {
   isAdding: boolean;
   isCheck: boolean;
   ifUnchanged: IfUnchanged;
-  /** The backend has refused the new ones. */
+  /** Called when new corrections are refused. */
   onApiError?: () => void;
-  /** The change stays on the page with another status. */
+  /** Called when the change has a new status. */
   onMoved: (status: number) => void;
 }
 
-/** By which an audit is known in each tab, whoever's turn it is. */
+/** The `roleCodeType` of an audit, by tab: the same for every auditor. */
 const auditCodes = ['A230', 'A232', 'A120'];
 
-/** What can be done with new changes, or with one, by whoever has opened the page. */
+/** Returns the user's actions for new changes or an existing one. */
 export function changeActions(page: Changes): (BarAction | false)[] {
   const { changes, tabIndex, isCheck, ifUnchanged, onMoved, onApiError } = page;
   const run = <Result>(action: Action<Result>) => runAction({ loading: '上传中...', ...action });

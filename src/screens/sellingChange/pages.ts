@@ -3,8 +3,8 @@ import type { Pages } from '@/core/routes';
 declare module '@/core/routes' {
   interface RouteParams {
     /**
-     * `status`: as the row shows it from which the change is opened; `tabIndex`: 0 addition, 1 deduction, 2 subscription
-     * return; `selectedIdList` starts a new change
+     * `status`: as shown by the row that opens the change; `tabIndex`: 0 addition, 1 deduction, 2
+     * subscription return; `selectedIdList`: creates changes for these sales
      */
     SellingChangeDetail: {
       id?: string;
@@ -13,7 +13,7 @@ declare module '@/core/routes' {
       tabText?: string;
       isCheck?: boolean;
       selectedIdList?: string[];
-      /** the backend has refused these sales */
+      /** called when these sales are refused */
       onApiError?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };

@@ -6,11 +6,11 @@ declare module '@/core/routes' {
   interface RouteParams {
     /** `isShop`: true shop statements, false house statements */
     StateMent: undefined | { isShop?: boolean };
-    /** with `selectedHouseId` orders are added to a statement of that estate */
+    /** `selectedHouseId`: adds sales to a statement of that estate */
     CreateStateMent:
       | undefined
       | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
-    /** `status`: as the row shows it from which the statement is opened */
+    /** `status`: as shown by the row that opens the statement */
     StateMentDetail:
       | undefined
       | { settlementId?: string; status?: number; reportNo?: string; isShop?: boolean };
@@ -19,13 +19,13 @@ declare module '@/core/routes' {
       settlementNo: string;
       isShop?: boolean;
       ifUnchanged: IfUnchanged;
-      /** The reason that was typed for a version that is no longer in force. */
+      /** A reason typed before the statement turned out to be outdated. */
       draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };
     /**
-     * `status`: in words, as the row shows it from which the statement is opened; `isAdd` previews the new combination
-     * of `addcombinationParams`
+     * `status`: the text shown by the row that opens the statement; `isAdd`: previews a new combination of
+     * `addcombinationParams`
      */
     StateMentShopDetail: {
       combinationId?: string;
@@ -33,7 +33,7 @@ declare module '@/core/routes' {
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
-      /** the backend has refused them; answers with those that are left */
+      /** called when `addcombinationParams` are refused; resolves with the remaining ones */
       onApiError?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;
@@ -47,7 +47,7 @@ declare module '@/core/routes' {
           selectedHouseId?: string;
           ifUnchanged?: IfUnchanged;
         };
-    /** `callBack` receives the reply of the save */
+    /** `callBack` receives the response to the save */
     ConfirmCompany: { storeId: string; companyInfo: InvoiceCompany; callBack?: (reply: unknown) => void };
   }
 }

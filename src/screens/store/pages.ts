@@ -5,17 +5,17 @@ import type { ChannelSpecialistItem, StoreDetail } from '@/data/partnerStore/typ
 declare module '@/core/routes' {
   interface RouteParams {
     StoreMain: undefined;
-    /** `status`: the `statusId` of the row from which the company is opened */
+    /** `status`: the `statusId` of the row that opens the company */
     CompanyDetail: { companyId: string; status?: number };
     /** `reasonType`: 1 company (default), 2 store */
     RejectReason: { reasonType?: number; companyId?: string; storeId?: string };
-    /** `status`: the `statusId` of the row from which the store is opened */
+    /** `status`: the `statusId` of the row that opens the store */
     StoreDetail: { storeId: string; status?: number };
-    /** params only when a rejected company is submitted again */
+    /** params only for resubmitting a rejected company */
     AddCompanyInfo: undefined | { companyId?: string; companyInfo?: CompanyDetail };
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
-    /** with `enterFromCompany` the ids are company ids; `enterFromList` changes all of `storeIds` */
+    /** `enterFromCompany`: the ids are those of companies; `enterFromList`: changes all of `storeIds` */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;
       storeId?: string;
@@ -24,17 +24,17 @@ declare module '@/core/routes' {
       enterFromList?: boolean;
       cityCode?: string;
       isShowLog?: boolean;
-      /** runs after the change */
+      /** called after the change */
       channelCallBack?: () => void;
-      /** the backend has refused those of a list */
+      /** `storeIds` were refused; resolves with the rest */
       onApiError?: () => Promise<{ id: string }[]>;
     };
     /** `id`: the store, or with `enterFromCompany` the company */
     StoreChangeLog: { id: string; enterFromCompany?: boolean };
     StoreQRcode: { storeDetailData: StoreDetail };
-    /** `isEditStore` submits the rejected store `storeDetailData` again */
+    /** `isEditStore`: resubmits the rejected store in `storeDetailData` */
     AddStoreCompany: { companyId: string; storeDetailData?: StoreDetail; isEditStore?: boolean };
-    /** `company`: whose store it will be, as far as it's known */
+    /** `company`: the company of the new store */
     AddStoreInfo: undefined | { company?: CompanyDetail['companyInfo'] };
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;

@@ -11,7 +11,7 @@ import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 
-/** A home for which a customer has put his name down, for reading only. */
+/** A customer's subscription, read-only. */
 export default function CustomeSubscribeDetail() {
   const { id, reportId } = useParams('CustomeSubscribeDetail');
   const result = useRecord({ id, request: () => CustomerPoolApi.customerPoolSubscribe({ id }) });

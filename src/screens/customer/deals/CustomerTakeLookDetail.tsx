@@ -15,7 +15,7 @@ import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import type { DealTakeLookDetail } from '@/data/customerPool/types';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 
-/** A customer's visit to an estate, for reading only. */
+/** A customer's viewing of an estate, read-only. */
 export default function CustomerTakeLookDetail() {
   const { id, reportId } = useParams('CustomerTakeLookDetail');
   const result = useRecord({ id, request: () => CustomerPoolApi.customerPoolTakeLook({ id }) });

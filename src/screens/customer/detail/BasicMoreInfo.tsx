@@ -13,11 +13,11 @@ import { windowInsets } from '@/platform/windowInsets';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Everything that is known of a customer as a person. */
+/** A customer's personal details. */
 export default function BasicMoreInfo() {
   const { id, data } = useParams('BasicMoreInfo');
   const given: CustomerDetailInfo = data;
-  // The customer's page below is brought up to date.
+  // The customer's page beneath keeps this record current.
   const { customerDetailInfo: held } = useSlice('customerList');
   const record = held.custom && held.custom.id === given.custom?.id ? held : given;
   const { menu } = record;

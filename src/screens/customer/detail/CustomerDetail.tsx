@@ -24,7 +24,7 @@ export default function CustomerDetail() {
     load: (id) => actions.getCustomerDetailInfo(id, params?.isVisitor),
     clear: actions.resetCustomerDetailData,
   });
-  // A visitor's page is opened by the visitor's id.
+  // For a visitor, `params.id` is the visitor's id.
   const customId = result.record?.custom?.id ?? params?.id ?? '';
   return (
     <RecordPage

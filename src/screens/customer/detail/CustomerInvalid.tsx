@@ -15,7 +15,7 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 const MAX_LENGTH = 100;
 
 interface Application {
-  /** 0 until a reason is chosen. */
+  /** '' until a reason is chosen. */
   type: number | '';
   reason: string;
 }
@@ -43,7 +43,7 @@ const form: FormSchema<Application> = [
   },
 ];
 
-/** Asks for a customer to be given up. */
+/** Requests that a customer be marked as invalid. */
 export default function CustomerInvalid() {
   const { customId } = useParams('CustomerInvalid');
   const [application, setApplication] = useState<Application>({ type: '', reason: '' });

@@ -19,7 +19,7 @@ import { FormSteps } from './FormSteps';
 import { personSchema } from './personSchema';
 import { useFormExit } from './useFormExit';
 
-/** Who the customer is: the first step of adding one, or the whole form of editing one. */
+/** Edits a customer's personal details, also as the first step of adding a customer. */
 export default function AddCustomer() {
   const { id = '', uploadType, mainData, scene, sourceId } = useParams('AddCustomer') ?? {};
   const isEdit = uploadType === 1;
@@ -58,7 +58,7 @@ export default function AddCustomer() {
     }
     save(edit(recordOf(personInfo), CustomerApi.updateCustomerInfo));
   };
-  // The backend wants -1 where the user has taken his choice of 购房资质 back, and nothing where he never made one.
+  // The backend expects -1 when the user clears 购房资质, and no value if it was never chosen.
   const change = (changes: Partial<PersonInfo>) =>
     actions.updateCustomerInfo(changes.buyAptitude === '' ? { buyAptitude: -1 } : changes);
 

@@ -18,9 +18,9 @@ import { demandSchema } from './demandSchema';
 import { FormSteps } from './FormSteps';
 import { useFormExit } from './useFormExit';
 
-/** What the customer looks for: the second step of adding one, or the whole form of editing a demand. */
+/** Edits what a customer is looking for, also as the second step of adding one. */
 export default function AddCustomersDemand() {
-  // The city search comes back to this page without its params.
+  // Kept, since returning from the city search drops the params.
   const [params = {}] = useState(useParams('AddCustomersDemand'));
   const { custom, scene, sourceId, customId = '', mainData } = params;
   const isEdit = params.uploadType === 1;

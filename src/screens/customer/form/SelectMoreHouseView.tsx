@@ -15,7 +15,7 @@ import { CustomerApi } from '@/data/customerList/CustomerApi';
 import { normalizeKeyword } from '@/utils/normalizeInput';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** Chooses an estate, in the wanted places, for the page that has opened it. */
+/** Picks an estate in the chosen areas and returns it to the opening page. */
 export default function SelectMoreHouseView() {
   const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
   const [houseName, setHouseName] = useState('');

@@ -17,11 +17,11 @@ const MOST = 3;
 interface TradeAreasProps {
   cityCode: string;
   rows: TradeAreaRow[];
-  /** `isOtherPlace` says that other trade areas are wanted than before. */
+  /** `isOtherPlace`: the chosen trade areas differ from before. */
   onChange: (rows: TradeAreaRow[], isOtherPlace: boolean) => void;
 }
 
-/** Where in the city the new home may be. */
+/** The trade areas that the customer wants. */
 export function TradeAreas({ cityCode, rows, onChange }: TradeAreasProps) {
   const city = useRecord({
     id: cityCode,

@@ -24,7 +24,7 @@ const range = (
     Number(demand[`${key}To`]) <= Number(demand[`${key}From`]) && `${title}最大值不能小于等于最小值`,
 });
 
-/** Several entries of a list, held as their texts joined by ",". */
+/** A field for several list entries, stored as texts joined by ",". */
 const several = (key: 'decoration' | 'face' | 'floor', title: string): Field => ({
   kind: 'link',
   key,
@@ -47,7 +47,7 @@ const several = (key: 'decoration' | 'face' | 'floor', title: string): Field => 
 
 const noEstate = { wantBuilding: '', estateId: '' };
 
-/** What new home the customer wants. */
+/** The home that the customer wants. */
 export const demandSchema: FormSchema<CustomDemandForm> = [
   {
     fields: [

@@ -1,2 +1,2 @@
-/** A key that no row has. */
+/** Returns an unused row key. */
 export const nextKey = (rows: readonly { key: number }[]) => Math.max(-1, ...rows.map(({ key }) => key)) + 1;

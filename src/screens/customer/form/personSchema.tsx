@@ -4,14 +4,14 @@ import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { PhoneRows } from './PhoneRows';
 
-/** A number that came with the customer may be masked. It stays valid until the user changes it. */
+/** A loaded number may be masked. It counts as valid until the user changes it. */
 const isWrong = (phone: string | null | undefined, { storedPhones }: PersonInfo) =>
   !!phone && !storedPhones.includes(phone) && !RegularUtil.checkout_mobliePhone(phone);
 
 const sexes = SELECTLIST.sex;
 const aptitudes = SELECTLIST.buyAptitude.map((text, value) => ({ text, value }));
 
-/** Who the customer is. */
+/** The customer's personal details. */
 export const personSchema: FormSchema<PersonInfo> = [
   {
     title: '基本信息',

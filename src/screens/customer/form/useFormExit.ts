@@ -5,17 +5,17 @@ import { navigationRef } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 
 interface FormExit {
-  /** Whether the user is asked before leaving what isn't saved. */
+  /** Whether leaving without saving needs a confirmation. */
   asks: boolean;
-  /** Where a saved form leads. */
+  /** The navigation after saving. */
   wayOut: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
 }
 
 const stay = () => undefined;
 
 /**
- * Leaving a form, by its back button or by saving it. Once it is saved, both lead the same way. Nobody leaves while it
- * is sent: who went back to an earlier step would find everything there again, and send it twice.
+ * Handles leaving a form, by its back button or by saving. Once saved, both lead to `wayOut`. The user can't
+ * leave while it is being sent, as an earlier step would let them send it twice.
  */
 export function useFormExit({ asks, wayOut }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

@@ -16,7 +16,7 @@ export default function CustomFollow() {
   const { list } = usePagedList({
     query: { customId },
     request: CustomerApi.getCustomerFollowList,
-    // The id may be that of the customer.
+    // Not by `id`, which may be the customer's.
     keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
     reloadOn: ['customers'],
   });

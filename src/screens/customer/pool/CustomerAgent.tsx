@@ -24,7 +24,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useWaiting } from './useWaiting';
 
-/** The agents of a store. One of them takes over the customers with whom the page was opened. */
+/** Assigns the customers in the params to an agent of their store. */
 export default function CustomerAgent() {
   const navigation = useNavigation();
   const { storeId, customers = [] } = useParams('CustomerAgent');

@@ -19,7 +19,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { assign } from './assign';
 
-/** The customers of a store who wait for an agent. Those of one store can be assigned together. */
+/** Customers without an agent. Those of one store can be assigned together. */
 export default function CustomerPool() {
   const canAssign = useGrants()('customerPoolDistribution');
   const { list, rows, page } = useCustomers({

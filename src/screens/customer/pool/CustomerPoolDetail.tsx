@@ -7,10 +7,10 @@ import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';
 
-/** A customer who waits for an agent. */
+/** A customer without an agent. */
 export default function CustomerPoolDetail() {
   const { id } = useParams('CustomerPoolDetail');
-  // Once he has an agent he can't be asked for here. What is known of him stays.
+  // Loaded once, as the request fails after the customer gets an agent.
   const result = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
   const name = result.record?.custom?.name;
   const { waiting, check } = useWaiting([{ id, name }]);

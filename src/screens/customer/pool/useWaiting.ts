@@ -3,8 +3,8 @@ import { useLatestRequest } from '@/core/useLatestRequest';
 import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
 
 /**
- * Those of the customers who still wait for an agent. `check` searches the pool for each of them; `onGone` receives who
- * has left it, and who is left.
+ * Returns the customers still without an agent. `check` looks each of them up in the pool; `onGone` receives
+ * those who have left it, and the remaining ones.
  */
 export function useWaiting<Customer extends PooledPerson>(
   customers: Customer[],

@@ -14,7 +14,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface VisitorCardProps {
   visitor: VisitorRecord;
   onCall: () => void;
-  /** Missing for those who have been entered. */
+  /** Missing once the visitor is a customer. */
   onEnter?: () => void;
 }
 

@@ -6,7 +6,7 @@ import { VisitorApi, type VisitorRecord } from '@/data/customerList/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
 import { VisitorCard } from './VisitorCard';
 
-/** The visitors who may still be entered as customers, or those who have been. */
+/** Visitors not yet added as customers, or with `type` 1 those added. */
 export function VisitorList({ type }: { type: 0 | 1 }) {
   const { list } = usePagedList({
     reloadOn: ['customers'],
@@ -16,7 +16,7 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
     keyOf: ({ id }) => id,
   });
   const call = useVisitorCall();
-  /** Somebody whom the agent knows as a customer already. */
+  /** A visitor who is already the agent's customer. */
   const [known, setKnown] = useState<VisitorRecord>();
 
   const enter = (visitor: VisitorRecord) => (isCustomer(visitor) ? setKnown(visitor) : enterVisitor(visitor));

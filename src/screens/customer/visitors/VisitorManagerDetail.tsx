@@ -7,7 +7,7 @@ import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVis
 import { VisitHistory } from './VisitHistory';
 import { VisitorSummary } from './VisitorSummary';
 
-/** A visitor, and the estates that he has looked at. */
+/** A visitor, and the estates that they viewed. */
 export default function VisitorManagerDetail() {
   const { id } = useParams('VisitorManagerDetail');
   const result = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });

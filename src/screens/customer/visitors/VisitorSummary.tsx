@@ -9,7 +9,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isCustomer } from './useVisitor';
 
-/** Who the visitor is. The phone of one who has become a customer stands with the customer. */
+/** The visitor's details. Once they are a customer, only the customer's page shows their phone. */
 export const VisitorSummary = ({ visitor }: { visitor: VisitorRecord }) => (
   <View style={styles.card}>
     <View style={styles.person}>

@@ -49,14 +49,14 @@ const totals = [
 const firstChoice = () => ({
   range: presetRange(),
   keyword: '',
-  /** A place in `channelStoreTypeData`. */
+  /** An index in `channelStoreTypeData`. */
   searchType: 0,
   ...EVERYWHERE,
-  /** How often the figures were asked for anew. */
+  /** Incremented to force a reload. */
   turn: 0,
 });
 
-/** How the stores of the partners have grown in a period, and what they brought. */
+/** The growth of partners' stores in a period, and the business they brought. */
 export default function ChannelStore() {
   usePageViewWhileMounted({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
   const [{ range, keyword, searchType, turn, ...region }, setChosen] = useState(firstChoice);

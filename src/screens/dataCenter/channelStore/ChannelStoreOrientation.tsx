@@ -31,7 +31,7 @@ const titles: [keyof ChannelStoreTableRow, string][] = [
 
 const SPECIALIST = 2;
 
-/** Unsorted, the fewest reports first, the most first. */
+/** Sorts by the number of reports. */
 const orders = [
   { icon: 'dataCenterTableDefault', name: '未排序' },
   { icon: 'dataCenterTableAsc', name: '升序' },
@@ -42,7 +42,7 @@ interface StoreQuery extends TableQuery, Region {
   orderBy: number;
 }
 
-/** The stores behind the figures. What is chosen here stays here. */
+/** The stores behind the figures, with filters of their own. */
 export default function ChannelStoreOrientation() {
   const { screenData } = useParams('channelStoreOrientation');
   const [query, setQuery] = useState<StoreQuery>(() => {

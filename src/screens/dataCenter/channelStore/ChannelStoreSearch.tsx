@@ -3,7 +3,7 @@ import { channelStoreTypeData } from '@/data/channelStore/filters';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 
-/** Finds a store, or the stores of a specialist. A store is chosen from those that there are. */
+/** Searches for a store, picked from suggestions, or for the stores of a specialist. */
 export default function ChannelStoreSearch() {
   return (
     <SearchTypePage

@@ -9,7 +9,7 @@ interface StoreNamesProps {
   onChoose: (name: string) => void;
 }
 
-/** The stores whose names fit what is typed. */
+/** The stores whose names match the keyword. */
 export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
     reloadOn: ['partners', 'orders'],

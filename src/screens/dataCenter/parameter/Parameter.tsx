@@ -23,13 +23,13 @@ import { StatusFilter } from './StatusFilter';
 const firstFilter = () => ({
   range: presetRange(),
   keyword: '',
-  /** A code of `parameterTypeData`. */
+  /** A `status` in `parameterTypeData`. */
   searchType: 0,
-  /** A place in `parameterStatusData`. */
+  /** An index in `parameterStatusData`. */
   status: null as number | null,
 });
 
-/** The deals of a period, with how far each has come. */
+/** The deals of a period, with each one's status. */
 export default function Parameter() {
   usePageViewWhileMounted({ pageName: 'Parameter', pageUrl: './dataCenter/parameter/parameter' });
   const [filter, setFilter] = useState(firstFilter);
@@ -51,7 +51,7 @@ export default function Parameter() {
       }),
     keyOf: ({ id }) => id,
   });
-  /** The ledger loads anew, even if the filter is the same. */
+  /** Reloads the ledger, even if the filter is unchanged. */
   const apply = (changes: Partial<typeof filter>) => {
     setFilter((former) => ({ ...former, ...changes }));
     restart();

@@ -49,7 +49,7 @@ const stages: [stage: LedgerStage, name: string][] = [
   ['sell', '成销'],
 ];
 
-/** A deal of the ledger: who and what it is about, each of its steps, and its money. */
+/** A deal of the ledger: its people and home, its steps, and its amounts. */
 export default function ParameterDetail() {
   const { subscribeId, type } = useParams('ParameterDetail');
   const result = useRecord({

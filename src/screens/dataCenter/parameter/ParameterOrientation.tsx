@@ -23,14 +23,14 @@ const searchTypes = [
   { status: 6, label: '认购编号' },
 ];
 
-/** The backend's own codes, where they differ from those above. */
+/** The backend's codes, where they differ from `searchTypes`. */
 const queryTypes: Record<number, string> = { 0: '5', 5: '6' };
 
 interface LedgerQuery extends TableQuery {
   status: number | null;
 }
 
-/** The columns are the backend's. The estate comes first, since it stays in sight. */
+/** The backend defines the columns. The estate comes first, as that column stays visible. */
 async function requestColumns(): Promise<TableColumn<LedgerTableRow>[] | undefined> {
   const columns: { key: string; title: string }[] = JSON.parse(
     (await ParameterApi.getParameterTableHeader()) ?? '',
@@ -81,7 +81,7 @@ export default function ParameterOrientation() {
         <LoadingFailed
           onRetry={() => {
             columns.reload();
-            // Without a network, the rows have failed as well.
+            // The rows may have failed for the same reason.
             restart();
           }}
         />

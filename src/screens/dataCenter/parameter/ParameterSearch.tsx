@@ -3,7 +3,7 @@ import { parameterTypeData } from '@/data/parameter/filters';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SearchTypePage } from '../SearchTypePage';
 
-/** What the ledger is searched for, and where. */
+/** Edits the ledger's search. */
 export default function ParameterSearch() {
   return (
     <SearchTypePage

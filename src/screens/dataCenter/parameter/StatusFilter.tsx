@@ -5,13 +5,13 @@ import { parameterStatusData } from '@/data/parameter/filters';
 
 interface StatusFilterProps {
   isOpen: boolean;
-  /** The state in force, as its place in the table. Each opening starts from it. */
+  /** The applied status, as its index in `parameterStatusData`. Each opening starts with it. */
   value: number | null;
   onConfirm: (value: number | null) => void;
   onClosed: () => void;
 }
 
-/** The panel that narrows the ledger to deals in one state. */
+/** Filters the ledger by status. */
 export function StatusFilter({ isOpen, value, onConfirm, onClosed }: StatusFilterProps) {
   const [pending, setPending] = useState(value);
   const [wasOpen, setWasOpen] = useState(isOpen);
@@ -26,7 +26,7 @@ export function StatusFilter({ isOpen, value, onConfirm, onClosed }: StatusFilte
       hasFooter
       onReset={() => setPending(null)}
       onConfirm={() => {
-        // The panel is still to be seen while it leaves.
+        // The closing panel can still be tapped.
         if (!isOpen) return;
         onConfirm(pending);
         onClosed();

@@ -29,7 +29,7 @@ function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['Estate
   return [{ houseId: newHouseId, name, address: buildingAdress }];
 }
 
-/** Announces a customer to one estate or several. */
+/** Reports a customer to one or more estates. */
 export default function EstateAddReport() {
   const params = useParams('EstateAddReport') ?? {};
   const [estates, setEstates] = useState<ReportEstate[]>(() => estatesOf(params));
@@ -56,7 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // The runner tells the user of a refusal.
+        // `runAction` shows the reason of a refusal.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,

@@ -37,7 +37,7 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
-      // A customer who is searched for may be among those left out.
+      // The empty state explains why a searched customer may be missing.
       searchedFor={undefined}
       footerEmptyDataComponent={
         <EmptyState

@@ -4,7 +4,7 @@ import { rowsOf } from '@/core/lists/pagedList';
 import { withOutcomeCheck } from '@/core/submissions';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
 
-/** The user's customer whose main number that is. */
+/** Finds the user's customer by main number. */
 async function findByPhone(phone: string) {
   const found = await CustomerApi.getAddReportCustomList({
     page: 1,
@@ -16,13 +16,17 @@ async function findByPhone(phone: string) {
 }
 
 /**
- * Saves the customer whom a form enters on the way to something else, and answers with his id. His main number says who
- * he is: sent again with other facts he is corrected, with another number somebody else is saved beside him.
+ * Returns a function that saves a new customer entered in another form, and resolves with the id. The main
+ * number identifies the customer: saving it again with other details updates them, another number adds
+ * another customer.
  */
 export function useNewCustomer() {
-  /** By their main numbers, each as he was sent last: nothing until the answer comes. */
+  /** Customers saved here, by main number. `sent` is missing until its response arrives. */
   const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
-  /** Who had a number after a lost answer. He may have been there before, and stays as he is. */
+  /**
+   * Ids found by main number after a lost response. They may belong to existing customers, which aren't
+   * updated.
+   */
   const found = useRef(new Map<string, string>());
 
   return async (customer: NewCustomer): Promise<string | undefined> => {

@@ -3,7 +3,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
-/** Notes something about a subscription. */
+/** Adds a subscription note. */
 export default function AddEstateFollowInfo() {
   const { subscribeId } = useParams('AddEstateFollowInfo');
   return (

@@ -20,7 +20,7 @@ type Tab = ListTab<OrderKindName, OrderChoices, OperationListItem> & { grant: Au
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
   const params = useParams('EstateOperation');
-  // Whoever comes back from an order finds the list as he left it.
+  // Keeps the list as it was when the user returns to it.
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();

@@ -13,12 +13,12 @@ import type { Revisits } from './useRevisits';
 interface TakeLookCardProps {
   order: OperationListItem;
   flags: OperationViewFlags;
-  /** The viewings whose subscriptions, and whose revisits, are unfolded. */
+  /** The viewings whose subscriptions are unfolded. */
   subscriptions: Expanded;
   revisits: Revisits;
 }
 
-/** A viewing, with the subscriptions and revisits that grew from it. */
+/** A viewing, with its subscriptions and revisits. */
 export function TakeLookCard({ order, flags, subscriptions, revisits }: TakeLookCardProps) {
   const { id, reportId = '', status, takeLookAgain } = order;
   const isPassed = status === auditCodes.passed;

@@ -82,7 +82,7 @@ export const SubscribeCard = ({ order, flags }: CardProps) => (
   />
 );
 
-/** A subscription where its deal is followed to the sale. */
+/** A subscription, with the progress of its deal. */
 export const DealCard = ({ order, flags }: CardProps) => (
   <OrderCard
     order={order}

@@ -12,7 +12,7 @@ export function useRevisits() {
   const renew = (id: string) =>
     requestFor('background', () => revisitsOf(id)).then(
       (revisits) => setExpanded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
-      // The user unfolds them again, instead of reading what may no longer be so.
+      // Folds them, so that no outdated revisits are shown.
       () => show(id),
     );
   return {

@@ -18,7 +18,7 @@ import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { ReportTools } from './ReportTools';
 
-/** A customer whom an agent has announced to an estate. */
+/** A customer whom an agent has reported to an estate. */
 export default function EstateReportDetail() {
   const { reportId, status, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
   const flags = { isCheck, hasReportInfo, hasCaseInfo };

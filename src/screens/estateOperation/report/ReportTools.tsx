@@ -25,7 +25,7 @@ interface ReportToolsProps {
   facts: RefObject<ComponentRef<typeof View> | null>;
 }
 
-/** Hands a report on: as a text to paste, or as a picture in a chat. */
+/** Shares a report as text to paste, or as a picture in a chat. */
 export function ReportTools({ report, facts }: ReportToolsProps) {
   const granted = useGrants();
   const { id, reportNum, newHouseId, customId, customPhoneAll } = report;

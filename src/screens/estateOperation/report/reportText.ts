@@ -3,7 +3,7 @@ import type { ReportDetail } from '@/data/estateOperation/types';
 
 interface Included {
   hasAgency: boolean;
-  /** Missing altogether where the user may not see the numbers. */
+  /** Undefined when the user may not see the numbers. */
   phones?: string | null;
 }
 

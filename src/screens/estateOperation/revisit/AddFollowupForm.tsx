@@ -4,7 +4,7 @@ import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { useParams } from '@/core/hooks';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
-/** Records that a customer has come to the estate again. */
+/** Records a customer's revisit to an estate. */
 export default function AddFollowupForm() {
   const { id: takeLookId } = useParams('AddFollowupForm');
   return (

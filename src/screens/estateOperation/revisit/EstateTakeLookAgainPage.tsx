@@ -25,7 +25,7 @@ import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** A further visit of a customer to an estate. */
+/** A customer's revisit to an estate. */
 export default function EstateTakeLookAgainPage() {
   const { id: takeLookId, takeLookAgainInfo } = useParams('EstateTakeLookAgainPage');
   const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
@@ -80,7 +80,7 @@ export default function EstateTakeLookAgainPage() {
   );
 }
 
-/** The revisit as it was handed over, until something is submitted. */
+/** Returns the revisit from the params, until a change reloads it. */
 function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   const [isStale, setOutdated] = useState(false);
   useReloadOnChange(recordKinds, () => setOutdated(true));

@@ -21,10 +21,10 @@ import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
 import { SubscribeAudit } from './SubscribeAudit';
 
-/** A home for which a customer has put his name down. */
+/** A home that a customer has reserved. */
 export default function EstateSubscribeDetail() {
   const params = useParams('EstateSubscribeDetail');
-  // The page may be given another subscription while it is open; what was typed belongs to the one before.
+  // The params of an open page may change to another subscription; the key then discards typed values.
   return <Subscription key={`${params.id} ${params.isAgent}`} {...params} />;
 }
 

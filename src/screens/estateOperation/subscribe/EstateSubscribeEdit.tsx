@@ -19,7 +19,7 @@ import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { recordSchema, subscribeRequest } from './subscribeForm';
 
-/** Records the home for which a customer puts his name down after a viewing. */
+/** Records the home that a customer reserves after a viewing. */
 export default function EstateSubscribeEdit() {
   const { reportId, takeLookId, hasCaseInfo } = useParams('EstateSubscribeEdit');
   const { record: report, hasFailed, reload } = useReportDetail(reportId);

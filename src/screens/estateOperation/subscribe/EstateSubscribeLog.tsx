@@ -10,7 +10,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { changeParts } from './changeParts';
 
-/** Who has changed the amounts of a subscription, and how. */
+/** The change log of a subscription's amounts. */
 export default function EstateSubscribeLog() {
   const { subscribeId } = useParams('EstateSubscribeLog');
   const { record, hasFailed, reload } = useRecord({

@@ -13,13 +13,13 @@ interface OperationSubscribeInfoViewProps {
   id: string;
   subscription: Partial<SubscribeDetail>;
   flags: OperationViewFlags;
-  /** The status tells how far the whole deal has come. */
+  /** Shows the status of the whole deal. */
   isDeal?: boolean;
-  /** The amounts can change only where the backend itself says so. */
+  /** The amounts can only be edited if `canEditSubscribe` is set. */
   isSigned?: boolean;
 }
 
-/** A subscription for reading, and the way to change its amounts. */
+/** A read-only subscription, with a link to edit its amounts. */
 export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
   const { id, subscription, flags, isDeal, isSigned } = props;
   const { status, isSign, canEditSubscribe } = subscription;

@@ -26,12 +26,12 @@ interface SubscribeAuditProps {
   takeLookId: string;
   subscription: Partial<SubscribeDetail>;
   ifUnchanged: IfUnchanged;
-  /** What the checker has changed. The page keeps it, so that it outlives a look at another order. */
+  /** The checker's changes. The page keeps them, to warn before they are lost. */
   changes: SubscribeForm;
   onChange: (changes: SubscribeForm) => void;
 }
 
-/** A subscription that waits for its checker, as the form in which he completes it. */
+/** The form in which a checker completes a pending subscription. */
 export function SubscribeAudit(props: SubscribeAuditProps) {
   const { id, takeLookId, subscription, ifUnchanged, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);

@@ -34,7 +34,7 @@ const rows = [
 
 type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
-/** As texts: an amount that was typed is one. What the record lacks is missing here, too. */
+/** Returns the values as texts, like typed ones. Fields missing in the record stay undefined. */
 const valuesOf = (subscription: Partial<SubscribeDetail>) =>
   Object.fromEntries(
     rows.map(({ key, ...row }) => [
@@ -46,7 +46,7 @@ const valuesOf = (subscription: Partial<SubscribeDetail>) =>
 /** "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
 
-/** Changes the home and the amounts of a subscription that has been passed. The backend keeps a log of it. */
+/** Edits the home and amounts of a subscription that has passed its audit. The backend logs the changes. */
 export default function SubscribeEditView() {
   const { id, subscribeDetail } = useParams('SubscribeEditView');
   const [opened] = useState(() => valuesOf(subscribeDetail));
@@ -104,11 +104,11 @@ interface ValueRowProps {
   onChange: (text: string) => void;
 }
 
-/** A value that stands until the pen is tapped; then a cross empties it. */
+/** A value with an edit icon, which clears the value while typing. */
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
-  /** What the icon did when it was touched: in a browser the touch ends the typing before the press is over. */
+  /** Whether the clear icon was touched: in a browser, the touch blurs the field before `onPress`. */
   const clears = useRef(false);
   return (
     <FormRow title={title}>

@@ -1,6 +1,6 @@
 import { changeParts } from './changeParts';
 
-/** The lit pieces in angle brackets. */
+/** Highlighted parts in angle brackets. */
 const drawn = (line: string) =>
   changeParts(line)
     .map(({ text, color }) => (color ? `<${text}>` : text))

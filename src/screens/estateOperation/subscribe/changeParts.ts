@@ -8,7 +8,7 @@ interface Part {
 const BRACKETED = /(【.+?】)/;
 const NEW_VALUE = '#F5A623';
 
-/** A line of the log in pieces: what stands in brackets is lit, or else what follows a colon. */
+/** Splits a log line to highlight the text in brackets, or else the text after a colon. */
 export function changeParts(line: string): Part[] {
   if (line.includes('【'))
     return line.split(BRACKETED).map((text, position) => ({

@@ -12,7 +12,7 @@ type TypedKey = {
 const ROOM = /^[A-Za-z0-9]+$/;
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** A loaded value never went through the pattern, so it is checked too. */
+/** `pattern` only restricts typing, so loaded values are checked as well. */
 function typed<Key extends TypedKey>(key: Key, title: string, pattern: RegExp) {
   const fault = `请正确填写${title}`;
   const check = (form: SubscribeForm) => !pattern.test(String(form[key])) && fault;
@@ -46,10 +46,10 @@ const papers: FormField<SubscribeForm>[] = [
   { kind: 'photos', key: 'paymentVoucherArray', title: '交款凭证', isRequired: true },
 ];
 
-/** What the agent records. */
+/** The agent's form. */
 export const recordSchema: FormSchema<SubscribeForm> = [{ fields: [...home, ...papers] }];
 
-/** What the checker completes before he passes it. */
+/** The checker's form for completing a subscription. */
 export const auditSchema: FormSchema<SubscribeForm> = [
   {
     fields: [
@@ -76,7 +76,7 @@ const amountKeys = auditSchema.flatMap(({ fields }) =>
   fields.flatMap((field) => (field.kind === 'number' ? field.key : [])),
 );
 
-/** What the form holds of a subscription, its amounts as texts like those that are typed. */
+/** Returns the form's values for a subscription, with amounts as texts, like typed ones. */
 export const formOf = (subscription: SubscribeForm): SubscribeForm => {
   const { subscribeNum, subscribeArray, customIdArray, paymentVoucherArray } = subscription;
   const texts = Object.fromEntries(subscribeKeys.map((key) => [key, String(subscription[key] ?? '')]));
@@ -87,7 +87,7 @@ export const formOf = (subscription: SubscribeForm): SubscribeForm => {
 const attachments = (type: number, photos?: string[] | null) =>
   (photos ?? []).map((path) => ({ path, type }));
 
-/** The form as the backend takes it. A new subscription has no `id`. */
+/** Returns the request for a filled form. A new subscription has no `id`. */
 export const subscribeRequest = (form: SubscribeForm, takeLookId: string, id = ''): SubscribeRequest => ({
   ...Object.fromEntries(subscribeKeys.map((key) => [key, form[key] ?? ''])),
   remark: form.remark?.trim() ?? '',

@@ -10,7 +10,7 @@ interface NewTakeLookProps {
   hasCaseInfo?: boolean;
 }
 
-/** Records that a reported customer has come to the estate. */
+/** Records a reported customer's viewing of an estate. */
 export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
   <VisitForm
     visit="带看"

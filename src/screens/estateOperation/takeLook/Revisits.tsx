@@ -5,7 +5,6 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { useRecord } from '@/core/useRecord';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 
-/** The customer's further visits. */
 export function Revisits({ id }: { id: string }) {
   const { record: revisits = [], hasFailed, reload } = useRecord({ id, request: revisitsOf });
   if (hasFailed)

@@ -25,15 +25,15 @@ import { Revisits } from './Revisits';
 
 interface TakeLookProps {
   id: string;
-  /** As its row has shown it. */
+  /** As shown by the list row. */
   status?: number | null;
   reportId?: string;
-  /** What the list of viewings told of revisits. */
+  /** 1: revisit allowed, 3: no revisits. */
   takeLookAgain?: number;
   flags: OperationViewFlags;
 }
 
-/** A customer's first visit to an estate, and what has grown from it. */
+/** A customer's first viewing of an estate, with its subscriptions and revisits. */
 export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLookProps) {
   const result = useTakeLookInfo(id, status);
   const granted = useGrants();

@@ -8,7 +8,7 @@ import { paramsOf, queryOf } from '../statistics/queries';
 import { StatisticsCard } from '../statistics/StatisticsCard';
 import { operatorLabel } from '../statistics/storeRows';
 
-/** The people of a channel with what their stores did in a period. */
+/** A channel's staff, with their stores' order counts in a period. */
 export default function InnerCanalPeopleList() {
   const { isInnerCanal } = useSlice('innerCanalData');
   usePageViewWhileMounted({
@@ -23,7 +23,7 @@ export default function InnerCanalPeopleList() {
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
     keyOf: ({ userId }) => userId,
   });
-  // Rows that don't depend on the typed word stay as they are.
+  // Without `keyword`, so that typing doesn't re-render rows.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

@@ -14,7 +14,7 @@ import { auditCodes, auditStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
 
-/** A report as those see it who look after its store: without the customer. */
+/** A report as shown to the store's channel staff: without the customer. */
 export default function InnerCanalReportDetail() {
   const { reportId } = useParams('InnerCanalReportDetail');
   const result = useRecord({ id: reportId, request: EstateOperationApi.reportDetail });

@@ -15,7 +15,7 @@ import { auditCodes, auditStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
 
-/** A visit to an estate as those see it who look after the agent's store. */
+/** A viewing, as shown to the store's channel staff. */
 export default function InnerCanalTakeLookDetail() {
   const { id, reportId } = useParams('InnerCanalTakeLookDetail');
   const result = useRecord({ id, request: EstateOperationApi.getTakeLookDetail });

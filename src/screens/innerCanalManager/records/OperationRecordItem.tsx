@@ -25,7 +25,7 @@ const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
 interface Kind {
   states: Parameters<typeof wordedState>[0];
   rows: (row: OperationRecordRow) => RecordRowsProps['rows'];
-  /** What the order leads to once it has passed. */
+  /** The next order, once this one has passed. */
   next?: { text: string; kind: OrderKind; id: 'takeLookId' | 'signId' | 'sellId' };
 }
 
@@ -56,7 +56,7 @@ const kinds: Record<OrderKind, Kind> = {
   [OrderKind.finishedSale]: { states: signSaleStates, rows: dealRows },
 };
 
-/** An order of an agent, and the way to what it has led to. */
+/** An agent's order, with a link to the next one. */
 export function OperationRecordItem({ itemData: order, type, subscriptions }: OperationRecordItemProps) {
   const { states, rows, next } = kinds[type];
   const state = wordedState(states, order);

@@ -11,7 +11,7 @@ interface RecordHeadProps {
   order: { status?: number | null; checkTime?: string | null; checkRemark?: string | null };
 }
 
-/** Where an order stands, and why it was rejected. */
+/** An order's status, and the reason for a rejection. */
 export const RecordHead = ({ state, order: { status, checkTime, checkRemark } }: RecordHeadProps) => (
   <View>
     <RecordStatus state={state} />

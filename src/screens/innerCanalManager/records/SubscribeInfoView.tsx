@@ -12,11 +12,11 @@ import { RecordHead } from './RecordHead';
 
 interface SubscribeInfoViewProps {
   subscription: SubscribeDetail;
-  /** On the page of a later order: its status, in words. */
+  /** Set on a later order's page: that order's status text. */
   statusString?: string;
 }
 
-/** A subscription as those see it who look after the agent's store. */
+/** A subscription, as shown to the store's channel staff. */
 export function SubscribeInfoView({ subscription, statusString }: SubscribeInfoViewProps) {
   const { id, reportId, signId, status } = subscription;
   const isOwnPage = statusString === undefined;

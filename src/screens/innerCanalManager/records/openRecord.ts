@@ -9,7 +9,7 @@ interface Ids {
   sellId?: string | null;
 }
 
-/** Opens the order of that kind in a chain. */
+/** Opens an order of the chain, by kind. */
 export function openRecord(kind: OrderKind, ids: Ids) {
   const reportId = ids.reportId ?? '';
   const takeLookId = ids.takeLookId ?? '';

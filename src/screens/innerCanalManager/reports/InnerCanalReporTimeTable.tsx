@@ -22,7 +22,7 @@ const paramsOf = ({ range, sort, keyword }: StatisticsQuery) => ({
   searchText: normalizeKeyword(keyword),
 });
 
-/** How long reports have waited for their audit. */
+/** How long the audit of each report took. */
 export default function InnerCanalReporTimeTable() {
   const { reportListProgressState } = useSlice('innerCanalReport');
   const { shownQuery, ...statistics } = useStatistics({

@@ -14,7 +14,7 @@ const cityOf = () =>
     ? { cityCode: currentCityCode(), areaCode: AppStorage.get('cityData')?.areaCode ?? '' }
     : undefined;
 
-/** Saves the whole table as a spreadsheet, one at a time. */
+/** Downloads the whole table as a spreadsheet, unless already downloading. */
 export async function exportReports(query: ReportAgingQuery) {
   if (appStore.getState().innerCanalReport.reportListProgressState) return Toast.show('下载中...');
   actions.innerCanalTimeTableChangeParam('reportListProgressState', true);

@@ -11,11 +11,11 @@ import { StoreHeaderCard } from './StoreHeaderCard';
 
 interface AgentStatisticsProps {
   params: (ChannelParams & { storeInfo?: StoreStatisticsRow }) | undefined;
-  /** The order without one in the params. */
+  /** The sort order if `params` has none. */
   usualSort?: SortInfo;
 }
 
-/** The agents of a store with what they did in a period. */
+/** A store's agents, with their order counts in a period. */
 export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
   const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
   const { storeInfo: store = {}, operator } = params ?? {};
@@ -33,9 +33,9 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
       }),
     keyOf: ({ agentId }) => agentId,
   });
-  // Rows that don't depend on the typed word stay as they are.
+  // Without `keyword`, so that typing doesn't re-render rows.
   const { range } = statistics.query;
-  /** The orders of an agent, in the tab of one kind. */
+  /** Opens an agent's orders, on the tab `showType`. */
   const openOrders = ({ agentId, agentName, agentPhone }: AgentStatisticsRow, showType = 0) =>
     NavigationService.goPage(
       {

@@ -24,7 +24,7 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
   title: string;
   phone?: string;
   counts: OrderCounts;
-  /** In the last cell: what a tap on the card opens. */
+  /** The last cell's text, naming what a tap opens. */
   link: string;
   onPress: () => void;
   /** Opens the orders behind a count. */

@@ -9,7 +9,7 @@ import { storeAddress, storeBrand, storePeople } from './storeRows';
 
 interface StoreHeaderCardProps {
   store: StoreStatisticsRow;
-  /** What the person is who stands for the store here. */
+  /** Labels the store's contact; '负责人' by default. */
   managerLabel?: string;
 }
 

@@ -10,13 +10,13 @@ interface StoreStatisticsProps {
   title: string;
   searchPlaceholder: string;
   params: ChannelParams | undefined;
-  /** Narrows the stores. */
+  /** Filters the stores. */
   operator?: ChannelOperator;
   /** The page with a store's agents. */
   opens: 'InnerCanalStoreData' | 'InnerCanalPeopleStoreDetail';
 }
 
-/** Stores with what they did in a period. */
+/** Stores, with their order counts in a period. */
 export function StoreStatistics({ title, searchPlaceholder, params, operator, opens }: StoreStatisticsProps) {
   const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
   const statistics = useStatistics({
@@ -31,7 +31,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       }),
     keyOf: ({ storeId }) => storeId,
   });
-  // Rows that don't depend on the typed word stay as they are.
+  // Without `keyword`, so that typing doesn't re-render rows.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

@@ -4,14 +4,14 @@ import { presetRange } from '@/component/useTimeRange';
 import type { ChannelOperator } from '@/data/innerCanalData/ChannelApi';
 import type { ChannelSortInfo, ChannelTimeInfo } from '@/data/innerCanalData/types';
 
-/** The period and the order with which one statistics page opens the next. */
+/** The period and sort order that one statistics page passes to the next. */
 export interface ChannelParams {
   timeInfo?: ChannelTimeInfo;
   sortInfo?: ChannelSortInfo;
   operator?: ChannelOperator;
 }
 
-/** What a page opens with. Without a period it is about this month. */
+/** Returns the initial query of a page. The default period is this month. */
 export function queryOf(
   { timeInfo, sortInfo }: ChannelParams = {},
   usualSort = highestFirst('报备'),

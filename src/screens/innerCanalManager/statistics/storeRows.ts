@@ -5,7 +5,7 @@ const known = (text: string | undefined) => text || '-';
 
 export const operatorLabel = (isInnerCanal: boolean) => (isInnerCanal ? '内渠运营' : '外渠');
 
-/** Who looks after a store, for the store and for the channel. */
+/** The store's manager and its operator in the channel. */
 export const storePeople = (
   store: StoreStatisticsRow,
   isInnerCanal: boolean,

@@ -12,7 +12,7 @@ import type { InnerCanalOperator } from '@/data/innerCanalStore/types';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 
-/** Gives a store, or several that were picked, to another operator. */
+/** Assigns another operator to a store, or to several picked ones. */
 export default function InnerCanalStoreChangeOperate() {
   const {
     id: storeId = '',

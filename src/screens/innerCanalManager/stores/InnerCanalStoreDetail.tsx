@@ -17,7 +17,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { regionOf, StoreState } from './storeTexts';
 
-/** A store, who looks after it, and what was last noted about it. */
+/** A store, its manager and operator, and its latest note. */
 export default function InnerCanalStoreDetail() {
   const { id } = useParams('InnerCanalStoreDetail');
   const result = useRecord({ id, request: InnerCanalStoreApi.getStoreDetail });

@@ -15,7 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    // The id may be that of the store.
+    // Not by `id`, which may be the store's.
     keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
   });
   return (

@@ -6,7 +6,7 @@ import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
 import { innerStoreLists } from '@/data/innerCanalStore/lists';
 import { StoreCard } from './StoreCard';
 
-/** The stores that the inner channel looks after. Several can be given to another operator at once. */
+/** The stores of the inner channel. Several can be assigned to another operator at once. */
 export default function InnerCanalStoreList() {
   usePageViewWhileMounted({
     pageName: 'InnerCanalStoreList',

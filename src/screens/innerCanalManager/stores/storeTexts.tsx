@@ -11,7 +11,7 @@ const colour = (isGood: boolean) => ({
   color: isGood ? TEXT_COLOR.TEXT_VVII_COLOR : TEXT_COLOR.TEXT_X_COLOR,
 });
 
-/** Whether the store has opened and closed: green as long as it sells. */
+/** Shows whether the store has opened and closed, in green while it operates. */
 export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCanalStoreRecord }) => (
   <Text>
     {!!openDesc && <Text style={colour(has(openDesc))}>{`${openDesc}、`}</Text>}

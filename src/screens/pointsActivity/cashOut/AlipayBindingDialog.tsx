@@ -7,9 +7,9 @@ import { useHardwareBack } from '@/core/hooks';
 
 const slot = overlaySlot({ isModal: true });
 
-/** Covers the app while the payment service asks its user. From here the binding can be given up. */
+/** Covers the app while the payment service asks the user. The user can cancel the binding here. */
 export const AlipayBindingDialog = {
-  /** `onClosed` runs however it closes: by the user, with the page or with the session. */
+  /** `onClosed` runs whether the user, the page or the session closes it. */
   show(onClosed: () => void) {
     Keyboard.dismiss();
     slot.show(<Cover onClosed={onClosed} />);

@@ -20,7 +20,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } 
 import { usePayAccount } from './usePayAccount';
 import { withdraw } from './withdraw';
 
-/** In yuan, while it is typed. */
+/** Matches partly typed amounts in yuan. */
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
 export default function CashoutDetail() {

@@ -8,7 +8,9 @@ import { AlipayBindingDialog } from './AlipayBindingDialog';
 
 const FAILED = '绑定失败';
 
-/** Asks the payment service for the user's account and binds it. Nothing more is sent once the user has given up. */
+/**
+ * Gets the user's account from the payment service and binds it. Once the user cancels, nothing more is sent.
+ */
 async function bind() {
   let isGivenUp = false;
   const givingUp = new Promise<void>((resolve) => {

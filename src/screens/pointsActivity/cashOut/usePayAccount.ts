@@ -5,7 +5,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { useUpdateOnOpen } from '../useUpdateOnOpen';
 
-/** The account to which the user's cash goes: null when none is bound, undefined as long as nobody knows. */
+/** The account to which the user's cash is paid: null when none is bound, undefined while unknown. */
 export function usePayAccount() {
   const { accountInfo } = useSlice('pointsActivity');
   const isKnown = accountInfo !== undefined;

@@ -17,17 +17,17 @@ const payee: ComparedFields<PayAccount> = { accountId: true, accountName: true }
 const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
 
 interface Withdrawal {
-  /** As it was typed, in yuan. */
+  /** As typed, in yuan. */
   amount: string;
-  /** There is less than the page shows. */
+  /** Called if the balance is insufficient. */
   onShort: () => void;
   onDone: () => void;
 }
 
-/** From the tap on, since what there is has to be asked for first. */
+/** Set from the tap on, as the balance is loaded before the submission. */
 let isUnderWay = false;
 
-/** Sends the amount to the bound account that the page shows, after a look at what there is by now. */
+/** Withdraws the amount to the bound account shown on the page, after checking the current balance. */
 export const withdraw = (withdrawal: Withdrawal) =>
   runAction({
     checks: [[centsOf(withdrawal.amount) < SMALLEST_CENTS, '提现金额8.88元起']],

@@ -9,7 +9,7 @@ interface HistoryRowProps {
   leading?: ReactNode;
   title: string | null | undefined;
   time: string | null | undefined;
-  /** What stands at the right end. */
+  /** Shown at the right end. */
   children: ReactNode;
 }
 

@@ -12,11 +12,11 @@ import { PointsModal } from './PointsModal';
 
 interface ExchangeCardProps {
   record: PointsExchangeRecord;
-  /** The store hands the product out now. */
+  /** Confirms that the product is handed out. */
   onConfirm: () => void;
 }
 
-/** An exchange as the store sees it that hands out its product. */
+/** An exchange, as shown to the store that hands out the product. */
 export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
   const isDone = isHandedOut(record);
   const struck = isDone && styles.struck;
@@ -49,7 +49,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
-              // He still means the exchange before, and hasn't looked at this one.
+              // Ignores a repeated tap, meant for the previous exchange.
               if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();

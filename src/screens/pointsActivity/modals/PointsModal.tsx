@@ -9,13 +9,13 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface FrameProps {
-  /** Leaves out the icon below: the content has buttons of its own. */
+  /** Omits the close icon: the content has its own buttons. */
   hasOwnButtons?: boolean;
 }
 
 const slot = overlaySlot({ isModal: true });
 
-/** What the activity hands to its user, above whatever page is there. One at a time. */
+/** The activity's modal, above any page. Only one is shown at a time. */
 export const PointsModal = {
   show(content: ReactNode, frame?: FrameProps) {
     Keyboard.dismiss();
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: KitTokens.MASK[50],
-    // A double tap would mark the pictures.
+    // A double tap would select pictures.
     userSelect: 'none',
   },
   close: { marginTop: scaleSize(24), padding: scaleSize(16) },

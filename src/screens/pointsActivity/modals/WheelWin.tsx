@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: '#E1301E',
   },
-  /** Lies over the button of the picture. */
+  /** Covers the button in the picture. */
   button: { position: 'absolute', top: scaleSize(540), width: scaleSize(400), height: scaleSize(120) },
 });

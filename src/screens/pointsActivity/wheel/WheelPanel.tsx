@@ -16,7 +16,7 @@ import { orderTasks } from '../tasks';
 
 const SHOWN_WINS = 2;
 
-/** Below the wheel: how points are earned, and what was won last. */
+/** Below the wheel: tasks that earn points, and the latest wins. */
 export function WheelPanel() {
   const tasks = orderTasks(useSlice('pointsActivity').pointsActivityDetail);
   const tabs = tasks.length > 0 ? ['抽奖攻略', '中奖记录'] : ['中奖记录'];
@@ -64,7 +64,7 @@ export function WheelPanel() {
 function LatestWins() {
   const { record, hasFailed, reload } = useRecord({
     id: AppStorage.get('userId') ?? '',
-    // One more than is shown tells whether there are more.
+    // Loads one extra, to know whether there are more.
     request: (userId) =>
       PointsActivityApi.pointActivityTurnPlateList({ page: 1, size: SHOWN_WINS + 1, userId }),
   });

@@ -7,7 +7,7 @@ test.each([
   [50, 1],
   [100, 2],
   [7, -1],
-])('%d points stand at %d', (point, place) => {
+])('a prize of %d points is at place %d', (point, place) => {
   expect(placeOf(prizes, point)).toBe(place);
 });
 
@@ -16,10 +16,10 @@ test.each([
   [1080, 1],
   [1234.5, 2],
   [359.9, 7],
-])('from %d degrees the wheel rests with place %d at the top', (angle, place) => {
+])('braking from %d degrees stops with place %d at the top', (angle, place) => {
   const { end, duration } = braking(angle, place, 8);
   expect((360 - (end % 360)) % 360).toBe(place * 45);
   expect(end - angle).toBeGreaterThan(360);
-  // It starts to slow down at the speed that it had.
+  // It starts braking at its previous speed.
   expect(((end - angle) * (Math.PI / 2)) / duration).toBeCloseTo(0.36);
 });

@@ -19,7 +19,7 @@ function obstacle(detail: LuckWheelDetail | undefined) {
   return detail.isTodayTurn ? '今天抽奖机会已用完，请明天再来' : '';
 }
 
-/** A draw: the wheel turns until it is known what was won, and rests there. */
+/** A draw: the wheel turns until the prize is known, and stops at it. */
 export function useDraw(detail: LuckWheelDetail | undefined) {
   const [pace, setPace] = useState<Pace>('idle');
   const { style, spin, restOn, stop } = useWheel();
@@ -37,7 +37,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
     } catch (failure) {
       setPace('slower');
       await stop(prizes.length);
-      // The backend may have drawn all the same.
+      // The backend may still have drawn a prize.
       if (isTimeout(failure)) return null;
       throw failure;
     } finally {

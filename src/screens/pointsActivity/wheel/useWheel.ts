@@ -8,27 +8,27 @@ import {
 import { pause } from '@/utils/pause';
 import { braking, SPEED } from './geometry';
 
-/** The wheel turns for longer than an answer may take. */
+/** Longer than a response may take. */
 const ENDLESS_MS = 30_000;
 const SHORTEST_MS = 3000;
 const TIME_TO_SEE_MS = 300;
 const HOME_MS = 1200;
 
-/** The turning of the wheel. Whoever wants less motion sees only where it ends. */
+/** Animates the wheel. With reduced motion, it jumps to its final position. */
 export function useWheel() {
   const angle = useSharedValue(0);
   const isStill = useReducedMotion();
   const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
   return {
     style,
-    /** Settles when the wheel has turned long enough to be fun. */
+    /** Resolves when the wheel has turned long enough to be fun. */
     async spin() {
       if (isStill) return;
       const end = angle.get() + ENDLESS_MS * SPEED;
       angle.set(withTiming(end, { duration: ENDLESS_MS, easing: Easing.linear }));
       await pause(SHORTEST_MS);
     },
-    /** Settles a moment after the wheel has come to rest. */
+    /** Resolves a moment after the wheel has stopped. */
     async restOn(place: number, places: number) {
       const { end, duration } = braking(angle.get(), place, places);
       if (isStill) return angle.set(end);

@@ -5,7 +5,7 @@ import { circle, drawing, shape, toSource, turn } from '@/component/zvComponent/
 const SIZE = 750;
 const MIDDLE = SIZE / 2;
 const COLOURS = ['#FE3E65', '#FFE0D1'];
-/** From here on the labels are white, whatever the colour below. */
+/** From this slice on, labels are white, whatever the slice's colour. */
 const WHITE_FROM = 8;
 const STAR = 'M0-7L2-2.2H7L3 1L4.6 6L0 3L-4.6 6L-3 1L-7-2.2H-2Z';
 

@@ -24,7 +24,7 @@ import {
 
 interface AmountCardProps {
   order: SellOrder;
-  /** Asks for the total of the sale instead of its parts. */
+  /** Edits the sale's total instead of its parts. */
   isTotal: boolean;
   onCancel: () => void;
   onConfirm: (amounts: Amounts) => void;
@@ -32,7 +32,7 @@ interface AmountCardProps {
 
 const totalAmount = { name: 'currentSettlementPrice', of: '总计可结', placeholder: '请输入金额' } as const;
 
-/** Changes what a statement settles of one sale. */
+/** Edits the amounts settled for one sale. */
 export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardProps) {
   const fields = isTotal ? [totalAmount] : partAmounts;
   const [texts, setTexts] = useState(() => ({
@@ -89,7 +89,7 @@ interface AmountFieldProps {
   title: string;
   placeholder: string;
   unit?: string;
-  /** Its sign can be typed. */
+  /** The keyboard includes a minus. */
   isDebt: boolean;
   text: string;
   onChange: (text: string) => void;

@@ -21,10 +21,10 @@ const agencyOf = ({ cooperativeCompanyId }: SellOrder) => String(cooperativeComp
 
 const summaryOf = ({ houseName, subscribeNum }: SellOrder) => ({ title: houseName, detail: subscribeNum });
 
-/** Picks the sales for a new statement, or more sales of its estate for one under edit. */
+/** Picks sales for a new statement, or more sales of the same estate for an existing one. */
 export default function CreateStateMent() {
   const params = useParams('CreateStateMent');
-  // Whoever comes back from another page comes without them.
+  // Kept, as returning here may drop the params.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
   const { selectedData, selectedIds } = useSlice('createStateMent');
   const [keyword, setWord] = useState('');
@@ -42,7 +42,7 @@ export default function CreateStateMent() {
     [],
   );
 
-  /** With the amounts that the list shows by now: somebody else may have changed them since the pick. */
+  /** The picks with the list's current amounts: another user may have changed them since. */
   const asListed = () =>
     selectedData.map((picked) => rows.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
@@ -55,7 +55,7 @@ export default function CreateStateMent() {
       pickedIds: selectedIds,
       async onApiError() {
         const update = await readSales(selectedData);
-        // The user may have gone on picking meanwhile.
+        // The user may have picked more meanwhile.
         pick(update(appStore.getState().createStateMent.selectedData));
       },
     });
@@ -81,7 +81,7 @@ export default function CreateStateMent() {
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }
       countText={(count) => `已选择${count}个成销`}
-      // A new statement's picks can be seen and dropped on its own page.
+      // For a new statement, the count opens a page to review picks.
       {...(selectedHouseId ? { summary: summaryOf } : { onCountPress: () => preview(2) })}
       actions={
         selectedHouseId

@@ -30,14 +30,17 @@ const idsOf = (orders: SellOrder[]) => orders.map(({ sellId }) => sellId);
 const toggled = (ids: string[], id: string) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
-/** The sales of a statement before it is made, or made again: which ones stay, and how much of each is settled. */
+/**
+ * Previews or edits a statement before it is saved: which sales it includes, and the amounts settled for
+ * each.
+ */
 export default function EditStateMent() {
   const params = useParams('EditStateMent');
-  // Whoever comes back from another page comes without them.
+  // Kept, as returning here may drop the params.
   const [{ selectedData = [], selectedHouseId, ifUnchanged }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
-  /** Each as it came, before anything was entered for it. */
+  /** The sales as received, before the user edited their amounts. */
   const [asCame, setAsCame] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
   const [foldedIds, setFoldedIds] = useState<string[]>([]);
@@ -46,7 +49,7 @@ export default function EditStateMent() {
   const isExisting = editType === EXISTING;
   const { isFocused } = useNavigation();
 
-  /** Those that were added to a statement belong to it from now on. */
+  /** Replaces the sales; added ones get the statement's number. */
   const takeOrders = (picked: SellOrder[]) => {
     const [known] = selectedData;
     setOrders(picked.map((order) => ({ ...order, settlementNo: order.settlementNo ?? known?.settlementNo })));
@@ -58,7 +61,7 @@ export default function EditStateMent() {
     if (NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent'))
       actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
   };
-  /** What somebody else has settled goes. What was entered for the other sales stays. */
+  /** Removes sales settled by another user; keeps amounts entered for the others. */
   const dropSettled = async () => {
     const isLine = ({ sellId }: SellOrder) => isExisting && idsOf(selectedData).includes(sellId);
     const update = await readSales(orders.filter((order) => !isLine(order)));
@@ -125,7 +128,7 @@ export default function EditStateMent() {
             plain: true,
             onPress: () => {
               setEditType(NEW);
-              // The button that saves takes its place.
+              // The save button moves under the finger.
               shieldTaps();
             },
           },

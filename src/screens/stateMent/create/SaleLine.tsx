@@ -19,7 +19,7 @@ interface SaleLineProps {
   order: SellOrder;
   isExpanded: boolean;
   onFold: () => void;
-  /** Missing while the statement is only read. */
+  /** Missing in a preview. */
   edit?: {
     isKept: boolean;
     onKeep: () => void;
@@ -28,7 +28,7 @@ interface SaleLineProps {
   };
 }
 
-/** A sale on a statement that is being made. */
+/** A sale of the statement being created or edited. */
 export const SaleLine = ({ order, isExpanded, onFold, edit }: SaleLineProps) => (
   <SaleBlock
     head={<Head order={order} edit={edit} />}
@@ -114,7 +114,7 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), padding: scaleSize(24) },
-  /** Takes the touches around the tick, without room of its own. */
+  /** Enlarges the tick's touch area without taking up space. */
   tick: { padding: scaleSize(24), margin: -scaleSize(24) },
   estate: { flex: 1, gap: scaleSize(8) },
   name: {

@@ -1,7 +1,7 @@
 import { centsOf, isWithinRemaining, sumOf } from '@/data/stateMent/amounts';
 import type { Money, SellOrder } from '@/data/stateMent/sales';
 
-/** What is settled this time, with the limit of each amount. */
+/** The amounts settled this time, each with its limit. */
 export const partAmounts = [
   {
     name: 'currentCommission',
@@ -21,13 +21,13 @@ export const partAmounts = [
 export type AmountName = (typeof partAmounts)[number]['name'] | 'currentSettlementPrice';
 export type Amounts = Record<AmountName, number>;
 
-/** Up to two decimals, and a sign: what remains can be a debt. */
+/** Allows two decimals and a minus: the remaining amount can be negative. */
 export const AMOUNT_PATTERN = /^((0|([1-9-](\d+)?))(\.\d{0,2})?)$/;
 
-/** A lone sign is no amount yet. */
+/** A lone minus isn't an amount yet. */
 export const isAmount = (text: string) => text !== '' && !Number.isNaN(Number(text));
 
-/** The first amount that is more than what remains, as the user is told. */
+/** Returns the message for the first amount that exceeds what remains. */
 export function faultOfParts(amounts: Amounts, order: SellOrder) {
   const wrong = partAmounts.find(({ name, limit }) => !isWithinRemaining(amounts[name], order[limit]));
   return wrong && `本次${wrong.of}应处于 0 至 剩余${wrong.of} 之间`;
@@ -36,7 +36,7 @@ export function faultOfParts(amounts: Amounts, order: SellOrder) {
 const sumOfParts = (amounts: Partial<Record<AmountName, Money>>) =>
   sumOf(partAmounts.map(({ name }) => amounts[name]));
 
-/** The total follows its parts until the user has given it an amount of its own. */
+/** Updates the total with its parts, unless the user has entered a different total. */
 export const withOwnTotal = (amounts: Amounts, before: SellOrder): Amounts =>
   centsOf(before.currentSettlementPrice) === centsOf(sumOfParts(before))
     ? { ...amounts, currentSettlementPrice: sumOfParts(amounts) }

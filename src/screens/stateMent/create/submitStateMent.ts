@@ -10,12 +10,12 @@ import type { SellOrder } from '@/data/stateMent/sales';
 interface Submission {
   orders: readonly SellOrder[];
   pickedIds: readonly string[];
-  /** Whoever edits a statement replaces only what he has seen of it. */
+  /** When editing: refuses to overwrite another user's changes. */
   ifUnchanged?: IfUnchanged;
   onApiError: (answer: ResponseEnvelope) => void;
 }
 
-/** After a refusal: some of the sales may be settled by now, or less may be left of them. */
+/** Reloads the sales after a refusal: some may be settled by now, or have less left to settle. */
 export const readSales = (orders: readonly SellOrder[]) =>
   readPicks(orders, {
     keyOf: ({ sellId }) => sellId,
@@ -23,7 +23,7 @@ export const readSales = (orders: readonly SellOrder[]) =>
     read: findSale,
   });
 
-/** Makes a statement of the picked sales and goes back to the list. */
+/** Saves a statement of the picked sales and returns to the list. */
 export function submitStateMent({ orders, pickedIds, ifUnchanged, onApiError }: Submission) {
   const save = () => StateMentApi.addSettlement(settlementBody(orders, pickedIds));
   runAction({

@@ -24,7 +24,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const EDIT_EXISTING = 3;
 
-/** What a developer owes, and its audit. */
+/** A developer's statement, with its audit. */
 export default function StateMentDetail() {
   const { settlementId, status, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
   const result = useHouseStateMent(settlementId, reportNo);
@@ -33,7 +33,7 @@ export default function StateMentDetail() {
   const draft = useRef('');
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
 
-  /** Ends the audit: the list shows it, and the user goes on there. */
+  /** Ends the audit and returns to the list. */
   const decide = (success: string, request: () => Promise<unknown>, question?: string) =>
     runAction({
       question,
@@ -124,7 +124,7 @@ export default function StateMentDetail() {
   );
 }
 
-/** Hands the sales to the page that changes them, each with what it needs to know of its statement. */
+/** Opens the sales for editing, each with the fields that it needs from its statement. */
 function edit(stateMent: HouseStateMentDetail, reportNo: string) {
   const { houseId, houseName, houseAddress, cooperativeCompanyId, developersSettleType } = stateMent;
   const { settlementWay, settlementNo } = stateMent;

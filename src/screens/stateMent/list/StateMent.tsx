@@ -14,10 +14,10 @@ import type { CombinationOrder, StateMentRecord } from '@/data/stateMent/types';
 
 const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 
-/** What developers owe, or what stores are paid. */
+/** Lists the statements of developers or stores. */
 export default function StateMent() {
   const params = useParams('StateMent');
-  // Whoever comes back from another page comes without them.
+  // Kept, as returning here may drop the params.
   const [isShop] = useState(() => params?.isShop === true);
   const granted = useGrants();
   const mayCreate = granted('stateMentAddBtn');

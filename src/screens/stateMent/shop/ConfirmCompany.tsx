@@ -22,7 +22,7 @@ const titles = {
   companyName: '公司名称',
   invoiceHead: '发票抬头',
   taxpayersNo: '纳税人识别号',
-  // Told with its city
+  // Shown with the city
   provinceName: '',
   cityName: '银行地址',
   bankName: '开户行',
@@ -37,7 +37,7 @@ const valuesOf = (company: InvoiceCompany) =>
 const textOf = (key: keyof Values, values: Values) =>
   key === 'cityName' ? `${values.provinceName}-${values.cityName}` : values[key];
 
-/** A store owner checks to whom invoices are made out before he confirms for the first time. */
+/** Store owners check the recipient of invoices before they first confirm a statement. */
 export default function ConfirmCompany() {
   const { storeId, companyInfo, callBack } = useParams('ConfirmCompany');
   const [opened] = useState(() => valuesOf(companyInfo));
@@ -65,7 +65,7 @@ export default function ConfirmCompany() {
           taxpayersNo: merged.taxpayersNo,
         }),
       ),
-      // The opening page submits the confirmation then, which it can once this submission is over.
+      // `next` then submits the confirmation from this page.
       staysOnPage: true,
       next: (reply) => callBack?.(reply),
     });
@@ -117,15 +117,15 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   title: string;
   text: string;
   maxLength: number;
-  /** How many are in sight. */
+  /** The number of visible lines. */
   lines?: number;
   onChange: (text: string) => void;
-  /** Not the same as having the focus, which a browser takes away as soon as the icon is touched. */
+  /** The field typed in last. Unlike the focus, this survives a tap on the icon in a browser. */
   isTyped: boolean;
   onType: () => void;
 }
 
-/** Its icon leads to the text, and empties the text that was typed in last. */
+/** The icon focuses the field, and clears it if it was typed in last. */
 function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
-  /** Level with a title that stands at the top. */
+  /** Aligns the text with a title at the top. */
   tall: { marginVertical: scaleSize(29) },
   edit: {
     width: scaleSize(88),

@@ -16,11 +16,11 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
   picked: CombinableStateMent[];
-  /** The backend has refused them. Answers with those that are left. */
+  /** Called when the backend refuses `picked`. Resolves with the remaining ones. */
   onApiError?: () => Promise<CombinableStateMent[]>;
 }
 
-/** The statements with their sums, as they will be paid together. */
+/** Returns the statements with their sums, to be paid together. */
 function sumUp(picked: CombinableStateMent[]): CombinationPreview {
   const sum = (name: keyof ShopAmounts) => sumOf(picked.map((row) => row[name]));
   return {

@@ -23,7 +23,7 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
 
 /** A statement that internal audit, director and store owner confirm one after the other. */
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
-  /** Nothing can be done with a withdrawn statement until its new state is known. */
+  /** Hides a withdrawn statement, and its actions, until it has reloaded. */
   const [withdrawals, setWithdrawals] = useState(0);
   const result = useShopStateMent(combinationId, withdrawals);
   useRowStatus('statements', status, result.record && flowOf(result.record).currentFlow?.listStatusText);
@@ -74,7 +74,7 @@ export function ShopStateMent({ combinationId, status }: { combinationId?: strin
   );
 }
 
-/** A store owner confirms his company's data first, once. That page takes the place of the question. */
+/** Before their first confirmation, store owners check their company's data; this replaces the question. */
 function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
   const { storeId = '', shopIsFirstConfirm } = stateMent;
   if (step.operateType !== STORE_OWNER || !shopIsFirstConfirm) {
@@ -91,7 +91,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
           companyInfo: companyInfo ?? {},
           callBack: () =>
             confirm(stateMent, step, {
-              // What has changed shows on the statement, below the company.
+              // Returns to the statement, which shows what has changed.
               onApiError: ifStillOnPage(({ errorMsg }) => {
                 if (errorMsg === OUT_OF_DATE_TEXT) NavigationService.goBack();
               }),
@@ -139,7 +139,7 @@ function confirm(
   });
 }
 
-/** Notes once that a store owner has seen a customer's whole number, however often the page is brought up to date. */
+/** Records once that a store owner has seen a customer's full number, even if the page reloads. */
 function usePhoneRecord(stateMent?: ShopStateMentDetail) {
   const granted = useGrants();
   const note = useEffectEvent((seen: ShopStateMentDetail) => {

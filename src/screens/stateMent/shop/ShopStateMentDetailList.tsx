@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const channels: Record<number, string> = { 100: '内渠', 102: '外渠' };
 
-/** Block, unit, floor and number, as they are joined by the server. */
+/** Formats a room that the server sends as block-unit-floor-number. */
 const formatRoomInfo = (room?: string | null) =>
   room
     ?.split('-')

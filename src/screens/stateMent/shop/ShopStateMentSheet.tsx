@@ -17,12 +17,12 @@ type Amounts = Parameters<typeof AmountRow>[0]['amounts'];
 
 interface ShopStateMentSheetProps {
   stateMent: Partial<CombinationPreview>;
-  /** Stand above and below what every statement shows. */
+  /** Shown above the content; `company` below. */
   status?: ReactNode;
   company?: ReactNode;
 }
 
-/** What a store is paid, as a whole and for each sale. Store owners don't see what the platform earns. */
+/** A store's payment, in total and per sale. Store owners don't see the platform's income. */
 export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMentSheetProps) {
   const isStoreSide = useGrants()('stateMentReportDimension');
   const { settlementWay } = stateMent;

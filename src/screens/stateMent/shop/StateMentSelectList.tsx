@@ -22,7 +22,7 @@ function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: Combin
   return first.settlementWay !== settlementWay && '请选中同一结佣方式的结佣单';
 }
 
-/** Picks statements of one store that are paid as one. */
+/** Picks statements of one store to be paid together. */
 export default function StateMentSelectList() {
   const [keyword, setWord] = useState('');
   const { list, restart } = usePagedList({

@@ -2,7 +2,7 @@ import { useParams } from '@/core/hooks';
 import { NewCombination } from './NewCombination';
 import { ShopStateMent } from './ShopStateMent';
 
-/** What a store is paid: a statement, or a combination before it is saved. */
+/** A store's statement, or the preview of a new combination. */
 export default function StateMentShopDetail() {
   const params = useParams('StateMentShopDetail');
   const { combinationId, status, isAdd, addcombinationParams = [], onApiError } = params;

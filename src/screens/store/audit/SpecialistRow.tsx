@@ -14,7 +14,7 @@ interface SpecialistRowProps {
   grant: AuthorityKey;
 }
 
-/** Who looks after a company or a store, and a way to call them. */
+/** The specialist of a company or a store, with a call button. */
 export function SpecialistRow({ partner, grant }: SpecialistRowProps) {
   const call = useCall();
   const mayCall = useGrants()(grant);

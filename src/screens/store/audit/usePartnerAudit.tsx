@@ -17,13 +17,13 @@ interface Review {
 }
 
 interface Audit {
-  /** Only who holds them all audits. */
+  /** Auditing requires all of them. */
   grants: AuthorityKey[];
   changeGrant: AuthorityKey;
   passText: string;
   passed: string;
   rejected: string;
-  /** The reason as it is sent. */
+  /** Formats the reason for sending. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
 }
@@ -52,11 +52,14 @@ const audits: Record<'company' | 'store', Audit> = {
 interface Partner {
   specialist: PartnerSpecialist | undefined;
   cityCode: string | undefined;
-  /** Opens the form in which a rejected one is handed in again. */
+  /** Opens the form for resubmitting a rejected partner. */
   resubmit: () => void;
 }
 
-/** What can be done with a company or a store. Nobody judges what he hasn't seen. `dialog` belongs on the page, which asks for the reason. */
+/**
+ * Returns the actions for a company or a store. Audits require an unchanged record. The page must render
+ * `dialog`, which asks for the rejection reason.
+ */
 export function usePartnerAudit(
   kind: keyof typeof audits,
   id: string,

@@ -11,7 +11,7 @@ interface CompanyCertificateTabProps {
   certificates: NonNullable<CompanyDetail['certificateInfo']>;
 }
 
-/** The papers of a company and its contracts. */
+/** A company's certificates and contracts. */
 export function CompanyCertificateTab({ certificates }: CompanyCertificateTabProps) {
   const contracts = certificates.oldAgreementImgs ?? [];
   const groups = [

@@ -26,7 +26,7 @@ async function load(companyId: string): Promise<Company | null> {
   return company && { ...company, invoicingList };
 }
 
-/** All that a company has handed in, and its audit. */
+/** A company's submitted data, with its audit. */
 export default function CompanyDetail() {
   const { companyId, status } = useParams('CompanyDetail');
   const result = useRecord({ id: companyId, request: load });

@@ -10,7 +10,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openOwnerChoice } from '../people/openOwnerChoice';
 import { tabStyles } from './tabStyles';
 
-/** What a company is, and who owns its stores. */
+/** A company's basic data and its store owner. */
 export function CompanyInfoTab({ company }: { company: CompanyDetail }) {
   const mayBind = useGrants()('companyBindExecutiveBtn');
   const companyInfo = company.companyInfo ?? {};

@@ -5,7 +5,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { InvoicingRecord } from '@/data/company/types';
 import { tabStyles } from './tabStyles';
 
-/** To whom invoices are made out. */
+/** The recipients of a company's invoices. */
 export const CompanyInvoicingTab = ({ records }: { records: InvoicingRecord[] }) =>
   records.length === 0 ? (
     <EmptyState Type="emptyData" _Flex />

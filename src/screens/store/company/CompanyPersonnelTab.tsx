@@ -3,7 +3,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import type { CompanyPerson } from '@/data/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
-/** The people who act for a company. */
+/** A company's contact people. */
 export const CompanyPersonnelTab = ({ people }: { people: CompanyPerson[] }) => (
   <FirstAndOthers items={people} word="人员" render={(person) => <PersonnelCard person={person} />} />
 );

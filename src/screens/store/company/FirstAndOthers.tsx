@@ -8,11 +8,11 @@ interface FirstAndOthersProps<Item> {
   items: readonly Item[];
   /** Names the others, as in "人员1". */
   word: string;
-  /** Also draws an item of which nothing is known. */
+  /** Also renders an empty item. */
   render: (item: Partial<Item>) => ReactNode;
 }
 
-/** The first of several, and below it the one that is chosen of the others. */
+/** Shows the first item, and below it the selected one of the others. */
 export function FirstAndOthers<Item>({ items, word, render }: FirstAndOthersProps<Item>) {
   const [selected, setSelected] = useState(0);
   const [first = {}, ...others] = items;

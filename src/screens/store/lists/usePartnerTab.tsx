@@ -9,17 +9,17 @@ import type { AuthorityKey } from '@/utils/authority';
 export interface PartnerTab {
   kind: PartnerKind;
   title: string;
-  /** What the rows are. */
+  /** Names the rows: '公司'/'门店'. */
   word: string;
-  /** Several of them can be given to another specialist. */
+  /** Allows assigning several rows to another specialist. */
   changeGrant: AuthorityKey;
-  /** The record of a row. */
+  /** Loads a row's record. */
   read: (item: CompanyListItem) => Promise<unknown>;
   renderCard: (item: CompanyListItem, pick: RowPick | undefined) => ReactElement;
   empty?: (list: PartnerChoices) => ReactElement;
 }
 
-/** A tab of partners. Its rows can be picked, to give them all to another specialist. */
+/** A tab of partners. Picked rows can be assigned to another specialist together. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, PartnerChoices, CompanyListItem> {
   const { kind, title, word, changeGrant, read, renderCard, empty } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({

@@ -10,7 +10,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import type { ChannelSpecialistItem } from '@/data/partnerStore/types';
 import { specialistOf } from './specialistOf';
 
-/** Gives a company, a store or several of them to another specialist. */
+/** Assigns another specialist to one or more companies or stores. */
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
@@ -74,7 +74,7 @@ export default function ChannelSpecialist() {
   );
 }
 
-/** The ids are those of companies when a company has asked. */
+/** With `enterFromCompany`, the ids are those of companies. */
 function handOver(
   { enterFromList, enterFromCompany, storeIds = [], storeId = '' }: RouteParams['ChannelSpecialist'],
   userId: string,

@@ -10,7 +10,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import type { ExecutiveItem } from '@/data/company/types';
 import { ownerOf } from './openOwnerChoice';
 
-/** Chooses who owns a company's stores. */
+/** Sets a company's store owner. */
 export default function CompanyBindExecutives() {
   const { id: companyId, currentItem } = useParams('CompanyBindExecutives');
   const { present, replace } = useReplacement({
@@ -30,7 +30,7 @@ export default function CompanyBindExecutives() {
     pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
     request: async ({ keyword: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
-      // The person may have a record of another id.
+      // `id` may identify another record of the person.
       return mapRows(answer, (person) => ({ ...person, id: person.userId }));
     },
     keyOf: (person) => person.userId,

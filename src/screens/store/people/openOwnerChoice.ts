@@ -11,7 +11,7 @@ export function ownerOf(owners: StoreOwner[] | null | undefined) {
   };
 }
 
-/** Opens the choice of a company's store owner. The first of `owners` is the present one. */
+/** Lets the user choose a company's store owner. The first of `owners` is the current one. */
 export function openOwnerChoice(companyId: string, owners: StoreOwner[] | null | undefined) {
   NavigationService.goPage(
     {

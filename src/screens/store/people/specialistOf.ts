@@ -1,6 +1,6 @@
 import type { PartnerSpecialist } from '@/data/company/types';
 
-/** Who looks after a company or a store, as the choice of another one shows him. */
+/** Converts a partner's specialist to a row of `ChannelSpecialist`. */
 export const specialistOf = (partner: PartnerSpecialist | undefined) => ({
   id: partner?.outMangerId ?? '',
   name: partner?.outMangerName ?? '',

@@ -8,7 +8,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  /** Given when the code couldn't be loaded. */
+  /** Set when the code failed to load. */
   onRetry?: () => void;
 }
 

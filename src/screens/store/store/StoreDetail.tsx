@@ -22,7 +22,7 @@ import { SpecialistRow } from '../audit/SpecialistRow';
 import { stateOf } from '../audit/stateOf';
 import { usePartnerAudit } from '../audit/usePartnerAudit';
 
-/** All that was handed in for a store, and its audit. */
+/** A store's submitted data, with its audit. */
 export default function StoreDetail() {
   const { storeId, status } = useParams('StoreDetail');
   const result = useRecord({ id: storeId, request: (id) => CompanyApi.getStoreDetail({ storeId: id }) });

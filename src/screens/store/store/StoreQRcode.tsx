@@ -19,7 +19,7 @@ import { StoreCodeCard } from './StoreCodeCard';
 
 const CHAT = 0;
 
-/** The code with which people join a store, to be sent or saved as a picture. */
+/** The QR code for joining a store, to share or save as a picture. */
 export default function StoreQRcode() {
   const { storeDetailData: store } = useParams('StoreQRcode');
   const picture = useRef<ComponentRef<typeof View>>(null);
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   scroll: { flex: 1 },
   content: { padding: scaleSize(24) },
-  /** Drawn, but beside the window. */
+  /** Rendered off-screen, for the capture. */
   hidden: { position: 'absolute', left: -2 * deviceWidth, top: 0 },
   picture: {
     width: deviceWidth,

@@ -4,9 +4,9 @@ import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 interface PhotosRow {
   isRequired?: boolean;
   tip?: string;
-  /** Most photos of a list. Without it the field holds the address of one photo. */
+  /** The most photos in a list. Without it, the field holds a single photo's URL. */
   limit?: number;
-  /** Nothing stands below that it has to be set apart from. */
+  /** Omits the separator line below. */
   isLast?: boolean;
 }
 

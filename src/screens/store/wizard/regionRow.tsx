@@ -8,13 +8,13 @@ interface OfRegion {
 }
 
 interface RegionProps extends OfRegion {
-  /** Where the form is kept. */
+  /** Holds the form. */
   slice: 'company' | 'store';
   onChange: (changes: OfRegion) => void;
   onRowsChange: (rows: RegionRows) => void;
 }
 
-/** Where the company or the store is: its city, and an area and a trade area in it. */
+/** The region of a company or a store: its city, area and trade area. */
 export const regionRow = ({ slice, onRowsChange }: Pick<RegionProps, 'slice' | 'onRowsChange'>) => ({
   kind: 'custom' as const,
   key: 'region' as const,

@@ -1,6 +1,6 @@
 import type { FormField, FormSchema } from '@/component/forms/fields';
 
-/** The rows of a form for these of its values, in their order. Without one of them it doesn't compile. */
+/** Returns a form schema with a field for each key of `Asked`, in order. A missing one doesn't compile. */
 export const schemaOf = <Values, Asked extends keyof Values & string>(
   rows: {
     [Key in Asked]-?: FormField<Values> & { key: Key };

@@ -4,8 +4,8 @@ import type { RouteName } from '@/core/routes';
 const openPages = () => navigationRef.getRootState()?.routes ?? [];
 
 /**
- * Closes the wizard that is open now, on whatever step its user is by then. Whoever has left it, perhaps for another
- * one, stays where he is.
+ * Returns a function that closes the currently open wizard, on any step. It does nothing if the user has left
+ * it, even for another wizard.
  */
 export function wizardCloser(firstStep: RouteName) {
   const wizard = openPages().findLast(({ name }) => name === firstStep)?.key;

@@ -7,7 +7,7 @@ interface AccountTypeCellProps {
   onChange: (changes: Partial<CompanyAccount>) => void;
 }
 
-/** The kind of an account. What was entered for another kind goes. */
+/** The account's type. Changing it clears the account's other details. */
 export function AccountTypeCell({ type, onChange }: AccountTypeCellProps) {
   const kinds =
     AppStorage.get('enumsJson')?.companyAccountType?.map(({ key, value }) => ({

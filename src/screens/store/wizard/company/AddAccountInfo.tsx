@@ -4,7 +4,7 @@ import { useSlice } from '@/store/appStore';
 import { accountsSchema, areAccountsFilled, isBank } from './accountsSchema';
 import { CompanyStep } from './CompanyStep';
 
-/** The third step of a company's form: where the company is paid. */
+/** The third step of a company's form: its accounts. */
 export default function AddAccountInfo() {
   const { accounts } = useSlice('company').form;
   const isReady = accounts.length > 0 && areAccountsFilled(accounts);

@@ -9,7 +9,7 @@ import { CompanyStep } from './CompanyStep';
 import { companySchema } from './companySchema';
 import { papersSchema } from './papersSchema';
 
-/** The last step of a company's form: its papers and the contract. It hands in the whole form. */
+/** The last step of a company's form: its certificates and contract. It submits the whole form. */
 export default function AddCompanyCertificates() {
   const { form, handedIn } = useSlice('company');
   const edit = useConcurrentEdit({

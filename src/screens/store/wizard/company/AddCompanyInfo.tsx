@@ -6,7 +6,7 @@ import { RegularUtil } from '@/utils/RegularUtil';
 import { CompanyStep } from './CompanyStep';
 import { areFactsFilled, factsSchema } from './factsSchema';
 
-/** The first step of a company's form: what the company is, and where. */
+/** The first step of a company's form: its basic data and address. */
 export default function AddCompanyInfo() {
   const { form, ...rows } = useSlice('company');
   const goOn = () =>

@@ -8,7 +8,7 @@ import { CompanyStep } from './CompanyStep';
 import { faultOf } from './peopleRules';
 import { peopleSchema } from './peopleSchema';
 
-/** The second step of a company's form: people to turn to. All of it may stay empty. */
+/** The second step of a company's form: its contact people, all optional. */
 export default function AddCompanyRelevant() {
   const { people } = useSlice('company').form;
   const goOn = () => {

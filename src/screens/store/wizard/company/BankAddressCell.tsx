@@ -13,7 +13,7 @@ interface BankAddressCellProps {
   onChange: (address: Address) => void;
 }
 
-/** The province and the city of a bank. They are loaded when they are first needed. */
+/** A bank's province and city. They load when first needed. */
 export function BankAddressCell({ value, onChange }: BankAddressCellProps) {
   const { provinceName, cityName } = value;
 

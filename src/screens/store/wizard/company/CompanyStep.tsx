@@ -6,7 +6,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 
 interface CompanyStepProps {
-  /** From 0. */
+  /** Zero-based. */
   step: number;
   schema: FormSchema<CompanyForm>;
   isReady?: boolean;

@@ -16,12 +16,12 @@ interface ContractPeriodProps {
   /** "2026-12-25" */
   start: Day;
   end: Day;
-  /** The contract that was handed in before has expired. */
+  /** The submitted contract has expired. */
   isOver?: boolean;
   onChange: (start: Day, end: Day) => void;
 }
 
-/** From when until when a contract holds. The end is chosen after the start, and not before it. */
+/** A contract's period. The start is chosen first, and the end can't precede it. */
 export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodProps) {
   const choose = (days: WheelPickerData, shown: string, onPick: (day: string) => void) =>
     namedPicker('年', '月', '日')(days, '', shown.split('-'), (_, texts) => onPick(texts.join('-')));

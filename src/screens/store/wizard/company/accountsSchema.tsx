@@ -55,7 +55,7 @@ const blank: CompanyAccount = {
   isValid: 1,
 };
 
-/** Where the company is paid. */
+/** The company's accounts. */
 export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   accounts: {
     kind: 'custom',
@@ -83,6 +83,6 @@ export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   },
 });
 
-/** An account that was added has no type yet. */
+/** A new account lacks a type, which is required. */
 export const areAccountsFilled = (accounts: readonly CompanyAccount[]) =>
   accounts.every((account) => !!Number(account.type) && isFilled(accountSchema, trimmed(account)));

@@ -5,7 +5,7 @@ import { factsSchema } from './factsSchema';
 import { papersSchema } from './papersSchema';
 import { peopleSchema } from './peopleSchema';
 
-/** All that the steps of the company's form ask for. */
+/** The fields of all steps of the company's form. */
 export const companySchema: FormSchema<CompanyForm> = [
   ...factsSchema,
   ...peopleSchema,

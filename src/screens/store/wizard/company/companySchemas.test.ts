@@ -23,7 +23,7 @@ test.each([
   ['the area is missing', {}, { tradeAreaName: '观前' }, true, true, false],
   ['a text is empty', { taxpayersNo: '' }, {}, false, false, false],
   ['a text of blanks', { address: '  ' }, {}, false, false, false],
-])('the facts of a company: %s', (_, changes, region, isShowArea, isShowTradeArea, expected) => {
+])('basic data of a company: %s', (_, changes, region, isShowArea, isShowTradeArea, expected) => {
   const form = { ...facts, ...changes, region: { cityName: '苏州市', ...region } };
   expect(areFactsFilled(form, { isShowArea, isShowTradeArea })).toBe(expected);
 });
@@ -48,7 +48,7 @@ test.each<[string, CompanyAccount[], boolean]>([
   expect(areAccountsFilled(accounts)).toBe(expected);
 });
 
-test('a licence and the paper of the bank account are needed', () => {
+test('the business licence and the bank account certificate are required', () => {
   const form = { ...emptyCompanyForm, businessLicense: '/1.png', idCardImg: '/2.png' };
   expect(isFilled(papersSchema, form)).toBe(false);
   expect(isFilled(papersSchema, { ...form, corporateAccountImg: '/3.png' })).toBe(true);

@@ -6,7 +6,7 @@ import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import { regionRow } from '../regionRow';
 import { schemaOf } from '../tableOf';
 
-/** What the company is, and where. */
+/** The company's basic data and address. */
 export const factsSchema = schemaOf<CompanyForm, keyof CompanyFacts>({
   name: { kind: 'text', key: 'name', title: '公司名称', maxLength: 32, isRequired: true },
   legalPersonName: {
@@ -25,6 +25,6 @@ export const factsSchema = schemaOf<CompanyForm, keyof CompanyFacts>({
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
-/** The rows below the city are needed where they are shown. */
+/** Area and trade area are required if shown. */
 export const areFactsFilled = (form: CompanyForm, rows: RegionRows) =>
   isFilled(factsSchema, trimmed(form)) && isRegionComplete(form.region, rows);

@@ -10,7 +10,7 @@ interface ContractProps {
   onChange: (contract: CompanyContract) => void;
 }
 
-/** Its pages and its period are changed apart from each other: a page may arrive while a day is being chosen. */
+/** Photos and period change independently: a photo upload may finish while a date is being chosen. */
 function Contract({ contract, onChange }: ContractProps) {
   const newest = useRef(contract);
   useLayoutEffect(() => {
@@ -38,7 +38,7 @@ function Contract({ contract, onChange }: ContractProps) {
   );
 }
 
-/** The company's papers and its contract. */
+/** The company's certificates and contract. */
 export const papersSchema = schemaOf<CompanyForm, keyof CompanyPapers>({
   idCardImg: photosRow('idCardImg', '法人身份证', { tip: '身份证正反面复印件加盖公章' }),
   businessLicense: photosRow('businessLicense', '营业执照上传', {

@@ -1,7 +1,7 @@
 import type { CompanyPerson } from '@/data/company/types';
 import { RegularUtil } from '@/utils/RegularUtil';
 
-/** What the user is told: of several people with a fault, the last one's. */
+/** Returns the error message for the last person with invalid data. */
 export const faultOf = (people: readonly CompanyPerson[]) =>
   people
     .map(({ userMobile, idCardSn }, position) => {

@@ -20,7 +20,7 @@ const blank: CompanyPerson = {
   proveType: 1,
 };
 
-/** People to turn to. */
+/** The company's contact people. */
 export const peopleSchema = schemaOf<CompanyForm, 'people'>({
   people: {
     kind: 'custom',

@@ -10,7 +10,7 @@ import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { photosSchema, storeSchema, storeWizard } from './storeSchemas';
 
-/** The last step of a store's form: its photos. It hands in the whole form. */
+/** The last step of a store's form: its photos. It submits the whole form. */
 export default function AddStoreCertificates() {
   const { form, handedIn, companyId } = useSlice('store');
   const edit = useConcurrentEdit({

@@ -10,7 +10,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import { actions } from '@/store/Actions';
 import { storeWizard } from './storeSchemas';
 
-/** The first step of a store's form shows whose store it will be. */
+/** The first step of a store's form: shows the store's company. */
 export default function AddStoreCompany() {
   const { companyId, isEditStore, storeDetailData } = useParams('AddStoreCompany');
   const start = useEffectEvent(() => {

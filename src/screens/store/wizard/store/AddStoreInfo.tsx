@@ -17,14 +17,14 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { placeSchema, positionSchema, storeWizard } from './storeSchemas';
 
-/** The second step of a store's form: its name and where it is. */
+/** The second step of a store's form: its name, region and position. */
 export default function AddStoreInfo() {
   const { form, companyId: _, handedIn, ...rows } = useSlice('store');
   const { company } = useParams('AddStoreInfo') ?? {};
   const isReady =
     isFilled(placeSchema, form) && isFilled(positionSchema, form) && isRegionComplete(form.region, rows);
 
-  // What was handed in before has its own address.
+  // A resubmitted store keeps its own address.
   const takeAddress =
     !handedIn &&
     company &&

@@ -12,7 +12,7 @@ interface StorePositionViewProps {
   onChange: (position: StorePosition | undefined) => void;
 }
 
-/** The place of a store on the map. */
+/** The store's position on the map. */
 export function StorePositionView({ position, onChange }: StorePositionViewProps) {
   const open = () =>
     NavigationService.goPage(

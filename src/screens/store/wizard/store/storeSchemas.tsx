@@ -6,14 +6,14 @@ import { regionRow } from '../regionRow';
 import { schemaOf } from '../tableOf';
 import { positionText, StorePositionView } from './StorePositionView';
 
-/** The store's name and where it is. */
+/** The store's name, region and address. */
 export const placeSchema = schemaOf<StoreForm, keyof StorePlace>({
   name: { kind: 'text', key: 'name', title: '门店名称', maxLength: 32, isRequired: true },
   region: regionRow({ slice: 'store', onRowsChange: (rows) => actions.updateStoreForm({}, rows) }),
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
-/** Its place on the map. */
+/** The store's map position. */
 export const positionSchema = schemaOf<StoreForm, 'position'>({
   position: {
     kind: 'custom',
@@ -38,7 +38,7 @@ export const photosSchema = schemaOf<StoreForm, keyof StorePhotos>({
   groupPhotoImgs: photosRow('groupPhotoImgs', '经纪人合照', { limit: 2, isRequired: true }),
 });
 
-/** All that the steps of the store's form ask for. */
+/** The fields of all steps of the store's form. */
 export const storeSchema: FormSchema<StoreForm> = [...placeSchema, ...positionSchema, ...photosSchema];
 
 export const storeWizard = { title: '公司信息', steps: ['公司信息', '门店信息', '证件上传'] };
