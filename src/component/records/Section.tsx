@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SectionProps {
   ref?: Ref<ComponentRef<typeof View>>;
   title: string;
-  /** Stands at the end of the title's line. */
+  /** Shown at the end of the title's line. */
   action?: ReactNode;
   children: ReactNode;
 }
