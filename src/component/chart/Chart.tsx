@@ -19,13 +19,13 @@ interface ChartProps {
   units?: Units;
   /** Runs while the chart is being dragged. */
   onZoom?: () => void;
-  /** Must set a height. */
+  /** Needs a height. */
   style: StyleProp<ViewStyle>;
 }
 
 const WEB_VIEW: DOMProps = {
   scrollEnabled: false,
-  // Lets a finger on the chart scroll the page.
+  // A finger on the chart scrolls the page.
   nestedScrollEnabled: false,
   // Keeps the chart's height near the window's edges.
   contentInsetAdjustmentBehavior: 'never',

@@ -16,11 +16,11 @@ interface RepeatedFormProps<Item> {
   onChange: (items: Item[]) => void;
   /** The fields of each item. */
   schema: FormSchema<Item>;
-  /** The initial values of an added item. */
+  /** Initial values of an added item. */
   blank: Item;
-  /** The noun for an item, as in "人员1" and "增加其他人员". */
+  /** Noun for an item, as in "人员1" and "增加其他人员". */
   word: string;
-  /** Maximum number of items, including the first. */
+  /** Maximum items, including the first. */
   most: number;
   /** The count beside the button includes the first item. */
   countsFirst?: boolean;

@@ -36,11 +36,11 @@ export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
 );
 
 interface StatusColumnProps extends StatusStepsProps {
-  /** Shows only the current step, in its usual position. */
+  /** Shows only the current step, in its position. */
   onlyCurrent?: boolean;
 }
 
-/** The steps of a status from top to bottom, for a card's right end. */
+/** A status's steps from top to bottom, for a card's right end. */
 export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
   <View style={styles.column}>
     {steps.map((step, index) => {

@@ -58,7 +58,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }
   /** One of a list, picked on a wheel. */
   | { kind: 'select'; key: TextKey; options: readonly Choice[] | null | undefined; emptyText?: string }
-  /** One of a few options, side by side. */
+  /** One of a few, side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /** Two wheels, the second depending on the first. The texts are stored joined by ",", or under two keys. */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }

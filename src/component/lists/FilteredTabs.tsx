@@ -43,7 +43,7 @@ export interface NotedList<Row> {
 /** A tab with one list, or several behind a switch. */
 export type ListTab<Kind extends string, Choices, Row> = {
   title: string;
-  /** Shown beside the search button. */
+  /** Shown beside the search. */
   action?: HeaderAction;
   /** Shown at the left of the filter bar. */
   note?: (list: NotedList<Row>) => ReactNode;

@@ -23,7 +23,7 @@ interface TabPagesProps {
   selected: number;
   /** The user has swiped to another page. */
   onSelect: (index: number) => void;
-  /** Mounts all pages after the first one has rendered, instead of only the neighbours of visited ones. */
+  /** Mounts all pages after the first has rendered, instead of only the neighbours of visited ones. */
   buildAll?: boolean;
 }
 
@@ -51,7 +51,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
     isTurning.current = animated;
     scroller.current?.scrollTo({ x: selected * width, animated });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the scroll offset depends on the width
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll offsets depend on the width
   useLayoutEffect(() => turn(false), [width]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the selection
   useEffect(() => turn(true), [selected]);
@@ -88,7 +88,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
     >
-      {/* Without a width, the row can't scroll to its page yet: iPhone browsers would stay at the first one. */}
+      {/* Without a width, the row can't scroll yet: iPhone browsers would stay at the first page. */}
       {(width > 0 ? pages : []).map(({ title, content }, index) => (
         <View
           key={title}
@@ -115,6 +115,6 @@ function useBuilt(selected: number, reach: number) {
 }
 
 const styles = StyleSheet.create({
-  // Dragging a page with the mouse must not select text.
+  // Dragging a page must not select text.
   row: { flex: 1, userSelect: 'none' } as ViewStyle,
 });

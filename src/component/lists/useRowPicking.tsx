@@ -23,7 +23,7 @@ interface RowPickingOptions<Row> {
   /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   summary: (row: Row) => PickSummary;
-  /** The noun for the rows, such as "门店". */
+  /** Noun for the rows. */
   word: string;
   /** What the batch change replaces. Needs `grant`. */
   subject: string;
@@ -31,7 +31,7 @@ interface RowPickingOptions<Row> {
   confirmText?: string;
   /** Reads a row's record by its id. A row whose record is gone leaves the picks. */
   read: (row: Row) => Promise<unknown>;
-  /** Opens the page that changes the picked rows. */
+  /** Opens the page for the change. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;
 }
 

@@ -17,15 +17,15 @@ export interface NoteFormProps<Result> {
   /** Shown when nothing was typed; `placeholder` by default. */
   emptyText?: string;
   maxLength?: number;
-  /** Colour of the character count, once text is entered. */
+  /** Character count colour, once text is entered. */
   countColor?: string;
-  /** The initial text, typed earlier. */
+  /** The initial text. */
   draft?: string;
   /** Asks before leaving even if the text is empty. */
   alwaysAsks?: boolean;
   /** The hardware back button leaves without asking. */
   hardwareBackLeaves?: boolean;
-  /** Returns the action that submits the text. */
+  /** Returns the action for `runAction`. */
   submit: (text: string) => Parameters<typeof runAction<Result>>[0];
 }
 

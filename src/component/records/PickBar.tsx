@@ -32,10 +32,7 @@ export interface PickBarProps<Row> {
   countIcon?: ImageSource;
   /** Describes a row in the sheet of picked rows, where it can be removed. */
   summary?: (row: Row) => PickSummary;
-  /**
-   * Runs when the count is pressed, instead of opening the sheet of picked rows. A button beside it then
-   * does.
-   */
+  /** Runs on pressing the count. By default that opens the sheet of picked rows, otherwise a button does. */
   onCountPress?: () => void;
   actions: PickAction[];
 }

@@ -20,7 +20,7 @@ interface PickColumn<Row> {
 }
 
 interface Search extends ComponentProps<typeof SearchField> {
-  /** If set, "取消" is shown beside the field. */
+  /** Shows "取消" beside the field. */
   onCancel?: () => void;
 }
 
@@ -68,7 +68,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
               {renderRow
                 ? renderRow(item)
                 : columns.map(({ text }, column) => (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: columns are identified by their position
+                    // biome-ignore lint/suspicious/noArrayIndexKey: columns keep their position
                     <FittedText key={column} style={styles.text}>
                       <HighlightedText text={text(item)} keyword={keyword} />
                     </FittedText>

@@ -26,7 +26,7 @@ interface PickedSheetProps<Row> {
   onClosed: () => void;
 }
 
-/** A sheet of the picked records, from which some can be removed. */
+/** A sheet of picked records, from which some can be removed. */
 export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
   const { rows, summary, countText, confirmText = '确定', onConfirm, onClosed } = props;
   const [kept, setKept] = useState(rows);

@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     width: scaleSize(140),
     height: scaleSize(140),
     opacity: 0.6,
-    // Keeps the stamp behind long texts.
+    // Behind long texts.
     zIndex: -1,
     pointerEvents: 'none',
   },

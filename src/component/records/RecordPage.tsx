@@ -39,7 +39,7 @@ interface RecordPageProps<Held> {
   /** Runs instead of going back. */
   backClick?: () => void;
   skeleton?: SkeletonType;
-  /** The page's content, above its tabs if any. */
+  /** The page's content, above any tabs. */
   children?: (record: Held) => ReactNode;
   tabs?: (RecordTab<Held> | false | null | undefined)[];
   headerAction?: (record: Held) => HeaderAction | false | null | undefined;

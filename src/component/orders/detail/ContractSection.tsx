@@ -9,7 +9,7 @@ interface ContractSectionProps {
   entry: SigningEntry;
   /** The page's word for the time of signing. */
   timeWord: '时间' | '日期';
-  /** Set only if the page shows it. */
+  /** Set if the page shows it. */
   amount?: Amount;
   children?: ReactNode;
 }

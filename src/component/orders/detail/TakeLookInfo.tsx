@@ -15,7 +15,7 @@ interface TakeLookInfoProps {
     checkTime?: Text;
     checkRemark?: Text;
   };
-  /** Shows the agent who took the customer to the estate. */
+  /** Shows who has taken the customer to the estate. */
   hasReportInfo?: boolean;
   /** Omits the rejection, which the page shows elsewhere, and empty photos. */
   isShort?: boolean;

@@ -29,7 +29,7 @@ export interface AgentRowsProps {
   isShort?: boolean;
 }
 
-/** The agent of an order. */
+/** An order's agent. */
 export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   <RecordRows
     rows={[
