@@ -95,7 +95,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // Other rows scroll to the page that the keyboard focuses.
+              // Rows that aren't endless scroll to the focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}

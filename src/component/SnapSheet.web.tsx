@@ -56,7 +56,7 @@ export function SnapSheetScrollView(props: ScrollViewProps) {
   );
 }
 
-/** Moves the sheet with CSS. The phones' library would add most of a megabyte. */
+/** Moves the sheet with CSS: the native library would add most of a megabyte. */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
   const [index, setIndex] = useState(initialIndex);

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useReducer } from 'react';
 import { IDLE_TIMEOUT_MS } from '@/platform/idleTimeout';
 
 /**
- * Calls `giveUp` when a loading web view makes no more progress. Call the returned function on every
- * progress.
+ * Calls `giveUp` when a loading web view makes no more progress. Call the returned function whenever data
+ * arrives.
  */
 export function useIdleTimeout(isLoading: boolean, giveUp: () => void) {
   const [pieces, renew] = useReducer((count: number) => count + 1, 0);

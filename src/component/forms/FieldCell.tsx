@@ -20,7 +20,7 @@ const AMOUNT = /^\d+\.?\d{0,2}$/;
 interface FieldCellProps {
   field: AnyField;
   values: AnyValues;
-  /** The values at the time of a press. */
+  /** Reads the latest values on a press. */
   readValues: () => AnyValues;
   onChange: Change<AnyValues>;
   isNone?: boolean;

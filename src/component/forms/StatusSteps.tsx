@@ -13,7 +13,7 @@ interface StatusStepsProps {
   current: number | null;
 }
 
-/** The steps of a status from left to right. Those reached so far are lit and tagged. */
+/** Status steps from left to right. Those reached so far are lit and tagged. */
 export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
   <View style={styles.row}>
     <Text style={styles.title}>状态</Text>
@@ -36,11 +36,11 @@ export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
 );
 
 interface StatusColumnProps extends StatusStepsProps {
-  /** Shows only the current step, in its position. */
+  /** Shows only the current step, in its place. */
   onlyCurrent?: boolean;
 }
 
-/** A status's steps from top to bottom, for a card's right end. */
+/** Status steps from top to bottom, for a card's right end. */
 export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
   <View style={styles.column}>
     {steps.map((step, index) => {

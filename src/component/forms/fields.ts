@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of that type, or missing. */
+/** The keys whose values are of `Type`, or missing. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];

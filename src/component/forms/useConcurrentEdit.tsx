@@ -22,7 +22,7 @@ interface ConcurrentEdit<Values> {
   /** Fields that belong together, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * For a user who approves the whole record: changes by others stop the request, and the form adopts them
+   * For a user who confirms the whole record: changes by others stop the request, and the form adopts them
    * for the user to see.
    */
   adopt?: (changes: Partial<Values>) => void;

@@ -85,7 +85,7 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   beforeOpen?: (panel: string) => Promise<unknown> | undefined;
 }
 
-/** What the user has set for a list. */
+/** The user's settings for a list. */
 interface Settings<Choices> {
   choices: Choices;
   /** The text with which the search opens. Applied when the list restarts. */

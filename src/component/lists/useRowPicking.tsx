@@ -25,7 +25,7 @@ interface RowPickingOptions<Row> {
   summary: (row: Row) => PickSummary;
   /** Noun for the rows. */
   word: string;
-  /** What the batch change replaces. Needs `grant`. */
+  /** The role that a batch change replaces, such as "外渠". Requires `grant`. */
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
@@ -70,7 +70,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
   const goOn = () => {
     if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${word}`);
-    // The user may have picked others by the time that the backend answers.
+    // The user may have picked others before the backend responds.
     const onDone = () =>
       setPicked((latest) => {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));

@@ -8,7 +8,7 @@ import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 interface SearchedListOptions<Row> {
-  /** The kinds of records whose changes the rows show. */
+  /** Reloads when records of these kinds change. */
   reloadOn: readonly RecordKind[];
   request: (query: { keyword: string } & Paging) => Promise<PageReply<Row>>;
   /** Ignores typed text with ASCII punctuation. */

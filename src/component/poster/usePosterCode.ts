@@ -17,7 +17,7 @@ async function loadCode(houseId: string) {
 }
 
 /**
- * Returns the URL of the code that opens the estate from a poster, requested whenever `isWanted` becomes
+ * Returns the URL of the QR code that opens the estate from a poster, requested whenever `isWanted` becomes
  * true. Undefined while it loads; null for users without the grant, or if the backend returns none.
  */
 export function usePosterCode(houseId: string, isWanted = true) {

@@ -32,7 +32,7 @@ export interface PickBarProps<Row> {
   countIcon?: ImageSource;
   /** Describes a row in the sheet of picked rows, where it can be removed. */
   summary?: (row: Row) => PickSummary;
-  /** Runs on pressing the count. By default that opens the sheet of picked rows, otherwise a button does. */
+  /** Handles a press on the count, which otherwise opens the sheet of picked rows; a button then does. */
   onCountPress?: () => void;
   actions: PickAction[];
 }

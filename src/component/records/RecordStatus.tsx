@@ -11,7 +11,7 @@ interface RecordStatusProps {
   state?: OrderState;
   /** Replaces the state's text. */
   children?: ReactNode;
-  /** What has grown from the record. */
+  /** Status of the follow-up order. */
   tag?: TagLook;
 }
 

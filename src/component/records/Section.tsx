@@ -12,7 +12,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A titled part of an order's page. */
+/** A titled section of a record's page. */
 export const Section = ({ ref, title, action, children }: SectionProps) => (
   <View ref={ref} style={styles.section} collapsable={false}>
     <View style={styles.head}>

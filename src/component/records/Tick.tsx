@@ -6,7 +6,9 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface TickProps {
   on: boolean;
-  /** Name of the picked card. Omitted in a row that is itself the checkbox, where the tick is decorative. */
+  /**
+   * Name of the card around it. Omitted in a row that is itself the checkbox, where the tick is decorative.
+   */
   label?: string | null;
 }
 

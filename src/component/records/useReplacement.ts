@@ -31,7 +31,7 @@ export function useReplacement<Present>({ shown, load, idOf }: Replacement<Prese
       try {
         return await request();
       } catch (error) {
-        // The user is asked to check the current person.
+        // The user must check who is assigned now.
         if (isUnconfirmed(error)) loadPresent().catch(() => undefined);
         throw error;
       }

@@ -9,7 +9,7 @@ interface ContractSectionProps {
   entry: SigningEntry;
   /** The page's word for the time of signing. */
   timeWord: '时间' | '日期';
-  /** Set if the page shows it. */
+  /** Undefined hides it. */
   amount?: Amount;
   children?: ReactNode;
 }
