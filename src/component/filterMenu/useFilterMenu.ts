@@ -17,6 +17,7 @@ interface FilterMenuOptions<State> {
   state: State;
   /** Writes one key of the state, as a `fieldSetter` does. */
   change(key: never, value: never): void;
+  /** The name of the open panel. */
   open: string | undefined;
   /**
    * Opening a panel replaces the open one. A panel counts as open while its options still load, so closing or
