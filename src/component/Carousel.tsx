@@ -26,19 +26,19 @@ interface CarouselProps {
   pages: ReactElement[];
   width: number;
   height: number;
-  /** Turns the pages by itself, without an end. */
+  /** Turns the pages automatically, in an endless loop. */
   isEndless?: boolean;
-  /** Where the dots stand: under the pages, or over them that far above their lower edge. */
+  /** Distance of the dots above the pages' lower edge; below the pages if undefined. */
   dotsAbove?: number;
   /** Replaces the dots. */
   children?: (current: number) => ReactElement | null;
-  /** Runs for every page that comes into sight. */
+  /** Runs on every scroll, with the nearest page. */
   onTurned?: (page: number) => void;
 }
 
 const TURN_TIME = 3000;
 
-/** Pages side by side, one in sight at a time. */
+/** Pages side by side, one visible at a time. */
 export function Carousel(props: CarouselProps) {
   const { ref, pages, width, height, isEndless = false, dotsAbove, children } = props;
   const scroller = useRef<ScrollViewInstance>(null);
@@ -52,13 +52,13 @@ export function Carousel(props: CarouselProps) {
     scroller.current?.scrollTo({ x: (page + copies) * width, animated });
   useImperativeHandle(ref, () => ({ turnTo }));
   const stay = useEffectEvent(() => turnTo(current, false));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page in sight stays there when the width changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: keeps the visible page when the width changes
   useLayoutEffect(() => stay(), [copies, width]);
 
-  /** Under another page or tab it rests. */
+  /** Pauses beneath another page or tab. */
   const isVisible = useIsVisible();
   const turn = useEffectEvent(() => turnTo(current + 1));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows for the whole time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer for every page
   useEffect(() => {
     if (!copies || !isVisible) return;
     const timer = setInterval(() => turn(), TURN_TIME);
@@ -70,7 +70,7 @@ export function Carousel(props: CarouselProps) {
   return (
     <View style={{ width }}>
       <ScrollView
-        // A turn that runs while the width changes would end between two pages.
+        // A turn during a width change would end between two pages.
         key={width}
         ref={scroller}
         horizontal
@@ -93,9 +93,9 @@ export function Carousel(props: CarouselProps) {
           const isCopy = index < copies || index >= count + copies;
           return (
             <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // A row that rests turns to whatever the keyboard reaches.
+              // Rows that aren't endless scroll to the focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
@@ -137,8 +137,8 @@ export function Carousel(props: CarouselProps) {
 }
 
 /**
- * What a finger may miss a dot by. Between two dots there is no room for it, and none over pictures, which can be
- * tapped themselves.
+ * Extends a dot's touch area, but not between dots, where there is no room, nor over pictures, which are
+ * tappable themselves.
  */
 const reachOf = (index: number, count: number) => ({
   top: scaleSize(16),

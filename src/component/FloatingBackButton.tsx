@@ -12,7 +12,7 @@ interface FloatingBackButtonProps {
   ground: string;
 }
 
-/** Leaves a page that has no header. */
+/** A back button for headerless pages. */
 export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) => (
   <Touchable
     style={styles.button}
@@ -26,7 +26,7 @@ export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) =>
   </Touchable>
 );
 
-/** Around the disc, for the finger. */
+/** Touch area around the disc. */
 const REACH = scaleSize(20);
 
 const styles = StyleSheet.create({

@@ -7,11 +7,11 @@ interface HighlightedTextProps {
   text?: string | null;
   keyword: string;
   look?: keyof typeof colors;
-  /** Further occurrences stand out, too. */
+  /** Highlights all occurrences. */
   everywhere?: boolean;
 }
 
-/** A text in which the first occurrence of `keyword` stands out, in whatever letters it is written. Blanks around it don't count. */
+/** Highlights the first occurrence of `keyword` in a text, ignoring case and surrounding spaces. */
 export function HighlightedText({ text, keyword, look = 'theme', everywhere }: HighlightedTextProps) {
   if (!text) return null;
   const word = keyword.trim();

@@ -7,7 +7,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: jest.fn(),
 }));
 
-test('while it holds input the page can not be swiped away', async () => {
+test('a page with input can not be swiped away', async () => {
   const setOptions = jest.fn();
   jest.mocked(useNavigation).mockReturnValue({ setOptions, isFocused: () => true });
   const { rerender } = await renderHook((hasInput: boolean) => useLeaveGuard(hasInput), {

@@ -8,9 +8,8 @@ export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
- * Asks before the page is left by its header or the hardware back button, if it holds input. A swipe, which can't be
- * asked, doesn't leave it then.
- * The page gives `backClick` to its header and places `leaveDialog` in its layout.
+ * If the page has input, asks before leaving by the header or the hardware back button, and disables the back
+ * swipe, which can't ask. The page must pass `backClick` to its header and render `leaveDialog`.
  */
 export function useLeaveGuard(
   hasInput: boolean,

@@ -7,12 +7,11 @@ import { RefreshListView, type RefreshListViewProps } from './zvComponent/lists/
 import { SeparatorLine } from './zvComponent/SeparatorLine';
 
 interface NameListProps<Item> extends Omit<RefreshListViewProps<Item>, 'renderItem'> {
-  /** What was typed. */
   keyword: string;
   onChoose: (item: Item) => void;
 }
 
-/** What a search has found so far, by name. */
+/** The names found by a search. */
 export const NameList = <Item extends { name?: string | null }>({
   keyword,
   onChoose,

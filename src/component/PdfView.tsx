@@ -10,12 +10,12 @@ import { useIdleTimeout } from './useIdleTimeout';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 interface PdfViewProps {
-  /** Other addresses than those of the web don't open. */
+  /** Only http and https URLs open. */
   url?: string | null;
   onFailure?: () => void;
 }
 
-/** A PDF document as wide as the view which holds it. */
+/** A PDF document as wide as its parent. */
 export function PdfView({ url, onFailure }: PdfViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
@@ -40,12 +40,12 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
   return (
     <View style={styles.view}>
       <PdfPages
-        // On phones the page lies in the app's own files, which are foreign to every server. Only this web view can be
-        // told to read from servers and from these files all the same.
+        // On phones the viewer is a local file, to which every server is cross-origin. Only this web view can
+        // allow requests to servers and to local files.
         dom={{
           useExpoDOMWebView: false,
           allowUniversalAccessFromFileURLs: true,
-          // Android's view can't be used again.
+          // Android can't reuse killed web views.
           onRenderProcessGone: fail,
         }}
         url={url}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type DownloadProgressHandle, DownloadProgressRing } from './zvComponent/overlays/DownloadProgress';
 
-/** Shows that something is being downloaded, also when an earlier visit of the page has begun it. */
+/** Shows a running download, even if started on an earlier visit to the page. */
 export function RunningDownload({ isRunning }: { isRunning: boolean }) {
   const ring = useRef<DownloadProgressHandle>(null);
   const shown = useRef(isRunning);

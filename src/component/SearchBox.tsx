@@ -8,13 +8,13 @@ import { AppImages } from './zvComponent/images';
 interface SearchBoxProps {
   keyword?: string | null;
   placeholder?: string;
-  /** Opens the place where the word is typed. */
+  /** Opens the search, where the keyword is typed. */
   onPress: () => void;
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the word that a list is searched for. It is typed elsewhere. */
+/** Shows a list's search keyword, which is typed elsewhere. */
 export const SearchBox = ({ keyword, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
     <Touchable style={styles.field} onPress={onPress} accessibilityRole="search">

@@ -9,14 +9,14 @@ import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface SearchFieldProps {
   text: string;
   placeholder: string;
-  /** Size of the hint, unless it needs to be smaller to fit. */
+  /** Font size of the placeholder, unless it must shrink to fit. */
   hintSize?: number;
   onChangeText: (text: string) => void;
   onSearch?: () => void;
   onClear?: () => void;
 }
 
-/** The search above a list from which something is picked. */
+/** A search field above a list to pick from. */
 export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFieldProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>

@@ -3,38 +3,38 @@ import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
 export interface SearchLayerHandle {
-  /** Answers false for the icon that calls it: the layer covers the icon, whose next press counts again. */
+  /** Returns false so that the icon's next press isn't throttled: the layer covers the icon. */
   open(): false;
   close(): void;
 }
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** The text with which the search opens. The list's next request carries it. */
+  /** The initial text; sent with the list's next request. */
   keyword: string;
-  /** What "取消" puts back in place of another text. Without it the typed text stays. */
+  /** The text that "取消" restores. Without it the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
-  /** The user has left the search with another text, or emptied it. */
+  /** The user has closed the search with another text, or cleared it. */
   onChangeKeyword: (keyword: string) => void;
-  /** Runs after the clear button has emptied the word, for lists that reload then. */
+  /** Runs after the clear button, for lists that reload then. */
   onClear?: () => void;
-  /** What "取消" does instead of putting back the word. */
+  /** Runs after "取消" has closed the search. */
   onCancel?: () => void;
-  /** The user wants the list for that word. */
+  /** The user searches for the keyword. */
   onSearch: (keyword: string) => void;
 }
 
-/** The icon that opens the search. It has the theme colour while a word narrows the list. */
+/** The icon that opens the search, in the theme colour while a keyword is applied. */
 export const searchIcon = (appliedKeyword: string | undefined) =>
   appliedKeyword?.trim() ? AppImages.searchIconSelected : AppImages.blackSearchIcon;
 
-/** What a list puts above itself to be searched. The page's header opens it. */
+/** The search overlay of a list, opened from the page's header. */
 export function SearchLayer(props: SearchLayerProps) {
   const { ref, keyword, appliedKeyword, placeholder, onChangeKeyword, onClear, onCancel, onSearch } = props;
-  /** Undefined while the search is closed. A letter redraws the field, and no list. */
+  /** Undefined while the search is closed. Typing re-renders the field, but no list. */
   const [typed, setTyped] = useState<string>();
-  /** On phones, the last letters and the search key may arrive before anything is redrawn. */
+  /** On phones, the search key may be pressed before the last letters are rendered. */
   const newest = useRef('');
   const type = (text: string) => {
     newest.current = text;
@@ -65,7 +65,7 @@ export function SearchLayer(props: SearchLayerProps) {
         onClear?.();
       }}
       onCancel={() => {
-        // An emptied search stays empty.
+        // A cleared search stays empty.
         leave(newest.current && appliedKeyword);
         onCancel?.();
       }}

@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** For long content: it scrolls while the sheet stands at its top point, and moves the sheet otherwise. */
+/** For long content: scrolls it while the sheet is at its top point, and moves the sheet otherwise. */
 export const SnapSheetScrollView = BottomSheetScrollView;
 
 export interface SnapSheetHandle {
@@ -13,23 +13,23 @@ export interface SnapSheetHandle {
 
 export interface SnapSheetProps {
   ref?: Ref<SnapSheetHandle>;
-  /** Heights in points, the highest first. A last one of 0 is the closed sheet. */
+  /** Heights in points, highest first. A final 0 is the closed sheet. */
   snapPoints: number[];
   initialIndex: number;
   /** The sheet leaves its lowest point. */
   onOpenStart?: () => void;
-  /** The sheet stands at its top point. */
+  /** The sheet has reached its top point. */
   onOpenEnd?: () => void;
   /** The sheet leaves its top point. */
   onCloseStart?: () => void;
-  /** The sheet stands at its lowest point. */
+  /** The sheet has reached its lowest point. */
   onCloseEnd?: () => void;
   /** The corner radius in points. */
   radius?: number;
   children: ReactNode;
 }
 
-/** So far a finger moves before it counts, in points. */
+/** Minimum movement of a gesture either way, in points. */
 const EITHER_WAY: [number, number] = [-10, 10];
 
 /** A sheet over a map: the user drags it between fixed heights, and the map beside it stays usable. */
@@ -60,10 +60,10 @@ export function SnapSheet(props: SnapSheetProps) {
         enableDynamicSizing={false}
         enablePanDownToClose={canClose}
         handleComponent={null}
-        // Rows in the sheet are swiped sideways.
+        // Leaves sideways swipes to the sheet's rows.
         activeOffsetY={EITHER_WAY}
         failOffsetX={EITHER_WAY}
-        // To screen readers the sheet would be one element, and keep all that is in it from them.
+        // Otherwise screen readers would see the sheet as one element, without its content.
         accessible={null}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -84,7 +84,7 @@ export function SnapSheet(props: SnapSheetProps) {
   );
 }
 
-/** The library's own one is read out. */
+/** The library's own background is read aloud. */
 const Ground = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.ground, style]} />;
 
 const styles = StyleSheet.create({

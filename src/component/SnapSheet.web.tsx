@@ -24,9 +24,9 @@ import type { SnapSheetProps } from './SnapSheet';
 export type { SnapSheetHandle } from './SnapSheet';
 
 const DURATION_MS = 250;
-/** A smaller movement is part of a tap. */
+/** A smaller movement is a tap. */
 const SLOP = 6;
-/** For so long the sheet would glide on after it is let go. */
+/** Assumed duration of the sheet's glide after release. */
 const GLIDE_MS = 150;
 
 interface Content {
@@ -56,7 +56,7 @@ export function SnapSheetScrollView(props: ScrollViewProps) {
   );
 }
 
-/** The browser moves a sheet by itself. The library of the phones would bring most of a megabyte along. */
+/** Moves the sheet with CSS: the native library would add most of a megabyte. */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
   const [index, setIndex] = useState(initialIndex);
@@ -89,7 +89,7 @@ export function SnapSheet(props: SnapSheetProps) {
     return () => clearTimeout(timer);
   }, [index]);
 
-  // One responder has to see the whole pull, however often the sheet is drawn meanwhile.
+  // The same responder must handle a whole pull, even if the sheet re-renders meanwhile.
   const pull = useRef<Pull>(null);
   useLayoutEffect(() => {
     pull.current = {

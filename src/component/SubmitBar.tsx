@@ -8,14 +8,14 @@ import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 interface SubmitBarProps {
   text: string;
   disabled?: boolean;
-  /** Grey, but it can be pressed: the answer says what is missing. */
+  /** Grey but pressable, to show what is missing. */
   isIncomplete?: boolean;
   onPress: () => void;
-  /** An outlined button beside it, for the way back. */
+  /** An outlined button beside it, for going back. */
   before?: { text: string; onPress: () => void };
 }
 
-/** The button at the foot of a page. A form keeps it inert until it is complete. */
+/** The submit button at the bottom of a page. Forms disable it until they are complete. */
 export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
     {before && (

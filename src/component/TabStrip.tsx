@@ -23,20 +23,20 @@ interface TabStripProps {
   items: readonly TabItem[];
   selected: number;
   onSelect: (index: number) => void;
-  /** "text" marks the selected title by its colour alone, as headers do. */
+  /** "text" marks the selected title only by its colour, as headers do. */
   variant?: 'text' | 'pill' | 'underline' | 'chip' | 'fill' | 'dark';
   /** Adds the count to each title. */
   showCount?: boolean;
-  /** Titles as wide as their texts in a row that scrolls; otherwise they share the width. */
+  /** Titles keep their text's width and scroll; otherwise they share the row's width. */
   scrollable?: boolean;
-  /** The row stands there, in points, and neither follows the selection nor the finger. */
+  /** Fixed scroll offset in points: the row follows neither the selection nor the finger. */
   offset?: number;
-  /** Runs at the tap itself; `onSelect` follows after `selectDelay` milliseconds. */
+  /** Runs immediately on a tap; `onSelect` follows after `selectDelay` milliseconds. */
   onPress?: (index: number) => void;
   selectDelay?: number;
-  /** For that many milliseconds after a tap, further taps don't count. */
+  /** Ignores further taps for this many milliseconds after a tap. */
   restTime?: number;
-  /** Runs while the last titles of a row that scrolls come into sight. */
+  /** Runs while a scrollable row shows its last titles. */
   onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -60,7 +60,7 @@ export function TabStrip(props: TabStripProps) {
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
-  /** Where the row goes on. */
+  /** Where titles are cut off. */
   const [isCut, setCut] = useState({ left: false, right: false });
   const fullWidth = useRef(0);
   const lookForCuts = (x: number) => {
@@ -76,7 +76,7 @@ export function TabStrip(props: TabStripProps) {
       scroll.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2, animated });
   };
   const follow = useEffectEvent((index: number) => centre(index, true));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new place for the row moves it too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new offset scrolls the row too
   useEffect(() => follow(selected), [selected, offset]);
 
   const press = (index: number) => {
@@ -94,7 +94,7 @@ export function TabStrip(props: TabStripProps) {
     const isSelected = index === selected;
     return (
       <Touchable
-        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place in the strip
+        // biome-ignore lint/suspicious/noArrayIndexKey: tabs are identified by their position
         key={index}
         role="tab"
         aria-selected={isSelected}
@@ -139,7 +139,7 @@ export function TabStrip(props: TabStripProps) {
       <ScrollView
         ref={scroll}
         horizontal
-        // A row in a page that is swiped itself takes its own swipes.
+        // Lets the row scroll inside a page that can be swiped.
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         scrollEnabled={offset === undefined}
@@ -170,7 +170,7 @@ export function TabStrip(props: TabStripProps) {
   );
 }
 
-/** A title that goes on outside the row fades away instead of ending within a character. */
+/** Fades out a title at the row's edge, instead of cutting it within a character. */
 const Fade = ({ side }: { side: 'left' | 'right' }) => (
   <LinearGradient
     colors={[TEXT_COLOR.TEXT_WHITE_VII_COLOR, '#FFFFFF00']}
@@ -239,7 +239,7 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', top: 0, bottom: 0, width: scaleSize(48), pointerEvents: 'none' },
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },
-  /** The header may be as wide as its titles, or they as wide as the header. */
+  /** Titles grow or shrink to fill the header. */
   fitted: { flexGrow: 1, flexShrink: 1, paddingHorizontal: scaleSize(8) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   bold: { fontWeight: FONT_WEIGHT },

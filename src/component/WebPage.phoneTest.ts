@@ -15,7 +15,7 @@ const state = { target: 1, title: '', loading: false, canGoBack: false, canGoFor
 
 const loaded = { nativeEvent: { ...state, url: page } } as unknown as WebViewNavigationEvent;
 
-/** What the phone tells of a step that the open page takes. */
+/** The phone's event for a navigation of the open page. */
 const stepTo = (url: string, isInFrame = false) => ({
   ...state,
   url,
@@ -33,7 +33,7 @@ const steps: [string, ReturnType<typeof stepTo>, boolean][] = [
   ['a page of another host', stepTo('https://other.example/'), false],
   ['a call', stepTo('tel:110'), false],
 ];
-// Android doesn't ask for frames.
+// Android doesn't report frames.
 if (Platform.OS === 'ios') steps.push(['a frame', stepTo('https://other.example/', true), true]);
 
 test.each(steps)('%s', async (_, step, opensInApp) => {
@@ -46,7 +46,7 @@ test.each(steps)('%s', async (_, step, opensInApp) => {
 
 const webPage = createElement(WebPage, { url: page, title: '' });
 
-/** The part has loaded; then the phone ends its process. Tells what has become of its view. */
+/** Loads `part`, ends its web process, and counts the reloads and mounts of its view. */
 async function showAndEnd(part: ReactElement) {
   const reload = jest.fn();
   const drawn = jest.fn();
@@ -69,13 +69,13 @@ test.each<[string, ReactElement]>([
   ['a page', webPage],
   ['a map', createElement(MapView, { start: { longitude: 120.6, latitude: 31.3, zoom: 12 } })],
   ['a chart', createElement(Chart, { title: '', option: {}, style: { height: 100 } })],
-])('%s whose process the phone has ended comes back', async (_, part) => {
+])('%s reappears after the phone has ended its process', async (_, part) => {
   expect(await showAndEnd(part)).toEqual(
     Platform.OS === 'ios' ? { reloaded: 1, drawn: 1 } : { reloaded: 0, drawn: 2 },
   );
 });
 
-test('a page that never comes back can be tried again', async () => {
+test('a page that fails to reload can be retried', async () => {
   await showAndEnd(webPage);
   await act(async () => jest.advanceTimersByTime(31_000));
   expect(screen.getByText('暂无网络，请稍后重试')).toBeTruthy();

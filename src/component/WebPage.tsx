@@ -9,30 +9,30 @@ import { useWebViewKey } from './useWebViewKey';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
-  /** Returns to the former page inside the view; false when there is none. */
+  /** Goes back within the view; returns false if there is no previous page. */
   goBack: () => boolean;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** Other addresses than those of the web don't open. */
+  /** Only http and https URLs open. */
   url: string;
   /** Names the page for screen readers. */
   title: string;
-  /** Runs in every page that has loaded, where the view lets the app in. */
+  /** Runs in every loaded page, on phones only. */
   script?: string;
-  /** A page has loaded, or failed to. Whoever listens shows the user that it loads. */
+  /** Runs after loading or failure. If set, the caller must show the loading state. */
   onLoadEnd?: () => void;
 }
 
-/** Web pages don't share what the user has granted to the app. */
+/** Keeps web pages from using the app's permissions. */
 const WITHOUT_DEVICES = `
   for (const name of ['mediaDevices', 'getUserMedia', 'webkitGetUserMedia', 'geolocation'])
     Object.defineProperty(Navigator.prototype, name, { value: undefined });
   true;
 `;
 
-/** Both phones say 0.1 before anything has come. */
+/** Both platforms report 0.1 before any data arrives. */
 const NOTHING_YET = 0.11;
 
 /** A page of the web inside the app. */
@@ -75,10 +75,10 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
         opened.current ??= nativeEvent.url;
         setState('shown');
       }}
-      // Once it has begun to come, the view itself gives up what is missing.
+      // Once data arrives, the view handles timeouts itself.
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress > NOTHING_YET && setState('shown')}
       onLoadEnd={onLoadEnd}
-      // The view hands over what isn't listed here to other apps, without a question.
+      // Addresses not listed here would open in other apps without confirmation.
       originWhitelist={['*']}
       // `isTopFrame` is false for a frame within the page. Android leaves it undefined for every request.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
@@ -93,16 +93,16 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       mediaCapturePermissionGrantType="deny"
       injectedJavaScriptBeforeContentLoaded={WITHOUT_DEVICES}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      // Android may run the first one too early, in the page before.
+      // Android may run the first script too early, in the previous page.
       injectedJavaScript={`${WITHOUT_DEVICES}${script ?? ''}`}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
-      // Android reports a page that failed as loaded first.
+      // Android first reports a failed page as loaded.
       onError={() => drop('failed')}
       onContentProcessDidTerminate={() => {
-        // A view that goes away says so, too.
+        // Also runs when the view is unmounted.
         if (!view.current) return;
         setState('loading');
         view.current.reload();

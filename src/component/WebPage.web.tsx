@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage';
 import { LoadingAnimation } from './zvComponent/LoadingAnimation';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
-/** A page of the web inside the app. What happens in it is hidden from the app. */
+/** A page of the web inside the app, which can't see what happens in it. */
 export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   useImperativeHandle(ref, () => ({ goBack: () => false }));
@@ -15,7 +15,7 @@ export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
       <iframe
         src={url}
         title={title}
-        // Everything that web pages need, but not the right to put another page in the app's place.
+        // Allows all that web pages need, except replacing the app with another page.
         sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox"
         onLoad={() => {
           setLoading(false);

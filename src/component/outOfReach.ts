@@ -1,2 +1,2 @@
-/** Screen readers of phones turn the pages of a row themselves. */
+/** Not needed on phones: their screen readers scroll the row themselves. */
 export const outOfReach = (_isOut: boolean) => undefined;

@@ -1,7 +1,7 @@
 import type { ComponentRef } from 'react';
 import type { View } from 'react-native';
 
-/** A `ref` for what is there but can't be seen: keyboard and screen readers pass it by. */
+/** A `ref` that hides a view outside the visible area from keyboard and screen readers. */
 export const outOfReach = (isOut: boolean) => (view: ComponentRef<typeof View> | null) => {
   if (view) (view as unknown as HTMLElement).inert = isOut;
 };

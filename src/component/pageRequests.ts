@@ -8,9 +8,9 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Where an address opens that a web page in the app leads to. Only the app's own hosts and the host of the `opened`
- * page stay in the app. While that page is still loading it may send its reader on to wherever it lies. Nothing else
- * than the web opens: no call, no message, no payment.
+ * Returns where a link or redirect of an in-app web page opens. Only the app's own hosts and the host of the
+ * `opened` page stay in the app, but while that page is still loading, its redirects may lead anywhere. Only
+ * web addresses open: no calls, messages or payments.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

@@ -1,7 +1,10 @@
 import { type ChatScene, chatShare } from '@/platform/chatShare';
 import { Toast } from './zvComponent/overlays/Toast';
 
-/** Sends a picture to the chat app, which shows the outcome. Where a browser can only download it, the user is told. */
+/**
+ * Shares a picture with the chat app, which shows the outcome. Shows a message if a browser can only download
+ * it.
+ */
 export const sharePicture = (imageUrl: string, scene: ChatScene) =>
   chatShare.shareImage({ imageUrl, scene }).then(
     (isShared) => {

@@ -6,14 +6,16 @@ import { namedPicker } from './zvComponent/pickers/WheelPicker';
 
 type Phones = string | null | undefined;
 
-/** The numbers of a field that can be called. It may hold several, joined by commas; masked ones can't. */
+/**
+ * Returns a field's callable numbers. It may contain several, joined by commas; masked ones can't be called.
+ */
 export const callablePhones = (shown: Phones) =>
   (shown ?? '')
     .split(',')
     .map((phone) => phone.trim())
     .filter((phone) => phone && !phone.includes('*'));
 
-/** Offers to call what a page shows; of several numbers the user chooses one. */
+/** Offers to call a displayed number; with several, the user chooses one. */
 export function offerCall(shown: Phones) {
   const phones = callablePhones(shown);
   if (phones.length === 0) Toast.show(shown ? '号码已隐藏，无法拨打' : '号码不存在');
@@ -22,8 +24,8 @@ export function offerCall(shown: Phones) {
 }
 
 /**
- * Calls people, after asking. It takes what a page shows, or a request that answers with the number; of several
- * numbers the user chooses one. The question goes with the page that has asked it.
+ * Returns a function that calls a person after a confirmation. It takes the displayed numbers, or a request
+ * for them; with several, the user chooses one. Leaving the page closes the confirmation.
  */
 export function useCall() {
   useEffect(() => CallPhoneDialog.hide, []);

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** `scrollTo` is needed only for a row of pages, which comes to rest at a page. */
+/** `scrollTo` is only needed for pages, to stop at one. */
 export type DraggedRow = Pick<ScrollViewInstance, 'getScrollableNode'> &
   Partial<Pick<ScrollViewInstance, 'scrollTo'>>;
 

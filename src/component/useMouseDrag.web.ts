@@ -1,12 +1,12 @@
 import { type RefObject, useEffect } from 'react';
 import type { DraggedRow } from './useMouseDrag';
 
-/** A mouse that moves further doesn't click. */
+/** Dragging further than this isn't a click. */
 const CLICK_DISTANCE = 5;
-/** This part of its width turns a page. */
+/** Share of a page's width that turns it. */
 const TURN_PART = 0.2;
 
-/** Lets a mouse drag a row as a finger does. A row of pages comes to rest at a page. */
+/** Lets a mouse drag a row like a finger. With `pageWidth`, it stops at a page. */
 export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?: number) {
   useEffect(() => {
     const row = scroller.current?.getScrollableNode() as unknown as HTMLElement | undefined;

@@ -35,7 +35,7 @@ describe('periods', () => {
   const ledger = { start: 1, emptyConfirm: 'keep' } as const;
   const custom = ['2024-01-03'];
 
-  // Taps are button numbers; a list is "确定" with those days.
+  // A number taps that button; a list confirms those days.
   test.each([
     ['a Sunday belongs to the week before it', statistics, [1], 1, '2024-01-08', '2024-01-14', 1],
     ['a second tap returns to the month', statistics, [1, 1], 2, '2024-01-01', '2024-01-31', 2],
@@ -59,7 +59,7 @@ describe('periods', () => {
     expect(onChange).toHaveBeenCalledTimes(loads);
   });
 
-  test('a page that stays open past midnight shows today, and days that were chosen as they are', async () => {
+  test('a page open past midnight shows the new today, but keeps chosen days', async () => {
     const onChange = jest.fn();
     const { result } = await renderHook(() => useTimeRange({ ...statistics, onChange }));
     const shown = () => [result.current.range.startTime, result.current.range.endTime];

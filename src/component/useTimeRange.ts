@@ -10,7 +10,9 @@ const titles: Record<number, string> = { 1: '今日', [WEEK]: '本周', [MONTH]:
 /** 今日, 本周, 本月 */
 const presets = [1, WEEK, MONTH];
 
-/** The preset period at that place in `types`, the time types of `DateRangeUtil`: this month, unless told. */
+/**
+ * Returns the preset period at `index` of `types`, the time types of `DateRangeUtil`; this month by default.
+ */
 export function presetRange(types: readonly number[] = presets, index = types.indexOf(MONTH)): TimeRange {
   const type = types[index] ?? WEEK;
   return {
@@ -24,7 +26,7 @@ export function presetRange(types: readonly number[] = presets, index = types.in
 interface TimeRangeOptions {
   /** The preset periods, as time types of `DateRangeUtil`. The custom period follows them. */
   types?: readonly number[];
-  /** The button that is selected at first. */
+  /** Index of the initially selected button. */
   start?: number;
   /** What a tap on the selected preset does: return to "本月", or nothing. */
   secondTap?: 'month' | 'ignore';
@@ -32,15 +34,15 @@ interface TimeRangeOptions {
   emptyConfirm?: 'default' | 'keep';
   /** Writes a custom period as "24/05/01 ~ 24/05/31". */
   shortDates?: boolean;
-  /** The period, where the screen keeps it itself. */
+  /** The period, if the screen keeps it itself. */
   value?: TimeRange;
-  /** The screen loads the new period. */
+  /** Loads the new period. */
   onChange: (range: TimeRange) => void;
-  /** The screen closes its other panels. */
+  /** Closes the screen's other panels. */
   onOpenCalendar?: () => void;
 }
 
-/** The period of a statistics screen, with what its `TimeRangeButtons` and `CalendarRangeModal` need. */
+/** The period of a statistics screen, with the props of `TimeRangeButtons` and `CalendarRangeModal`. */
 export function useTimeRange(options: TimeRangeOptions) {
   const { types = presets, secondTap = 'month', emptyConfirm = 'default', onChange } = options;
   const month = types.indexOf(MONTH);
@@ -65,7 +67,7 @@ export function useTimeRange(options: TimeRangeOptions) {
       change({ ...now, usedListDateRange: days });
   });
   const today = useToday();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day has begun
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs on every new day
   useEffect(() => renew(), [today]);
 
   const press = (index: number) => {

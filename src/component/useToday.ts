@@ -13,7 +13,7 @@ function followDays(notify: () => void) {
     }, midnight - Date.now());
   };
   waitForMidnight();
-  // A phone that sleeps doesn't count.
+  // Timers pause while the phone sleeps.
   const app = AppState.addEventListener('change', notify);
   return () => {
     clearTimeout(timer);
@@ -21,5 +21,5 @@ function followDays(notify: () => void) {
   };
 }
 
-/** Changes at midnight, while the page is open. */
+/** Today's date; re-renders at midnight. */
 export const useToday = () => useSyncExternalStore(followDays, today);

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Android can't use a web view again once the system has ended its process: another key draws a new one. In the
- * background that would soon end like the one before. Answers with the key, and with what the view calls.
+ * Android can't reuse a web view once the system has killed its process: a new key mounts a new one. In the
+ * background that would soon be killed too, so it waits. Returns the key, and the view's
+ * `onRenderProcessGone`.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

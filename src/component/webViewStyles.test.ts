@@ -1,6 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
 
-/** Android's web view learnt them with versions 84 to 88. Phones without a store keep the one they came with. */
+/**
+ * Supported by Android's web view since versions 84 to 88. Phones without an app store keep their original
+ * one.
+ */
 const tooNew = /\b(inset|gap|aspect-?ratio)\s*:/gi;
 
 test('charts, maps and PDFs have only styles that old web views know', () => {

@@ -5,21 +5,21 @@ import { useWebViewKey } from '../useWebViewKey';
 import { chartText } from './chartText';
 import type { ChartOption, Units } from './types';
 
-/** The library comes with the first chart. */
+/** Loads the library with the first chart. */
 const EChart = lazyPart(() => import('./EChart'));
 
 interface ChartProps {
-  /** Names the chart for screen readers, which then hear its values. */
+  /** Read by screen readers, before the chart's values. */
   title: string;
   /**
-   * An option of echarts without functions. A `tooltip`, even an empty one, gives a tap the tip that all charts share;
-   * a `dataZoom` lets the chart be dragged sideways.
+   * An echarts option without functions. With a `tooltip`, even an empty one, a tap shows the shared tooltip;
+   * with `dataZoom` the chart can be dragged sideways.
    */
   option: ChartOption;
   units?: Units;
   /** Runs while the chart is being dragged. */
   onZoom?: () => void;
-  /** With a height. */
+  /** Needs a height. */
   style: StyleProp<ViewStyle>;
 }
 
@@ -27,11 +27,11 @@ const WEB_VIEW: DOMProps = {
   scrollEnabled: false,
   // A finger on the chart scrolls the page.
   nestedScrollEnabled: false,
-  // Near the window's edges the chart keeps its height.
+  // Keeps the chart's height near the window's edges.
   contentInsetAdjustmentBehavior: 'never',
 };
 
-/** A chart of bars, lines or a pie, as wide as the view that holds it. */
+/** A chart of bars, lines or a pie, as wide as its parent. */
 export function Chart({ title, option, units, onZoom, style }: ChartProps) {
   const [viewKey, onRenderProcessGone] = useWebViewKey();
   return (

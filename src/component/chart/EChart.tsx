@@ -24,7 +24,7 @@ interface EChartProps {
   onZoom: () => void;
 }
 
-/** The chart itself. It is a web page: in a browser a part of the app's own, on phones one in a web view. */
+/** The chart itself, as web content: part of the page in browsers, in a web view on phones. */
 export default function EChart({ option, units, onZoom }: EChartProps) {
   const container = useRef<HTMLDivElement>(null);
   const [chart, setChart] = useState<ECharts>();
@@ -35,7 +35,7 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
     if (!element) return;
     let opened: ECharts | undefined;
     const observer = new ResizeObserver(() => {
-      // A page below another one has no size.
+      // An element beneath another page has no size.
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (opened) return opened.resize();
       opened = init(element, null, { renderer: 'svg' });
@@ -53,12 +53,12 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
   const draw = useEffectEvent((opened: ECharts) => {
     if (!opened.isDisposed()) opened.setOption(withLook(option, units), { notMerge: true });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another content is drawn anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: re-renders only when the content changes
   useEffect(() => {
     if (chart) draw(chart);
   }, [chart, content]);
 
-  // The page scrolls up and down below a finger that rests on the chart.
+  // A finger on the chart can still scroll the page vertically.
   return (
     <div
       ref={container}

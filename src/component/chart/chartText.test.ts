@@ -1,6 +1,6 @@
 import { chartText } from './chartText';
 
-test('a chart is told by its series, whatever form their values have', () => {
+test('the text of a chart lists its series, in any form of their values', () => {
   expect(
     chartText(
       '成交',

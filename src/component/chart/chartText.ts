@@ -13,7 +13,7 @@ const shownValue = (point: unknown) => {
 const nameOf = (point: unknown) =>
   typeof point === 'object' && point !== null && 'name' in point ? String(point.name) : undefined;
 
-/** What a chart shows, for those who hear it: each series with its values. */
+/** Describes a chart for screen readers: each series with its values. */
 export function chartText(title: string, option: ChartOption, units: Units = {}) {
   const axis = [option.xAxis].flat()[0] as { data?: unknown[] } | undefined;
   const series = [option.series ?? []].flat() as Series[];

@@ -12,7 +12,7 @@ type Part = Record<string, unknown>;
 
 const list = (part: unknown) => (Array.isArray(part) ? part : part ? [part] : []) as Part[];
 
-/** The option with what all charts share, and what takes functions: tips and shortened names. */
+/** Adds what all charts share, and what needs functions: tooltips and shortened names. */
 export function withLook(option: ChartOption, units: Units = {}): ChartOption {
   return {
     textStyle: { fontFamily: '"PingFang SC", "Noto Sans CJK SC", sans-serif' },
@@ -34,7 +34,7 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
       },
     }),
     ...(option.xAxis && { xAxis: list(option.xAxis).map(readable) }),
-    // A finger on the chart may also want to scroll the page.
+    // A drag on the chart may also scroll the page.
     ...(option.dataZoom && {
       dataZoom: list(option.dataZoom).map((zoom) => ({
         type: 'inside',
@@ -46,7 +46,7 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
   } as ChartOption;
 }
 
-/** The names beside the axes lie inside of it. */
+/** The grid includes the axis labels. */
 const GRID = {
   top: 36,
   left: 4,
@@ -56,7 +56,7 @@ const GRID = {
   outerBoundsContain: 'axisLabel',
 };
 
-/** Names that would lie over each other are left out, and long ones shortened; the tip has them whole. */
+/** Hides overlapping axis labels and shortens long ones; the tooltip shows full names. */
 const readable = (axis: Part): Part => ({
   type: 'category',
   ...axis,
@@ -70,7 +70,7 @@ export const shortened = (name: string) => {
   return letters.length > LONGEST ? `${letters.slice(0, LONGEST - 1).join('')}…` : letters.join('');
 };
 
-/** Names come from outside, so the tip is made of elements and not of markup. */
+/** Names are external input, so the tooltip consists of elements, not of markup. */
 function tipOf(entries: TipEntry[], units: Units) {
   const tip = document.createElement('div');
   const line = (text: string, color?: unknown) => {

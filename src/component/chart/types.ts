@@ -1,7 +1,7 @@
 import type { EChartsOption } from 'echarts';
 
-/** Plain data: it crosses over into a web page, where functions can't follow. */
+/** Plain data: it is passed to a web view, which can't receive functions. */
 export type ChartOption = EChartsOption;
 
-/** What stands behind the values of a series, by the series' name. */
+/** Units shown after a series' values, by series name. */
 export type Units = Readonly<Record<string, string>>;

@@ -8,7 +8,7 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from 
 
 interface HeadLink {
   text: string;
-  /** Leads to more of the same, and says so with an arrow. */
+  /** Opens more of the same, and shows an arrow. */
   isMore?: boolean;
   onPress: () => void;
 }
@@ -18,7 +18,7 @@ interface CardHeadProps {
   links?: (HeadLink | false | undefined)[];
 }
 
-/** The first line of a card on a customer's page: what it is about, and what can be done with it. */
+/** The head of a card on a customer's page: its title and links. */
 export const CardHead = ({ title, links = [] }: CardHeadProps) => (
   <View style={styles.head}>
     <View style={styles.title}>

@@ -10,14 +10,14 @@ import { usePersonRows } from './usePersonRows';
 export interface CustomerCardProps {
   id: string;
   data: CustomerDetailInfo;
-  /** The customer waits in the store's pool: nobody edits it there, nor calls those who look after it. */
+  /** The customer is in the store's pool: edits, and calls to their agents, are disabled. */
   isCustomerPool?: boolean;
 }
 
 export const editBasics = (id: string, data: CustomerDetailInfo) =>
   NavigationService.goPage({ id, uploadType: 1, mainData: { ...data } }, 'AddCustomer');
 
-/** Who the customer is. */
+/** A customer's basic data. */
 export function CustomerBasicInfoCard({ id, data, isCustomerPool }: CustomerCardProps) {
   const rows = usePersonRows(id, data);
   const visits = { label: '带看次数', value: takeLookText(data.custom?.takeLookCount) };

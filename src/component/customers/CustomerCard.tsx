@@ -16,17 +16,17 @@ import { budgetText, takeLookText } from './customerTexts';
 
 interface CustomerCardProps {
   customer: CustomerListItem;
-  /** Stands before the name, such as a tick box. */
+  /** Shown before the name, such as a checkbox. */
   leading?: ReactNode;
-  /** Stands at the end of the name's line. */
+  /** Shown at the end of the name's line. */
   note?: string | null;
-  /** Stands below the name. */
+  /** Shown below the name. */
   labels?: ReactNode;
   actions?: CardButtonProps[];
   onPress: () => void;
 }
 
-/** A customer in a list: who it is, the budget, and how far things have come. */
+/** A customer in a list: name, budget and progress. */
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(38),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
-  /** Takes more than its half where texts are larger. */
+  /** Exceeds half the width if texts are larger. */
   time: { minWidth: '50%', paddingRight: scaleSize(24) },
   half: { flex: 1 },
   actions: {

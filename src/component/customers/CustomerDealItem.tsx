@@ -13,7 +13,7 @@ interface CustomerDealItemProps {
   deal: CustomerDealListItem;
   /** Report, viewing or subscription. */
   kind: OrderKind;
-  /** The viewings whose subscriptions are unfolded. */
+  /** The viewings whose subscriptions are expanded. */
   subscriptions: Expanded;
 }
 

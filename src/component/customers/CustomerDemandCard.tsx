@@ -15,13 +15,13 @@ import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 import { rangeText, roomsText } from './customerTexts';
 
-/** An absent code and 0 both stand for none. */
+/** A missing code and 0 both mean none. */
 const codeText = (read: (code: unknown) => string, code: unknown) => (code ? read(code) : '');
 
-/** Texts that the narrow columns would cut. */
+/** Wraps texts that narrow columns would cut. */
 const wrapped = (text: string | null | undefined) => text && <Text style={styles.wrapped}>{text}</Text>;
 
-/** What new home the customer wants. */
+/** The new home a customer wants. */
 export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardProps) {
   const demand = data.customNewHouseDetail ?? {};
   const edit = () =>

@@ -25,7 +25,7 @@ export const useNewestNotes = (customId: string) =>
 
 interface CustomerFollowCardProps extends RecordResult<CustomerFollowRecord[]> {
   customId: string;
-  /** Notes are only read. */
+  /** Makes the notes read-only. */
   isCustomerPool?: boolean;
 }
 
@@ -62,7 +62,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
   );
 }
 
-/** Of a long name, what follows the first blank is the user's number. */
+/** Removes the user's number after the first space of long names. */
 const shortName = (name: string | null | undefined) =>
   name && name.length > NAME_LENGTH ? `${name.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : name;
 

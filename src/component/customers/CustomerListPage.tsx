@@ -21,11 +21,11 @@ interface CustomerListPageProps {
   title: string;
   showLeftIcon?: boolean;
   customers: ReturnType<typeof useCustomers>['page'];
-  /** The list, and what stands below it. */
+  /** The list, and anything below it. */
   children: ReactNode;
 }
 
-/** A page of customers that can be searched, sorted, narrowed and added to. */
+/** A page of customers, with search, sorting, filters and an add button. */
 export function CustomerListPage(props: CustomerListPageProps) {
   const { title, showLeftIcon, customers } = props;
   const { total, appliedKeyword, restart } = customers;
@@ -38,7 +38,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: restart,
   });
-  // The search lies over all tabs.
+  // An open search covers all tabs.
   useAppEvent('switchTab', () => search.current?.close());
   useAppEvent('switchToMessagePage', () => search.current?.close());
 

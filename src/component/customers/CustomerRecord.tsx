@@ -17,11 +17,11 @@ const tabs = [{ title: '需求详情' }, { title: '跟进详情' }, { title: '�
 const DEALS = 2;
 
 interface CustomerRecordProps extends CustomerCardProps {
-  /** The user pulls to see the customer as he is now. */
+  /** The user pulls to refresh the customer. */
   onRefresh: () => void;
 }
 
-/** All that is known of a customer, in one scroll: who it is, and below that one of four tabs. */
+/** A customer's page in one scroll view: basic data, and below it one of four tabs. */
 export function CustomerRecord({ onRefresh, ...card }: CustomerRecordProps) {
   const { id, isCustomerPool } = card;
   const [tab, setTab] = useState(0);

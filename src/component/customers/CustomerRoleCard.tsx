@@ -8,7 +8,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 
-/** Who looks after the customer. */
+/** People responsible for the customer. */
 export function CustomerRoleCard({ data, isCustomerPool }: Omit<CustomerCardProps, 'id'>) {
   const call = useCall();
   const people = data.customerRoleList ?? [];
@@ -20,7 +20,7 @@ export function CustomerRoleCard({ data, isCustomerPool }: Omit<CustomerCardProp
         const isCallable = !isCustomerPool && (!tel || callablePhones(tel).length > 0);
         return (
           <PersonRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: one person may have two parts
+            // biome-ignore lint/suspicious/noArrayIndexKey: one person may have two roles
             key={index}
             photo={photo}
             name={name}

@@ -3,7 +3,7 @@ import type { CustomerListItem } from '@/data/customerList/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Says what kinds of deals a customer has closed. */
+/** Shows what kinds of deals a customer has closed. */
 export function DealLabels({ dealTrade, dealRent, dealNew }: CustomerListItem) {
   const kinds = [dealTrade && '二手', dealRent && '租赁', dealNew && '新房'].filter(Boolean);
   if (kinds.length === 0) return null;

@@ -4,12 +4,12 @@ import type { DealSubscribeEntry } from '@/data/customerPool/types';
 
 interface DealSubscriptionProps {
   entry: DealSubscribeEntry;
-  /** The viewing that it grew from. */
+  /** The viewing that preceded it. */
   takeLook: { reportId?: string; takeLookId?: string };
   showTriangle?: boolean;
 }
 
-/** A subscription where a customer's viewing is shown, for reading only. */
+/** A read-only subscription, shown with a customer's viewing. */
 export const DealSubscription = ({ entry, takeLook, showTriangle }: DealSubscriptionProps) => (
   <SubscribeEntry
     {...entry}

@@ -4,12 +4,12 @@ import type { CustomerAddRequest } from '@/data/customerList/CustomerApi';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { NoStoreNotice } from './NoStoreNotice';
 
-/** As much of a new customer as a report needs. */
+/** A new customer's data, as needed for a report. */
 export interface NewCustomer {
   name: string;
   sex: string;
   phone: string;
-  /** Stars. */
+  /** Number of stars. */
   wishes: number;
 }
 
@@ -38,7 +38,7 @@ interface NewCustomerFieldsProps {
   onChange: Change<NewCustomer>;
 }
 
-/** The rows that describe a customer who is entered on the way. */
+/** Form fields for a customer added while creating a report. */
 export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps) => (
   <>
     <NoStoreNotice />
@@ -46,7 +46,7 @@ export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps
   </>
 );
 
-/** For `runAction`: what must hold before the customer is saved. */
+/** For `runAction`: checks before the customer is saved. */
 export const newCustomerChecks = ({ name, phone, sex, wishes }: NewCustomer): [boolean, string][] => [
   [!name, '请输入客源名称'],
   [!RegularUtil.checkout_mobliePhone(phone), '请输入正确的手机号码'],
@@ -54,7 +54,7 @@ export const newCustomerChecks = ({ name, phone, sex, wishes }: NewCustomer): [b
   [!wishes, '请选择客户意愿'],
 ];
 
-/** What saves the customer. The demand can be filled in later. */
+/** Request body for the customer. The demand can be added later. */
 export const newCustomerRequest = ({ name, phone, sex, wishes }: NewCustomer): CustomerAddRequest => ({
   custom: {
     name,

@@ -28,7 +28,7 @@ test.each([
 test('visits are counted up to five', () =>
   expect([undefined, 5, 6].map(takeLookText)).toEqual(['0次', '5次', '5次以上']));
 
-test('whoever was not asked about his aptitude has none', () =>
+test('an unknown aptitude code has no text', () =>
   expect([0, 2, -1, '', null].map(aptitudeText)).toEqual([
     '不具备',
     '未知',

@@ -7,7 +7,7 @@ type End = number | string | null | undefined;
 const isSet = (end: End) => !checkIsEmptyString(end);
 const isAmount = (end: End) => isSet(end) && end !== 0;
 
-/** The down payment as lists show it. Empty when nothing is known. */
+/** The down payment as lists show it. Empty if unknown. */
 export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: CustomerBudget = {}) {
   if (!Number(from) && !Number(to)) return '';
   return `${[from, to].filter(isSet).join('-')}万元`;
@@ -16,7 +16,7 @@ export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: C
 export const takeLookText = (count: number | null | undefined) =>
   (count ?? 0) > 5 ? '5次以上' : `${count ?? 0}次`;
 
-/** A range of a demand. Empty when neither end is known. */
+/** A range in a demand. Empty if neither end is known. */
 export function rangeText(from: End, to: End, unit: string, zero = `0${unit}`) {
   if (!isAmount(from) && !isAmount(to)) return '';
   if (from === '0' && to === '0') return zero;
@@ -28,5 +28,5 @@ const rooms = (count: End) => (Number(count) === 6 ? '5居以上' : `${count}居
 export const roomsText = (from: End, to: End) =>
   isAmount(from) && isAmount(to) ? `${rooms(from)}-${rooms(to)}` : '';
 
-/** Whether the customer may buy. Nothing when nobody has said so; 0 is an answer. */
+/** Whether the customer may buy; undefined if unknown. 0 is a valid code. */
 export const aptitudeText = (code: End) => (isSet(code) ? SELECTLIST.buyAptitude[Number(code)] : undefined);

@@ -12,7 +12,7 @@ import { hasListResult } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
 
-/** What stands below the customer instead of a list. */
+/** Size of the placeholder shown without a list. */
 const place = { _Height: scaleSize(700), TabBar: true };
 
 const useDeals = (
@@ -21,10 +21,10 @@ const useDeals = (
   enabled: boolean,
 ) => usePagedList({ query: { customId }, request, keyOf: ({ id }) => id, reloadOn: ['orders'], enabled });
 
-/** A customer's deals, kind by kind: the chips that choose a kind, and its list. */
+/** A customer's deals by kind: chips to choose one, and its list. */
 export function useCustomerDeals(customId: string) {
   const [kind, setKind] = useState(0);
-  /** The kinds that the user has looked at. */
+  /** The kinds that the user has opened. */
   const [seen, setSeen] = useState<readonly number[]>([]);
   const subscriptions = useExpanded();
   const counts = useRecord({
@@ -38,7 +38,7 @@ export function useCustomerDeals(customId: string) {
   const { list, rows, reload } = lists[kind] ?? reports;
 
   const chip = (title: string, { refreshState, rows, total }: typeof reports, counted?: number) => {
-    // Where the counts can't be had, the lists know their own.
+    // Without counts, uses the lists' own totals.
     const count = counted ?? (hasListResult(refreshState, rows) ? total : undefined);
     return { title: count === undefined ? title : `${title} (${count})` };
   };
@@ -47,7 +47,7 @@ export function useCustomerDeals(customId: string) {
     if (!seen.includes(wanted)) setSeen([...seen, wanted]);
   };
   return {
-    /** Starts with the reports, anew each time the user comes to the deals. */
+    /** Shows the reports first, reloaded whenever the user opens the deals. */
     open() {
       show(0);
       counts.reload();

@@ -11,7 +11,7 @@ interface CustomersOptions<Row> {
   keepPreviousRows?: boolean;
 }
 
-/** Customers with their search and filters: `page` is what a `CustomerListPage` needs, `list` its list. */
+/** Customers with their search and filters: `page` is for a `CustomerListPage`, `list` for its list. */
 export function useCustomers<Row extends { id: string }>({
   request,
   keepPreviousRows,

@@ -9,7 +9,7 @@ import { scaleTextHeight } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import { PublicStyles, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** What every page says of a customer as a person. The phones can be called. */
+/** Rows with a customer's personal data. The phone numbers can be called. */
 export function usePersonRows(id: string, data: CustomerDetailInfo) {
   const { menu } = data;
   const custom = data.custom ?? {};

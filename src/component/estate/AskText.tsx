@@ -8,13 +8,13 @@ interface AskTextProps<Result>
   extends Omit<ComponentProps<typeof TextInputModal>, 'ref' | 'commitFunc' | 'maxNumber'> {
   ref: Ref<DialogHandle>;
   maxNumber?: number;
-  /** Closes when it turns false: somebody else has settled the record. */
+  /** Turning false closes the dialog: another user has processed the record. */
   isWanted?: boolean;
-  /** What happens with the text. */
+  /** Returns the action for `runAction`. */
   submit: (text: string) => Action<Result>;
 }
 
-/** A dialog that sends one text. It closes once the text was accepted, so that nothing has to be typed again. */
+/** A dialog that submits one text. It only closes once that was accepted, so that nothing must be retyped. */
 export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: AskTextProps<Result>) {
   const modal = useRef<DialogHandle>(null);
   const [draft, setDraft] = useState('');
@@ -42,7 +42,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === READ_BY_CALLER) {
-              // The user looks at what has changed beneath, and goes on with his text.
+              // The user can check the changes beneath, then continue with the same text.
               setDraft(text);
               modal.current?.close();
             }

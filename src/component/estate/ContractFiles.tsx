@@ -9,11 +9,11 @@ interface ContractFilesProps {
   title: string;
   pictures?: string[];
   documents?: Pick<ContractFile, 'name' | 'imgUrl'>[];
-  /** Stands beside the title when there are no files. */
+  /** Shown beside the title if there are no files. */
   emptyText?: string;
 }
 
-/** The files of one part of a contract. A tap shows them large. */
+/** The files of one part of a contract. A tap opens them. */
 export const ContractFiles = (props: ContractFilesProps) => {
   const { title, pictures = [], documents = [], emptyText = '暂无图片' } = props;
   return (

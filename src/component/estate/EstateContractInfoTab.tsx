@@ -19,22 +19,21 @@ import { useEstateAudit } from './useEstateAudit';
 
 interface ContractTabProps {
   id: string;
-  /** Whose contract it is. */
   estateName?: string | null;
   result: RecordResult<EstateContractInfo>;
   onRetry?: () => void;
-  /** 1 the contract is under audit, 2 the estate is on its way into the catalogue. */
+  /** 1: contract audit, 2: release audit. */
   type: number;
-  /** Begins with the state of the audit. */
+  /** Shows the audit status at the top. */
   isFullInfo?: boolean;
 }
 
-/** The contract of an estate, for those who hand it in and those who audit it. */
+/** An estate's contract, for the users who submit or audit it. */
 export function EstateContractInfoTab(props: ContractTabProps) {
   return <LoadedTab {...props}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
 }
 
-/** The contract of that estate, as long as the page is open. */
+/** Loads the contract of an estate. */
 export const useContract = (id: string | undefined) =>
   useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
 
@@ -93,10 +92,10 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   );
 }
 
-/** An entry letter stands in for the agreement. */
+/** An entry letter replaces the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
-/** Held as pictures, as a PDF, or as both. */
+/** Stored as pictures, as a PDF, or both. */
 const Agreement = ({ contract }: { contract: EstateContractInfo }) => (
   <ContractFiles
     title="楼盘合作协议"

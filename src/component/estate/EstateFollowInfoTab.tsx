@@ -3,7 +3,7 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { EstateFollowRecord } from '@/data/estate/types';
 
-/** What was done for an estate, day by day. */
+/** The follow-up notes on an estate, by day. */
 export function EstateFollowInfoTab({ id }: { id: string }) {
   const { list } = usePagedList<EstateFollowRecord, { id: string }>({
     reloadOn: ['estates'],

@@ -8,7 +8,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstateRoles } from './EstateRoles';
 
-/** How an estate protects customers, is planned and equipped, and who looks after it. */
+/** An estate's protection periods, planning, facilities and responsible people. */
 export function EstateInformation({ info }: { info: EstateFullInfo }) {
   const { baseInfo, planInfo, supportInfo, roleInfo } = info;
   const [caseSite, managers, directors] = roleInfo ?? [];

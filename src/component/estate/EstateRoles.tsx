@@ -12,17 +12,17 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface EstateRolesProps<Person> {
-  /** Names the people's part. */
+  /** The people's role. */
   heading: string;
   people?: Person[] | null;
-  /** Nobody here is called. Nobody calls himself either. */
+  /** Hides all phones, not just the user's own. */
   hidesPhones?: boolean;
   placeholder?: ImageSource;
-  /** What stands below a name, in place of the phone number. */
+  /** Text below a name, instead of the phone number. */
   describe?: (person: Person) => string | null | undefined;
 }
 
-/** The people who have one part in an estate. */
+/** The people with one role in an estate. */
 export function EstateRoles<Person extends EstateRolePerson>(props: EstateRolesProps<Person>) {
   const { heading, people, hidesPhones, placeholder = AppImages.estateRoleDefaultAvatar, describe } = props;
   const [userId] = useState(() => AppStorage.get('userId')?.toLowerCase());

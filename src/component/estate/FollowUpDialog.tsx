@@ -8,7 +8,7 @@ interface FollowUpDialogProps {
   estateId: string;
 }
 
-/** Takes down what was done for an estate. */
+/** A dialog for follow-up notes on an estate. */
 export const FollowUpDialog = ({ ref, estateId }: FollowUpDialogProps) => (
   <AskText
     ref={ref}

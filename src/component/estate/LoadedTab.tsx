@@ -6,12 +6,12 @@ import type { RecordResult } from '@/core/useRecord';
 
 interface LoadedTabProps<Held> {
   result: RecordResult<Held>;
-  /** Loads more than this record anew. */
+  /** Also reloads other records. */
   onRetry?: () => void;
   children: (record: Held) => ReactNode;
 }
 
-/** A tab that loads its record by itself. */
+/** A tab's record, or its skeleton or failure. */
 export function LoadedTab<Held>({ result, onRetry, children }: LoadedTabProps<Held>) {
   const { record, hasFailed, isStale, reload } = result;
   if (record)

@@ -12,17 +12,19 @@ import type { AuthorityKey } from '@/utils/authority';
 import { AskText } from './AskText';
 
 interface AuditOptions {
-  /** What is audited. */
   subject: Pick<EstateAudit, 'houseId' | 'type' | 'contractType'>;
   grant: AuthorityKey;
   passText: string;
   isPending: boolean;
-  /** Nobody judges what he hasn't seen. */
+  /** Prevents auditing outdated data. */
   ifUnchanged: IfUnchanged;
   failure?: string;
 }
 
-/** Rejects or passes a part of an estate, and leaves the page. `dialog` belongs on the page, which asks for the reason. */
+/**
+ * Rejects or approves part of an estate and leaves the page. The page must render `dialog`, which asks for
+ * the reason.
+ */
 export function useEstateAudit({ subject, grant, passText, isPending, ifUnchanged, failure }: AuditOptions) {
   const reason = useRef<DialogHandle>(null);
   const audit = (result: Pick<EstateAudit, 'status' | 'remark'>, success: string) => ({

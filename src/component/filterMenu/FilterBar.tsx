@@ -13,11 +13,14 @@ import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {
   menu: FilterMenu<State>;
-  /** Stands at the left; the menu then keeps to the right. */
+  /** Shown on the left; the filters then keep to the right. */
   children?: ReactNode;
 }
 
-/** The row that opens and closes the filter panels. A range of days stands at the left, the others beside it; one alone stands at the right. */
+/**
+ * The row that opens and closes the filter panels. Date ranges are on the left, other filters beside them, a
+ * single one on the right.
+ */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;
   const isLeft = (panel: FilterPanel<State>) => !panel.atEnd && panel.groups.some(isCalendar);
@@ -56,7 +59,7 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
   return (
     <Touchable
       onPress={() => {
-        // A double tap opens the panel, and doesn't close it again.
+        // A double tap must not close the panel again.
         shieldTaps();
         menu.toggle(panel);
       }}
@@ -105,7 +108,7 @@ const styles = StyleSheet.create({
     // Above the panels, which slide in from behind the bar.
     zIndex: 3,
   },
-  /** Ends as far from the edge as it begins. */
+  /** Keeps the same distance from both edges. */
   spread: { paddingRight: scaleSize(16) },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
   cell: {
@@ -119,7 +122,7 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1 },
   unbound: { maxWidth: '100%' },
-  /** Only a long choice gives way where the row is full. */
+  /** A caption never shrinks; only a long choice does. */
   whole: { flexShrink: 0 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },

@@ -12,7 +12,7 @@ interface FilterChipsProps<Chip> {
   onRemove: (chip: Chip) => void;
 }
 
-/** The choices in force. A tap takes one back. */
+/** The applied choices. A tap removes one. */
 export const FilterChips = <Chip extends { key: string; text: string }>(props: FilterChipsProps<Chip>) =>
   props.chips.length > 0 && (
     <View>

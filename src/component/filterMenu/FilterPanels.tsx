@@ -14,13 +14,13 @@ import type { FilterMenu } from './useFilterMenu';
 
 interface FilterPanelsProps<State> {
   menu: FilterMenu<State>;
-  /** Where the panels begin below the top of the view that holds them, in points. */
+  /** The panels' distance from the top of their parent view, in points. */
   modalPosition?: number;
 }
 
 /**
- * The panels of a filter menu. They drop over the whole view that holds this component, also over what else is in it.
- * Its children are out of reach of screen readers meanwhile.
+ * The panels of a filter menu. An open one covers the whole parent view, siblings included, and hides the
+ * children from screen readers.
  */
 export const FilterPanels = <State,>({
   children,
@@ -43,7 +43,7 @@ function Panel<State>({
   panel,
   modalPosition,
 }: FilterPanelsProps<State> & { panel: FilterPanel<State> }) {
-  /** A region picker starts anew after "重置": at its top, without a choice. */
+  /** Remounts the region picker after "重置": scrolled to the top, without a choice. */
   const [resets, setResets] = useState(0);
   const groups = panel.groups.map((group, index) => {
     const props = { menu, panel };
@@ -156,11 +156,11 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
 }
 
 const styles = StyleSheet.create({
-  /** Also where the panel is only as high as what is in it: there, phones would give `flex: 1` no height. */
+  /** In a panel as high as its content, phones would give `flex: 1` no height. */
   fill: { flexGrow: 1, flexShrink: 1 },
   below: { flex: 1 },
   fitted: { maxHeight: '85%' },
-  /** Room for the month while the calendar is still on its way. */
+  /** Reserves the month's height while the calendar loads. */
   calendar: { minHeight: scaleSize(700) },
   grids: { paddingBottom: scaleSize(24) },
   title: { paddingTop: scaleSize(32) },

@@ -13,22 +13,22 @@ import { latestOnly } from '@/utils/latestOnly';
 import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {
-  /** Holds the choices, and whatever the definition reads beside them. */
+  /** The choices, and whatever else the definition reads. */
   state: State;
-  /** Writes one key of the state: a `fieldSetter`, or what is as good. */
+  /** Writes one key of the state, as a `fieldSetter` does. */
   change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;
   /**
-   * An opened panel takes the place of the one that was open. A panel counts as open as soon as it is asked for,
-   * so whatever closes panels or opens something else in their place also ends the wait for one.
+   * Opening a panel replaces the open one. A panel counts as open while its options still load, so closing or
+   * replacing it also cancels the wait.
    */
   onOpenChange: (name: string, isOpen: boolean) => void;
-  /** Fetches what a panel offers. The panel shows after it, and not when it fails. */
+  /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /** The creator of a slice that empties a panel. Without it, and for a range of days, the menu writes key by key. */
+  /** Resets a panel in its slice. Without it, and for date ranges, the menu resets key by key. */
   reset?: (name: string) => void;
-  /** The choices in force are new: the list reloads. `state` already holds them. */
+  /** Reloads the list for newly applied choices, which `state` already contains. */
   onApply: (state: State) => void;
 }
 
@@ -36,20 +36,20 @@ export interface FilterMenu<State> {
   definition: FilterDefinition<State>;
   state: State;
   open: string | undefined;
-  /** The open panel doesn't show yet: what it offers is on its way. */
+  /** The open panel is still hidden: its options are loading. */
   isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
-  /** Writes choices of the open panel. */
+  /** Sets choices of the open panel. */
   choose: (panel: FilterPanel<State>, choices: Partial<State>) => void;
   reset: (panel: FilterPanel<State>) => void;
   confirm: (panel: FilterPanel<State>) => void;
-  /** A panel has left the screen. */
+  /** Runs once a panel has closed. */
   closed: (panel: FilterPanel<State>) => void;
   removeChip: (chip: FilterChip<State>) => void;
 }
 
-/** Runs the filters of a list. Where the choices and the open panel are kept is up to the screen. */
+/** Runs the filters of a list. The screen keeps the choices and the open panel. */
 export function useFilterMenu<State extends object>(
   definition: FilterDefinition<State>,
   options: FilterMenuOptions<State>,
@@ -57,7 +57,7 @@ export function useFilterMenu<State extends object>(
   const { state, open, onOpenChange, onApply } = options;
   const [taps] = useState(latestOnly);
   const [loading, setLoading] = useState<string>();
-  /** For what goes on after a wait; empty once the screen is gone. */
+  /** The latest options, to read after an `await`; undefined once unmounted. */
   const latest = useRef<FilterMenuOptions<State>>(undefined);
   useLayoutEffect(() => {
     latest.current = options;
@@ -101,7 +101,7 @@ export function useFilterMenu<State extends object>(
     if (now?.open !== panel.name) return;
     if (!failure) return show(panel, now.state);
     now.onOpenChange(panel.name, false);
-    // A refusal has been told by the request; a failed transport has not.
+    // The request has shown an API error's message, but not a network error's.
     if (!shownErrorMessage(failure.error)) Toast.show(NETWORK_ERROR_TEXT);
   };
 
@@ -120,13 +120,13 @@ export function useFilterMenu<State extends object>(
     reset: (panel) =>
       options.reset && !hasDays(panel) ? options.reset(panel.name) : write(resetChoices(panel)),
     confirm(panel) {
-      // The panel can still be touched while it leaves.
+      // The panel can still be tapped while it closes.
       if (open !== panel.name) return;
       onOpenChange(panel.name, false);
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // The menu has closed the panel itself, or the user has opened it again while it was leaving.
+      // The menu has closed the panel itself, or the user has reopened it during the animation.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);
@@ -135,7 +135,7 @@ export function useFilterMenu<State extends object>(
   };
 }
 
-/** For choices that only their screen needs. Those of a list in the store lie in its slice. */
+/** Keeps choices that only one screen needs. Those of a list in the store are in its slice. */
 export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,

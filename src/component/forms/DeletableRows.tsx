@@ -12,15 +12,15 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isRequired'>> {
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
-  /** Draws a row, as an indented cell: its delete icon lies before the title. */
+  /** Renders a row as an indented cell: the delete icon is before its title. */
   renderItem: (item: Item, position: number) => ReactNode;
   onDelete: (position: number) => void;
-  /** Runs for the icon in the title's row, which is gone while there are `max` rows. */
+  /** Runs for the add icon in the title row, hidden once there are `max` rows. */
   onAdd?: () => void;
   max?: number;
 }
 
-/** Rows that are deleted by their icon or by swiping them to the left, below a title that adds more. */
+/** Rows deleted by their icon or by swiping left, below a title with an add icon. */
 export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
   const {
     title,

@@ -20,14 +20,14 @@ const AMOUNT = /^\d+\.?\d{0,2}$/;
 interface FieldCellProps {
   field: AnyField;
   values: AnyValues;
-  /** The values at the time of a press. */
+  /** Reads the latest values on a press. */
   readValues: () => AnyValues;
   onChange: Change<AnyValues>;
   isNone?: boolean;
   onNoneChange?: (isNone: boolean) => void;
 }
 
-/** Draws a field with the cell of its kind. */
+/** Renders a field with the cell of its kind. */
 export function FieldCell({ field, values, readValues, onChange, ...none }: FieldCellProps): ReactNode {
   const { key, title, hint, isReadOnly, isTwoLine } = field;
   const row = { title, isRequired: !!requirementOf(field, values), hint, isReadOnly, isTwoLine, ...none };
@@ -127,7 +127,7 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
   }
 }
 
-/** Only what the field names, so that the kind's own settings stand. */
+/** Omits missing settings, which would override the kind's defaults. */
 function typing(field: Extract<AnyField, { maxLength?: number }>) {
   const { placeholder, pattern, maxLength } = field;
   return { placeholder, ...(pattern && { pattern }), ...(maxLength && { maxLength }) };

@@ -11,7 +11,7 @@ import { type AnyField, type AnyValues, type Change, type FormSchema, isNone, ke
 import { firstFault, isInForm } from './validation';
 
 export interface FormHandle {
-  /** True when the form can be sent. Otherwise the user is told the first fault, and sees its field. */
+  /** Whether the form can be submitted. If not, shows the first error and scrolls to its field. */
   check(): boolean;
   scrollTo(key: string): void;
 }
@@ -20,11 +20,11 @@ interface FormFieldsProps<Values> {
   ref?: Ref<FormHandle>;
   schema: FormSchema<Values>;
   values: Values;
-  /** Receives the keys that change, and their new values. */
+  /** Receives the changed keys with their new values. */
   onChange: Change<Values>;
 }
 
-/** The rows of a form. When a value changes, only its own row is drawn anew. */
+/** The rows of a form. A changed value re-renders only its own row. */
 export function FormFields<Values>({ ref, schema, values, onChange }: FormFieldsProps<Values>) {
   const page = use(FormScrollContext);
   const rows = useRef(new Map<string, ViewInstance>());
@@ -61,7 +61,7 @@ export function FormFields<Values>({ ref, schema, values, onChange }: FormFields
   return schema.map((section, position) => {
     const fields = section.fields as unknown as AnyField[];
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
+      // biome-ignore lint/suspicious/noArrayIndexKey: sections are identified by their position
       <Fragment key={position}>
         {!!section.title && fields.some((field) => isInForm(field, held)) && (
           <Heading title={section.title} />
@@ -74,7 +74,7 @@ export function FormFields<Values>({ ref, schema, values, onChange }: FormFields
   });
 }
 
-/** The tabs above the form lead to it. */
+/** The tabs above the form scroll to it. */
 const Heading = memo(function Heading({ title }: { title: string }) {
   const page = use(FormScrollContext);
   return (
@@ -84,7 +84,7 @@ const Heading = memo(function Heading({ title }: { title: string }) {
   );
 });
 
-/** What the rows share. It stays the same while the form is open. */
+/** What the rows share; never replaced while the form is open. */
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;
@@ -114,7 +114,7 @@ const Row = memo(
 
 function Cell({ field, values, form }: RowProps) {
   const none = isNone(field, values);
-  /** What the user had entered before saying that there is none. */
+  /** The values entered before the user ticked "暂无". */
   const [entered, setEntered] = useState<AnyValues>();
   const tick = (isTicked: boolean) => {
     const keys = keysOf(field);

@@ -5,7 +5,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
-  // biome-ignore lint/style/noRestrictedImports: it alone knows which field has the focus
+  // biome-ignore lint/style/noRestrictedImports: only it knows which field has the focus
   TextInput,
   View,
   type ViewInstance,
@@ -18,9 +18,9 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { useCoveredHeight } from './useCoveredHeight';
 import { useSectionTabs } from './useSectionTabs';
 
-/** What the form's fields ask of the page around them. */
+/** Connects a form's fields with the page around them. */
 export const FormScrollContext = createContext({
-  /** Scrolls a row into sight. */
+  /** Scrolls a row into view. */
   reveal(_row: ViewInstance) {},
   placeSection(_title: string, _section: ViewInstance | null) {},
 });
@@ -55,7 +55,7 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
     const field = covered > 0 && TextInput.State.currentlyFocusedInput();
     if (field) page.reveal(field);
   };
-  /** The keyboard may hide the room that the bar leaves for the phone's own one. */
+  /** The keyboard may cover the bar's bottom inset. */
   const spared = bar ? windowInsets.bottom : 0;
   return (
     <View ref={area} style={styles.area} collapsable={false}>
@@ -72,7 +72,7 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
         style={[styles.rows, style]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={DISMISS_MODE}
-        // Phones that may leave out movements also leave out the last one.
+        // Higher values could drop the last scroll event.
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           if (tabs.length === 0) return;
@@ -92,10 +92,10 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
   );
 }
 
-/** A browser scrolls by itself to the field that gets the focus; that must not take the focus away again. */
+/** Browsers scroll to a focused field by themselves; that must not remove the focus. */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
-/** What stays in sight above a revealed row. */
+/** The space kept above a revealed row. */
 const ABOVE = scaleSize(96);
 
 const styles = StyleSheet.create({

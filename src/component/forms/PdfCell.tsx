@@ -18,7 +18,7 @@ export interface PdfFile {
 
 interface PdfCellProps extends RowProps {
   file: PdfFile | undefined;
-  /** Receives nothing when the user removes the file. */
+  /** Receives undefined when the user removes the file. */
   onChange: (file: PdfFile | undefined) => void;
 }
 

@@ -35,7 +35,7 @@ function Accounts() {
   );
 }
 
-test('one item alone is the default, and a deleted one takes nothing else with it', async () => {
+test('only one item is the default, and deleting one leaves the others unchanged', async () => {
   const screen = await render(<Accounts />);
   const user = userEvent.setup();
   for (const name of ['乙', '丙']) {

@@ -16,22 +16,22 @@ interface RepeatedFormProps<Item> {
   onChange: (items: Item[]) => void;
   /** The fields of each item. */
   schema: FormSchema<Item>;
-  /** What an added item starts from. */
+  /** Initial values of an added item. */
   blank: Item;
-  /** What an item is, as in "人员1" and "增加其他人员". */
+  /** Noun for an item, as in "人员1" and "增加其他人员". */
   word: string;
-  /** Most items, the first one included. */
+  /** Maximum items, including the first. */
   most: number;
   /** The count beside the button includes the first item. */
   countsFirst?: boolean;
-  /** Values that only one item may differ from: when one does, the others take these. */
+  /** Only one item may differ from these values: the others are then reset to them. */
   unlessChosen?: Partial<Item>;
 }
 
-/** The same form several times: the first one stays, others are added below it and can be deleted. */
+/** Repeats a form: the first one is fixed, others can be added below and deleted. */
 export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
   const { items, onChange, schema, blank, word, most, countsFirst, unlessChosen = {} } = props;
-  /** Keeps each form with its item when one before it goes. */
+  /** Stable keys, so that a deletion doesn't shift forms between items. */
   const [forms, setForms] = useState(() => Array.from({ length: most }, (_, form) => form));
   const first = countsFirst ? 0 : 1;
 

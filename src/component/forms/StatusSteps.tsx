@@ -9,11 +9,11 @@ type Step = Pick<StatusFlowStep, 'roleText' | 'statusText' | 'statusStyle'>;
 
 interface StatusStepsProps {
   steps: readonly Step[];
-  /** The last lit step. None is lit without it. */
+  /** Index of the last lit step; null lights none. */
   current: number | null;
 }
 
-/** Whose turn it is, from left to right. The steps so far are lit and carry their tags. */
+/** Status steps from left to right. Those reached so far are lit and tagged. */
 export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
   <View style={styles.row}>
     <Text style={styles.title}>状态</Text>
@@ -36,11 +36,11 @@ export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
 );
 
 interface StatusColumnProps extends StatusStepsProps {
-  /** Shows the current step alone, at its height. */
+  /** Shows only the current step, in its place. */
   onlyCurrent?: boolean;
 }
 
-/** The same from top to bottom, for the right end of a card. */
+/** Status steps from top to bottom, for a card's right end. */
 export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
   <View style={styles.column}>
     {steps.map((step, index) => {

@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of that type, or missing. */
+/** The keys whose values are of `Type`, or missing. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];
@@ -20,13 +20,13 @@ export type Change<Values> = (changes: Partial<Values>) => void;
 
 interface Common<Values> {
   title: string;
-  /** The user must fill it. A text is what they are told when they haven't; otherwise the title makes one. */
+  /** Whether the field must be filled. A string is the error message; otherwise the title makes one. */
   isRequired?: boolean | string | ((values: Values) => boolean | string);
-  /** Tells what is wrong with a value that is there. */
+  /** Returns the error message for an invalid value. */
   check?: (values: Values) => string | false | null | undefined;
-  /** The field is there only while this holds. A field that isn't there is neither checked nor sent. */
+  /** Whether the field is shown. A hidden field is neither checked nor sent. */
   isShown?: (values: Values) => boolean;
-  /** The field is there only for users with this grant. */
+  /** Shows the field only to users with this grant. */
   grant?: AuthorityKey;
   isReadOnly?: boolean;
   hint?: string;
@@ -35,7 +35,7 @@ interface Common<Values> {
 
 export interface ShownValue {
   text?: string;
-  /** Their addresses. */
+  /** Photo URLs. */
   photos?: string[];
 }
 
@@ -45,22 +45,22 @@ interface Typed {
   maxLength?: number;
 }
 
-/** The kinds of fields. `TextKey`, `ListKey` and so on are the keys that hold what the kind needs. */
+/** The kinds of fields. `TextKey`, `ListKey` and so on are the keys whose values fit the kind. */
 type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | ({ kind: 'text'; key: TextKey; unit?: string } & Typed)
   /** An amount with at most two decimals, unless a pattern says otherwise. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
-  /** Of digits and letters. */
+  /** Digits and letters. */
   | ({ kind: 'code'; key: TextKey } & Typed)
   | ({ kind: 'area'; key: TextKey } & Typed)
-  /** From and to, two amounts. */
+  /** Two amounts: from and to. */
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }
   /** One of a list, picked on a wheel. */
   | { kind: 'select'; key: TextKey; options: readonly Choice[] | null | undefined; emptyText?: string }
   /** One of a few, side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
-  /** Two wheels, of which the second follows the first. The texts are held joined by ",", or under two keys. */
+  /** Two wheels, the second depending on the first. The texts are stored joined by ",", or under two keys. */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {
       kind: 'date';
@@ -71,33 +71,33 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
     }
   | { kind: 'dateTime'; key: StringKey; isFuture?: boolean; canClear?: boolean }
   | { kind: 'timeRange'; key: StringKey; toKey: StringKey }
-  /** Any number of a few. */
+  /** Any of a few options. */
   | { kind: 'checks'; key: ListKey; options: readonly Choice[] }
   | { kind: 'stars'; key: NumberKey }
   | { kind: 'photos'; key: ListKey; limit?: number; caption?: string }
   | { kind: 'switch'; key: FlagKey }
-  /** Chosen on another page, or only read where nothing opens. */
+  /** Chosen on another page; read-only without `open`. */
   | {
       kind: 'link';
       key: AnyKey;
-      /** What the row shows, where it isn't the value itself. It may read the keys of `dependsOn`. */
+      /** The row's text, if it isn't the value itself. May read the keys in `dependsOn`. */
       text?: (values: Values) => string | null | undefined;
       dependsOn?: readonly AnyKey[];
       placeholder?: string;
       icon?: ImageSource;
       open?: (values: Values, change: Change<Values>) => void;
     }
-  /** Drawn by the form itself. It is drawn anew when its own key or one of `dependsOn` changes. */
+  /** Rendered by the form itself, again whenever its own key or one in `dependsOn` changes. */
   | {
       kind: 'custom';
       key: AnyKey;
       dependsOn?: readonly AnyKey[];
-      /** What the field shows, for a user who has to choose between two values of it. */
+      /** The displayed value, for a user who must choose between two of them. */
       describe?: (values: Values) => ShownValue;
       render: (values: Values, change: Change<Values>) => ReactNode;
     };
 
-/** One row of a form. `null` under a key that may be "暂无" says that there is none. */
+/** One row of a form. With `canBeNone`, null means "暂无". */
 export type FormField<Values> = Common<Values> &
   Kind<
     Values,
@@ -115,13 +115,13 @@ export interface FormSection<Values> {
   fields: readonly FormField<Values>[];
 }
 
-/** A whole form. It stays the same while the user types: what depends on values is a function of them. */
+/** A whole form. The schema stays the same while the user types: whatever depends on values is a function. */
 export type FormSchema<Values> = readonly FormSection<Values>[];
 
-/** Any field, as the code that serves all forms sees it. */
+/** A field of any form, for generic code. */
 export type AnyField = Common<AnyValues> &
   Kind<AnyValues, string, string, string, string, string, string> & { canBeNone?: boolean };
-// biome-ignore lint/suspicious/noExplicitAny: the table has bound each key to the type that its kind needs
+// biome-ignore lint/suspicious/noExplicitAny: `FormField` has checked that each key's type fits its kind
 export type AnyValues = Record<string, any>;
 
 export const keysOf = (field: AnyField): string[] => [

@@ -4,7 +4,7 @@ import { uploadPdf } from './uploadPdf';
 
 jest.mock('@/platform/documents', () => ({ pickPdf: jest.fn(async () => undefined) }));
 
-test('whoever keeps his photos to himself can choose a PDF', async () => {
+test('choosing a PDF needs no access to photos', async () => {
   jest.spyOn(permissionService, 'check').mockResolvedValue(['blocked']);
   await uploadPdf(jest.fn(), jest.fn());
   expect(pickPdf).toHaveBeenCalled();

@@ -10,7 +10,7 @@ const MOST_MEGABYTES = 100;
 type Upload = ReturnType<typeof useUploads>['upload'];
 type OnStored = (file: { name: string; url: string }) => void;
 
-/** The way from the user's files to a stored PDF. The phone's file choice needs no permission. */
+/** Lets the user choose a PDF and uploads it. The system's file picker needs no permission. */
 export async function uploadPdf(upload: Upload, onStored: OnStored) {
   try {
     const file = await pickPdf();
@@ -37,7 +37,7 @@ async function send({ uri }: PickedDocument, transfer: Transfer) {
   try {
     return await CommonApi.uploadHMFile(form, false, transfer);
   } finally {
-    // Contracts don't stay on the phone.
+    // Contracts mustn't stay on the phone.
     files.delete(uri).catch(() => undefined);
   }
 }

@@ -11,36 +11,37 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import type { FieldText } from './validation';
 
 interface ConcurrentEdit<Values> {
-  /** What the form held when it was opened. */
+  /** The form's values when it was opened. */
   opened: Values;
-  /** The same of the record as it is now. */
+  /** Loads the current record as form values. */
   load: () => Promise<Values | null | undefined>;
-  /** Names a field and what is in it, for a user who has to choose between two values. */
+  /** Returns a field's title and value, for a user who must choose between two values. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** What the form holds, as the record will show it once it is saved: some phone numbers come back masked. */
+  /** The form's values as the backend returns them once saved, with some phone numbers masked. */
   masked?: Values;
-  /** Fields that make sense only with each other, such as a district and its trade area. */
+  /** Fields that belong together, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * For a user who passes the whole record: he is stopped by what others have changed, and the form takes it over for
-   * him to see.
+   * For a user who confirms the whole record: changes by others stop the request, and the form adopts them
+   * for the user to see.
    */
   adopt?: (changes: Partial<Values>) => void;
 }
 
 interface Conflict {
   theirs: FieldText;
-  /** Missing where the user has left the field as it was. */
+  /** Missing if the user didn't change the field. */
   own?: FieldText;
 }
 
 /**
- * For a form over a record that others change too. Makes its request: only what the user has changed is taken from the
- * form. If somebody else has changed the same meanwhile, the user sees both values, and the next try sends his.
+ * For a form whose record others may change too. Makes its request, which changes only what the user has
+ * edited. If a colleague has changed the same fields, the user sees both values; submitting again sends the
+ * user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
-  /** The record as the user knows it: as it was opened, and as he has sent it, unless that was refused. */
+  /** The versions that the user knows: as opened, and as submitted unless refused. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {

@@ -3,12 +3,12 @@ import { Keyboard, type KeyboardEvent, Platform, type ViewInstance } from 'react
 
 const isIos = Platform.OS === 'ios';
 
-/** The part of a view, from its lower edge, over which the keyboard lies. */
+/** Returns how much of a view's bottom the keyboard covers. */
 export function useCoveredHeight(area: RefObject<ViewInstance | null>) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {
     const follow = (event: KeyboardEvent) => {
-      // With cross-fading transitions, an iPhone says of a keyboard that has left that it begins at the top.
+      // With cross-fade transitions, iPhones report a hidden keyboard at the top of the screen.
       if (event.endCoordinates.screenY === 0) return setCovered(0);
       const bottom = area.current?.getBoundingClientRect().bottom ?? 0;
       Keyboard.scheduleLayoutAnimation(event);

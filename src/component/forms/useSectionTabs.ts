@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
+/** A tapped title stays lit for at least `TAP_MS`, and for `REST_MS` after the scroll it caused. */
 const TAP_MS = 500;
 const REST_MS = 150;
 
-/** The titles of a form's sections: the lit one follows the scrolling, and a tap shows its section. */
+/** The tabs of a form's sections: scrolling highlights the current one, a tap scrolls to its section. */
 export function useSectionTabs(titles: readonly string[], reveal: (section: ViewInstance) => void) {
   const sections = useRef(new Map<string, ViewInstance>());
   const tapHolds = useRef(0);
@@ -21,7 +21,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
       const section = sections.current.get(titles[index] ?? '');
       if (section) reveal(section);
     },
-    /** Lights the section that crosses the upper edge of the form. */
+    /** Highlights the section at the form's top edge. */
     follow(edge: number, isAtEnd: boolean) {
       const now = Date.now();
       if (now < tapHolds.current) {
@@ -32,7 +32,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      // The last sections can't come up to the edge. Of those the tapped one counts.
+      // The last sections can't scroll up to the edge, so the tapped one counts.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     place(title: string, section: ViewInstance | null) {

@@ -80,7 +80,7 @@ test('the ends of a range are sent in their order', () => {
   });
 });
 
-test('a loaded record that lacks what it may lack has none of it', () => {
+test('fields that can be none become so if a loaded record lacks them', () => {
   expect(emptyAsNone(schema, { ...filled, name: '', from: '0' })).toEqual({
     ...filled,
     name: '',
@@ -89,7 +89,7 @@ test('a loaded record that lacks what it may lack has none of it', () => {
   });
 });
 
-test('a code that stands for no choice is told as none', () => {
+test('a code without an option is described as empty', () => {
   const options = [{ value: 0, text: '不具备' }];
   const choice: FormSchema<{ aptitude: number }> = [
     { fields: [{ kind: 'select', key: 'aptitude', title: '购房资格', options }] },

@@ -5,7 +5,7 @@ import { checkIsEmptyString } from '@/utils/format';
 import { type AnyField, type AnyValues, type FormSchema, isNone, keysOf, type ShownValue } from './fields';
 
 export interface Fault {
-  /** The field where it stands. */
+  /** The invalid field's key. */
   key: string;
   text: string;
 }
@@ -14,7 +14,7 @@ export interface Fault {
 export const isInForm = ({ isShown, grant }: AnyField, values: AnyValues) =>
   (!grant || granted(grant)) && (!isShown || isShown(values));
 
-/** The fields that the user sees, in their order. */
+/** The visible fields, in order. */
 const shownFields = <Values>(schema: FormSchema<Values>, values: Values) =>
   (schema.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter((field) =>
     isInForm(field, values as AnyValues),
@@ -24,7 +24,7 @@ const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 
-/** Whether the field has to be filled, perhaps with the text that says so. */
+/** Whether the field is required; a string is its error message. */
 export const requirementOf = ({ isRequired }: AnyField, values: AnyValues) =>
   typeof isRequired === 'function' ? isRequired(values) : isRequired;
 
@@ -43,11 +43,11 @@ function missingText(field: AnyField, values: AnyValues) {
   return (typed.includes(kind) ? '请输入' : '请选择') + title;
 }
 
-/** Whether every required field is filled; what is in them may still be wrong. */
+/** Whether every required field is filled; the values may still be invalid. */
 export const isFilled = <Values>(schema: FormSchema<Values>, values: Values) =>
   !shownFields(schema, values).some((field) => isMissing(field, values as AnyValues));
 
-/** The first thing that keeps the form from being sent. */
+/** The first error that keeps the form from being submitted. */
 export function firstFault<Values>(schema: FormSchema<Values>, values: Values): Fault | undefined {
   const read = withSortedRanges(schema, values) as AnyValues;
   for (const field of shownFields(schema, values)) {
@@ -57,7 +57,9 @@ export function firstFault<Values>(schema: FormSchema<Values>, values: Values): 
   }
 }
 
-/** The row of a range sorts its ends a moment after the user has left it; whoever sends the form may be faster. */
+/**
+ * Sorts the ends of ranges. Their rows do so shortly after losing the focus, but the user may submit sooner.
+ */
 export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Values): Values {
   const sorted = { ...values } as AnyValues;
   for (const field of schema.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
@@ -68,7 +70,7 @@ export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Val
   return sorted as Values;
 }
 
-/** What the shown fields hold, long texts without the blanks around them, the ends of ranges in their order. */
+/** Returns the visible fields' values, with long texts trimmed and range ends sorted. */
 export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) => {
   const sorted = withSortedRanges(schema, values) as AnyValues;
   return Object.fromEntries(
@@ -81,14 +83,14 @@ export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) =
   ) as Partial<Values>;
 };
 
-/** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */
+/** For a loaded record: `canBeNone` fields that are missing or 0 become "暂无". */
 export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values): Values => {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 
-/** What a field is called, and what it shows of the values. The second key of a field is told with its first. */
+/** Returns a field's title and displayed value. Its second key is described with the first. */
 export function describeField<Values>(schema: FormSchema<Values>, key: string, values: Values): FieldText {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const field = fields.find((each) => each.key === key);
@@ -103,7 +105,7 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
   const textOf = (value: unknown) => {
     const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
     if (chosen) return choiceText(chosen);
-    // Where texts are chosen, a code such as -1 says that nothing is.
+    // With options, an unknown code such as -1 means that nothing is chosen.
     return options.length > 0 ? '' : String(value ?? '');
   };
   const held = keysOf(field).flatMap((each) => all[each] ?? []);
@@ -117,6 +119,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** Empty for what the user knows by another field. */
+  /** Empty for values described with another field. */
   title: string;
 }

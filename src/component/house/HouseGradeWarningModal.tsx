@@ -10,7 +10,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** What explains an estate's level. */
+/** An estate's level and explanation. */
 interface LevelledEstate {
   name?: string | null;
   newHouseName?: string | null;
@@ -22,7 +22,7 @@ interface LevelledEstate {
 
 interface HouseGradeWarningProps {
   showData: LevelledEstate;
-  /** Puts the level before the icon. */
+  /** Shows the level before the icon. */
   isShowLevelText?: boolean;
 }
 

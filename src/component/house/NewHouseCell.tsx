@@ -50,7 +50,7 @@ export function NewHouseCell({ item }: { item: NewHouseListItem }) {
   );
 }
 
-/** Draws the rows of an estate list. */
+/** Renders the rows of an estate list. */
 export const renderHouse = ({ item }: { item: NewHouseListItem }) => <NewHouseCell item={item} />;
 
 const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(4),
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  /** What doesn't fit is in the lines below, which can't be seen. */
+  /** Tags that don't fit wrap into hidden lines. */
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     left: scaleSize(24),
     right: scaleSize(24),
     bottom: 0,
-    // A view this thin may vanish; a border is always drawn.
+    // A view this thin may not be rendered; a border is.
     borderBottomWidth: pixelRatio(0.5),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

@@ -9,14 +9,14 @@ import { NoPhoto } from './pictureMarks';
 
 export interface Slide {
   uri: string;
-  /** Marks the picture as the entrance to a panorama. */
+  /** Marks the picture as the link to a panorama. */
   isVr?: boolean;
   onPress: () => void;
 }
 
 interface PictureCarouselProps {
   slides: Slide[];
-  /** Buttons that turn to a kind of picture, each with its first page. */
+  /** Buttons that scroll to a kind of picture, each with its first page. */
   kinds: { label: string; page: number }[];
 }
 
@@ -31,7 +31,7 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
       width={width}
       height={width * 0.75}
       pages={slides.map((slide, page) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
+        // biome-ignore lint/suspicious/noArrayIndexKey: pictures are identified by their position
         <Picture key={page} {...slide} label={`第${page + 1}张图片`} />
       ))}
     >
@@ -66,7 +66,7 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
   );
 }
 
-/** Stands in the place of the pictures where there are none. */
+/** Shown if there are no pictures. */
 export const NoPicture = () => (
   <View style={styles.empty}>
     <NoPhoto width={204} fontSize={TEXT_FONTSIZE.TEXT_14_SIZE} />
@@ -90,7 +90,7 @@ const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
 );
 
 const PILL = scaleSize(44);
-/** White texts stand out from it over any picture, a white floor plan too. */
+/** Keeps white text legible over any picture, even a white floor plan. */
 const VEIL = 'rgba(0,0,0,0.5)';
 
 const styles = StyleSheet.create({

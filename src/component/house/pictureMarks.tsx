@@ -5,12 +5,12 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface NoPhotoProps {
-  /** In units of the design. */
+  /** In design units. */
   width: number;
   fontSize: number;
 }
 
-/** Stands in the middle of the place of a picture that is still to be taken. */
+/** Placeholder for a picture that hasn't been taken yet. */
 export const NoPhoto = ({ width, fontSize }: NoPhotoProps) => (
   <>
     <Image
@@ -21,7 +21,7 @@ export const NoPhoto = ({ width, fontSize }: NoPhotoProps) => (
   </>
 );
 
-/** Lies over the picture of a home that has a panorama. `corner` is the one where the word stands. */
+/** Marks the picture of a home that has a panorama. `corner` is where its label is shown. */
 export const VrMark = ({ corner }: { corner: 'left' | 'right' }) => (
   <>
     <Text style={[styles.label, corner === 'left' ? styles.left : styles.right]}>VR房</Text>

@@ -10,12 +10,12 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 
 interface LandscapePageProps {
   title?: string;
-  /** Controls in the bar beside the way back. They wrap where the window is narrow. */
+  /** Controls beside the close button. They wrap in narrow windows. */
   bar?: ReactNode;
   children: ReactNode;
 }
 
-/** A page for which the phone is turned while it is open. It fits into a window that stands upright as well. */
+/** A page that turns the phone to landscape while open. It also fits an upright window. */
 export function LandscapePage({ title, bar, children }: LandscapePageProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   useEffect(() => {

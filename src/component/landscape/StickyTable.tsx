@@ -6,14 +6,17 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { RefreshState } from '@/utils/RefreshState';
 import { type StickyTableProps, TableRow, tableWidth } from './TableRow';
 
-/** A wide table whose head, and first column if wanted, stay in sight while thousands of rows scroll both ways. */
+/**
+ * A table for thousands of rows that scrolls both ways. Its head, and optionally its first column, stay
+ * visible.
+ */
 export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const { columns, spread, isFirstSticky, ...list } = props;
   const window = useWindowDimensions();
   const [seen, setSeen] = useState(window.width);
   const width = tableWidth(seen, props);
   const x = useAnimatedValue(0);
-  /** Moves with the scrolling, on the thread that scrolls. */
+  /** Follows the scroll position on the native thread. */
   const staying = { transform: [{ translateX: x }] };
   const hold = (cell: ReactNode) => <Animated.View style={[styles.above, staying]}>{cell}</Animated.View>;
   const row = { columns, width, hold: isFirstSticky ? hold : undefined };
@@ -28,7 +31,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     >
       <View style={{ width }}>
         <TableRow {...row} />
-        {/* The list's own sign stands in the middle of the whole width, which may be out of sight. */}
+        {/* The list's own indicator is centred in the full width, so it may be out of view. */}
         {list.refreshState === RefreshState.HeaderRefreshing && list.data.length > 0 && (
           <Animated.View style={[{ width: seen }, staying]}>
             <BusyLine text="数据刷新中" />

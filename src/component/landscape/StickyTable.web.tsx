@@ -8,16 +8,16 @@ import { ROW_HEIGHT, type StickyTableProps, TableRow, tableWidth } from './Table
 
 const { Idle, HeaderRefreshing, FooterRefreshing } = RefreshState;
 
-/** Rows that are drawn beyond each edge of the window. */
+/** Extra rows rendered above and below the visible ones. */
 const SPARE = 12;
 
-/** One element scrolls both ways, so that the browser itself keeps head and first column in their places. */
+/** One element scrolls both ways, so that CSS keeps the head and first column in place. */
 export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const { columns, data, keyExtractor, isFirstSticky, refreshState, onHeaderRefresh, onFooterRefresh } =
     props;
   const scroller = useRef<HTMLDivElement>(null);
   const [seen, setSeen] = useState({ width: 0, height: 0 });
-  /** Moves on by some rows at a time. */
+  /** First visible row, in steps of several. */
   const [top, setTop] = useState(0);
 
   const follow = useEffectEvent(() => {

@@ -7,10 +7,10 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } 
 export interface TableColumn<Row> {
   key: string;
   title: string;
-  /** In place of the title, such as a button that sorts. */
+  /** Replaces the title, for example with a sort button. */
   head?: ReactNode;
   text?: (row: Row) => string | number | null | undefined;
-  /** In place of the text. */
+  /** Replaces the text. */
   cell?: (row: Row) => ReactNode;
 }
 
@@ -18,15 +18,15 @@ export interface StickyTableProps<Row> extends ListFooterProps {
   columns: readonly TableColumn<Row>[];
   data: Row[];
   keyExtractor: (row: Row, index: number) => string;
-  /** How many times as wide as its view the table is. */
+  /** The table's width, in multiples of the visible width. */
   spread: number;
-  /** The first column stays while the others pass. */
+  /** Keeps the first column visible while scrolling sideways. */
   isFirstSticky?: boolean;
 }
 
-/** All rows are equally high, so that a table of thousands knows where each of them stands. */
+/** All rows have the same height, so that a long table can calculate their positions. */
 export const ROW_HEIGHT = scaleTextHeight(80);
-/** The number of an order fits. */
+/** Fits an order number. */
 const NARROWEST = scaleSize(256);
 
 export const tableWidth = (
@@ -36,10 +36,10 @@ export const tableWidth = (
 
 interface TableRowProps<Row> {
   columns: readonly TableColumn<Row>[];
-  /** The head, without a row. */
+  /** Omitted for the head. */
   row?: Row;
   width: number;
-  /** Wraps the first cell in what keeps it in sight. */
+  /** Wraps the first cell so that it stays visible. */
   hold?: (cell: ReactNode) => ReactNode;
 }
 

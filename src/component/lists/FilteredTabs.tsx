@@ -26,39 +26,39 @@ interface ListView<Kind extends string, Choices, Row> {
   kind: Kind;
   renderCard: (row: Row) => ReactElement | null;
   skeleton?: SkeletonType;
-  /** Stands above the rows, and scrolls with them. */
+  /** Shown above the rows; scrolls with them. */
   header?: ReactElement;
-  /** Stands in an empty list. */
+  /** Shown in an empty list. */
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
-/** What a tab's note may tell of the list in sight, or do with it. */
+/** The visible list, as a tab's `note` gets it. */
 export interface NotedList<Row> {
   rows: Row[];
-  /** How many records there are, once that is known. */
+  /** Number of records; undefined until known. */
   total: number | undefined;
   closePanel: () => void;
 }
 
-/** A tab shows one list, or one of several that stand behind a switch. */
+/** A tab with one list, or several behind a switch. */
 export type ListTab<Kind extends string, Choices, Row> = {
   title: string;
-  /** Stands beside the search. */
+  /** Shown beside the search. */
   action?: HeaderAction;
-  /** Stands at the left of the filter bar. */
+  /** Shown at the left of the filter bar. */
   note?: (list: NotedList<Row>) => ReactNode;
   bottomBar?: ReactNode;
 } & (
   | ListView<Kind, Choices, Row>
   | { lists: readonly (ListView<Kind, Choices, Row> & { label: string })[] }
-  /** The tab draws its list itself. */
+  /** The tab renders its own content. */
   | { content: ReactNode }
 );
 
 export interface FilteredTabsHandle<Choices> {
   /**
-   * Opens that tab with its list narrowed, whatever was searched for. A search and a pull-down look through everything
-   * again, and so does the user who comes back to the tab himself.
+   * Opens the tab with its list narrowed and its search cleared. A search, a pull-to-refresh or returning to
+   * the tab removes the restriction.
    */
   open: (index: number, narrowedTo: Partial<Choices>) => void;
 }
@@ -66,31 +66,31 @@ export interface FilteredTabsHandle<Choices> {
 interface FilteredTabsProps<Kind extends string, Choices, Row> {
   ref?: Ref<FilteredTabsHandle<Choices>>;
   definition: ListsDefinition<Kind, Choices, Row>;
-  /** The same ones as long as the page is open. */
+  /** The page must not add, remove or reorder tabs. */
   tabs: readonly ListTab<Kind, Choices, Row>[];
   /** The tab that is open at first. */
   firstTab?: number;
-  /** Takes the place of the tabs' titles. */
+  /** Shown instead of the tabs' titles. */
   title?: string;
   underlined?: boolean;
-  /** Names what can be searched for. Without it there is no search. */
+  /** Without it there is no search. */
   placeholder?: string;
-  /** "取消" puts back the word that narrows the list, instead of leaving what was typed. */
+  /** "取消" restores the applied keyword instead of keeping the typed text. */
   forgetsCancelled?: boolean;
-  /** Emptying the search, by its button or by "取消", shows the whole list again at once. */
+  /** Clearing the search, by its button or "取消", reloads the whole list at once. */
   emptiesAtOnce?: boolean;
-  /** What the filters offer beside their fixed tables. */
+  /** Loaded filter options, beside the fixed ones. */
   offers?: Partial<Choices>;
-  /** Fetches what a filter panel offers. The panel shows after it. */
+  /** Loads a filter panel's options before it appears. */
   beforeOpen?: (panel: string) => Promise<unknown> | undefined;
 }
 
-/** What the user has set for a list. */
+/** The user's settings for a list. */
 interface Settings<Choices> {
   choices: Choices;
   /** The text with which the search opens. Applied when the list restarts. */
   keyword: string;
-  /** Goes before the choices. */
+  /** Overrides `choices`. */
   narrowedTo?: Partial<Choices>;
 }
 
@@ -98,13 +98,13 @@ interface TabListHandle {
   restart: () => void;
 }
 
-/** Lists of one family as tabs. Search, days and filters are those of the list in sight. */
+/** Lists of one definition as tabs. Search, date range and filters belong to the visible list. */
 export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   props: FilteredTabsProps<Kind, Choices, Row>,
 ) {
   const { definition, tabs, placeholder, offers } = props;
   const [selected, setSelected] = useState(props.firstTab ?? 0);
-  /** The place of the list in sight, for tabs with several. */
+  /** By tab title: the index of its visible list. */
   const [shown, setShown] = useState<Record<string, number>>({});
   /** The open panel of the filter menu. */
   const [open, setOpen] = useState<string>();
@@ -125,7 +125,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
   const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
     set(() => ({ narrowedTo: undefined, ...change }), of);
-    // The others load when they are built.
+    // Other lists load once they are mounted.
     builtLists.current[of]?.restart();
   };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {
@@ -280,7 +280,7 @@ interface TabListProps<Kind extends string, Choices, Row> {
   onWiden: () => void;
 }
 
-/** Loads its first page when it is built. */
+/** Loads its first page when mounted. */
 function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Choices, Row>) {
   const { definition, controller, settings, view, onWiden } = props;
   const { keyword, narrowedTo } = settings;
@@ -312,6 +312,6 @@ function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Ch
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  /** Above the panels, which slide in from behind the bar. */
+  /** Above the panels, which slide out from behind the bar. */
   line: { zIndex: 3 },
 });

@@ -4,11 +4,11 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface ListTotalProps {
   caption?: string;
-  /** Missing until the list has been answered. */
+  /** Undefined until the list has loaded. */
   total: number | undefined;
 }
 
-/** Tells beside the filters how many records a list has. */
+/** Shows a list's number of records, beside the filters. */
 export const ListTotal = ({ caption = '总数', total }: ListTotalProps) => (
   <Text style={styles.text} numberOfLines={1}>
     {total !== undefined && (

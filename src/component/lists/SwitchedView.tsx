@@ -12,7 +12,7 @@ export const SwitchedView = ({ isShown, children }: { isShown: boolean; children
 const styles = StyleSheet.create({
   view: StyleSheet.absoluteFill,
   hidden: Platform.select<ViewStyle>({
-    // In a browser, a list without a display loses its scroll position.
+    // In browsers, `display: none` would lose a list's scroll position.
     web: { visibility: 'hidden' } as ViewStyle,
     default: { display: 'none' },
   }),

@@ -21,12 +21,12 @@ interface TabHeaderProps {
   selected: number;
   onSelect: (index: number) => void;
   onSearch?: () => void;
-  /** The word that narrows the list in sight. */
+  /** The keyword applied to the visible list. */
   appliedKeyword?: string;
   action?: HeaderAction;
 }
 
-/** A page's header with the titles of its tabs, or one title, between the way back and the search. */
+/** A page's header: its tabs, or one title, between the back and search buttons. */
 export const TabHeader = ({
   title,
   underlined,
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  /** The room that the second icon takes at the other side. */
+  /** Keeps the title centred despite the second icon. */
   balanced: { marginLeft: ICON + GAP },
   tabs: { flex: 1 },
 });

@@ -19,37 +19,39 @@ export interface TabPage {
 
 interface TabPagesProps {
   pages: readonly TabPage[];
-  /** The page in sight. The titles above the pages are a `TabStrip` of the same pages. */
+  /** The visible page. For the titles, use a `TabStrip` of the same pages. */
   selected: number;
   /** The user has swiped to another page. */
   onSelect: (index: number) => void;
-  /** Builds all pages behind the first one, instead of the neighbours of those that were seen. */
+  /** Mounts all pages after the first has rendered, instead of only the neighbours of visited ones. */
   buildAll?: boolean;
 }
 
-/** The browser tells of no end of a scroll, so a page counts as reached once it has rested that long. */
+/** Browsers don't report the end of a scroll, so it is assumed after this pause. */
 const REST_MS = 60;
 
-/** Pages side by side that swipe. A page that was built stays, and keeps the place to which it was scrolled. */
+/** Pages side by side, changed by swiping. Once mounted, a page stays and keeps its scroll position. */
 export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPagesProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const built = useBuilt(selected, useDeferredValue(buildAll ? pages.length : 1, 0));
 
-  /** Where the row stands or is on its way to. */
+  /** The page at rest, or being scrolled to. */
   const place = useRef(0);
-  /** True while the row moves because a title was tapped. Only a swipe keeps taps from opening pages for a moment. */
+  /**
+   * True while a tapped title scrolls the pages. Only a swipe briefly keeps taps from opening other pages.
+   */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {
     if (animated && place.current === selected) return;
-    // The end of an earlier turn is not the end of this one.
+    // Cancels the pending end of the previous scroll.
     clearTimeout(rest.current);
     place.current = selected;
     isTurning.current = animated;
     scroller.current?.scrollTo({ x: selected * width, animated });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: pages of another width stand elsewhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll offsets depend on the width
   useLayoutEffect(() => turn(false), [width]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the selection
   useEffect(() => turn(true), [selected]);
@@ -79,14 +81,14 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // A page that comes back into sight puts the row in place, without any scroll of the user's.
+        // When the screen reappears, the row scrolls back to its page without the user.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
     >
-      {/* Where pages have no width yet, the row can't be put in place: iPhones' browsers would stay at the first one. */}
+      {/* Without a width, the row can't scroll yet: iPhone browsers would stay at the first page. */}
       {(width > 0 ? pages : []).map(({ title, content }, index) => (
         <View
           key={title}
@@ -104,7 +106,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   );
 }
 
-/** The pages that were built so far: each one that was selected, and those within `reach` of it. */
+/** Returns the pages mounted so far: every selected one, and those within `reach` of it. */
 function useBuilt(selected: number, reach: number) {
   const [built, setBuilt] = useState<ReadonlySet<number>>(new Set());
   const wanted = Array.from({ length: 2 * reach + 1 }, (_, step) => selected - reach + step);
@@ -113,6 +115,6 @@ function useBuilt(selected: number, reach: number) {
 }
 
 const styles = StyleSheet.create({
-  // A mouse that drags a page marks no text.
+  // Dragging a page must not select text.
   row: { flex: 1, userSelect: 'none' } as ViewStyle,
 });

@@ -13,41 +13,41 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { NotedList } from './FilteredTabs';
 
-/** What a card takes while rows are being picked. */
+/** Props of a card while rows can be picked. */
 export interface RowPick {
   picked: boolean;
   onPress: () => void;
 }
 
 interface RowPickingOptions<Row> {
-  /** What a row is known by, however else it changes. */
+  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   summary: (row: Row) => PickSummary;
-  /** What the rows are. */
+  /** Noun for the rows. */
   word: string;
-  /** What of them changes, and who may change it for several at once. */
+  /** The role that a batch change replaces, such as "外渠". Requires `grant`. */
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
   /** Reads a row's record by its id. A row whose record is gone leaves the picks. */
   read: (row: Row) => Promise<unknown>;
-  /** Goes on with the picked rows. */
+  /** Opens the page for the change. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;
 }
 
-/** What becomes of the picks once the backend has answered. */
+/** Updates the picks after the backend's response. */
 interface BatchEnds<Row> {
   onDone: () => void;
-  /** Answers with those that are left. */
+  /** Resolves with the picks that remain. */
   onApiError: () => Promise<Row[]>;
 }
 
-/** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
+/** Lets the user pick rows of a list in `FilteredTabs` and change them together. */
 export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   const { summary, word, subject, grant, confirmText = '确认', read, change } = options;
   const keyOf = (row: Row) => String(options.keyOf(row));
   const canChange = useGrants()(grant);
-  /** There while rows are being picked. They stay picked when the list no longer holds them. */
+  /** Undefined unless rows can be picked. Picks stay even when the list no longer contains them. */
   const [picked, setPicked] = useState<Row[]>();
 
   const stop = () => setPicked(undefined);
@@ -70,7 +70,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
   const goOn = () => {
     if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${word}`);
-    // The user may have picked others by the time that the backend answers.
+    // The user may have picked others before the backend responds.
     const onDone = () =>
       setPicked((latest) => {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));
@@ -89,7 +89,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
 
   return {
-    /** Nothing while the rows are only read. */
+    /** Undefined unless rows can be picked. */
     pickOf(row: Row): RowPick | undefined {
       if (!picked) return undefined;
       const others = picked.filter((other) => keyOf(other) !== keyOf(row));

@@ -8,27 +8,27 @@ import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 interface SearchedListOptions<Row> {
-  /** The kinds of records whose changes the rows show. */
+  /** Reloads when records of these kinds change. */
   reloadOn: readonly RecordKind[];
   request: (query: { keyword: string } & Paging) => Promise<PageReply<Row>>;
-  /** A text with ASCII marks isn't taken. */
+  /** Ignores typed text with ASCII punctuation. */
   refusesMarks?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   debounced?: boolean;
   size?: number;
-  /** The old rows stay until the same search is answered anew. */
+  /** Keeps the old rows while the same search reloads. */
   keepPreviousRows?: boolean;
-  /** What a row is known by, however else it changes. */
+  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
-  /** Rows that stand first whatever the backend finds. */
+  /** Rows that are always first. */
   pinned?: Row[];
-  /** Nothing is asked for before the first search, or without a word. */
+  /** Loads nothing before the first search (`search`), or without a keyword (`word`). */
   awaits?: 'search' | 'word';
 }
 
 /**
- * The `usePagedList` to pick from, and what its search field needs. What is typed counts from the next search or
- * pull-down on.
+ * A `usePagedList` with the props of its search field. Typed text is applied by the next search or
+ * pull-to-refresh.
  */
 export function useSearchedList<Row>({
   request,
@@ -52,16 +52,16 @@ export function useSearchedList<Row>({
   const search = (text: string) => {
     const wanted = normalizeKeyword(text);
     setHasSearched(awaits !== 'word' || !!wanted);
-    // Where nothing new is asked for, the user keeps his place.
+    // The same search again keeps the scroll position.
     if (wanted === keyword && list.refreshState !== RefreshState.HeaderRefreshing) reload();
     else restart();
   };
   return {
-    /** The word for which the list was last searched. */
+    /** The last searched keyword. */
     keyword,
     hasSearched,
     changeRows,
-    /** Brings up to date what the list shows. */
+    /** Reloads the rows; the user keeps their place. */
     reload,
     search: {
       text: typed,
@@ -75,7 +75,7 @@ export function useSearchedList<Row>({
         search('');
       },
     },
-    /** For a field with "取消": puts back the word in force. */
+    /** For a field with "取消": restores the applied keyword. */
     cancel: () => {
       Keyboard.dismiss();
       setTyped(keyword);

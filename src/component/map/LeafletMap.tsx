@@ -10,15 +10,15 @@ import type { DrawnMarker, MapCamera, MapMove, MapPoint, MapPolygon, VisibleArea
 
 interface LeafletMapProps {
   dom?: DOMProps;
-  /** The length of one unit of the design, in points. */
+  /** The length of one design unit, in points. */
   unit: number;
-  /** The address of the map pictures; may be empty. */
+  /** URL template of the map tiles; may be empty. */
   tiles: string;
   start: MapCamera;
   move?: MapMove;
   markers: DrawnMarker[];
   polygons: MapPolygon[];
-  /** The map leaves its place: the user drags, pinches or wheels it, or it follows a `move`. */
+  /** Runs when the map starts moving: by a drag, pinch or mouse wheel, or for a `move`. */
   onMove: () => void;
   onIdle: (view: VisibleArea) => void;
   onPress: (point: MapPoint) => void;
@@ -26,7 +26,7 @@ interface LeafletMapProps {
 }
 
 const MOVE_SECONDS = 0.3;
-/** A zoom that is under way still needs the map for that long. */
+/** A running zoom animation needs the map for this long. */
 const ZOOM_MS = 500;
 
 function viewOf(map: Leaflet): VisibleArea {
@@ -41,7 +41,7 @@ function viewOf(map: Leaflet): VisibleArea {
   };
 }
 
-/** The map itself. It is a web page: in a browser a part of the app's own, on phones one in a web view. */
+/** The map itself, as web content: part of the page in browsers, in a web view on phones. */
 export default function LeafletMap(props: LeafletMapProps) {
   const { unit, tiles, start, move, markers, polygons, onMarkerPress } = props;
   const container = useRef<HTMLDivElement>(null);
@@ -67,7 +67,7 @@ export default function LeafletMap(props: LeafletMapProps) {
     opened.on({ click: pressAt, contextmenu: pressAt });
     let isStarted = false;
     const observer = new ResizeObserver(() => {
-      // A page below another one has no size.
+      // An element beneath another page has no size.
       if (element.clientWidth === 0) return;
       if (isStarted) {
         opened.invalidateSize();

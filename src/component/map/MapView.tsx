@@ -20,11 +20,11 @@ export interface MapMarker extends Omit<DrawnMarker, 'isPressable'> {
 }
 
 export interface MapHandle {
-  /** Glides there. Without a zoom the map keeps its own. */
+  /** Animates there. Without a zoom, the current one is kept. */
   moveTo(target: MapMove['target']): void;
   /**
-   * Marks the user's position and glides there, unless the map has been moved since that was asked for. Answers
-   * whether it glides.
+   * Marks the user's position and moves there, unless the map has moved since it was requested. Returns
+   * whether it moves.
    */
   showUser(position: UserPosition): boolean;
 }
@@ -34,13 +34,13 @@ interface MapViewProps {
   start: MapCamera;
   markers?: MapMarker[];
   polygons?: MapPolygon[];
-  /** The map has come to rest: after it has opened, and after every movement. */
+  /** Runs after the map has opened, and after every movement. */
   onIdle?: (view: VisibleArea) => void;
-  /** A tap or a long press beside the markers. */
+  /** A tap or long press outside the markers. */
   onPress?: (point: MapPoint) => void;
 }
 
-/** A map that fills the view which holds it. */
+/** A map that fills its parent. */
 export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPress }: MapViewProps) {
   const [move, setMove] = useState<MapMove>();
   const [user, setUser] = useState<MapPoint>();
@@ -68,7 +68,7 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
     <View style={styles.map}>
       <LeafletMap
         key={viewKey}
-        // Near the window's edges the map keeps its height, and thus its middle.
+        // Keeps the map's height, and thus its centre, near the window's edges.
         dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never', onRenderProcessGone }}
         unit={scaleSize(1000) / 1000}
         tiles={config.MAP_TILES}
@@ -94,7 +94,7 @@ const userMarker = (position: MapPoint): DrawnMarker => ({
     width: scaleSize(36),
     height: scaleSize(50),
   },
-  // Below what can be opened.
+  // Below the pressable markers.
   layer: -1,
   isPressable: false,
 });

@@ -24,12 +24,12 @@ export function Marker({
   useEffect(() => {
     const placed = leafletMarker([latitude, longitude], {
       icon: divIcon({ html: element, className: '', iconSize: [0, 0] }),
-      // The button within takes the focus.
+      // The button inside takes the focus.
       keyboard: false,
       interactive: isPressable,
       zIndexOffset: layer * 10_000,
     });
-    // The map tells presses from drags that begin on the marker.
+    // The map distinguishes presses from drags that begin on the marker.
     placed.on('click', () => press()).addTo(map);
     return () => {
       placed.remove();

@@ -118,7 +118,7 @@ const Paper = GridLayer.extend({
   },
 });
 
-/** What lies under the markers: map pictures from `tiles`, or paper with a grid and the waters. */
+/** Adds the map's background: tiles, or a plain grid with lakes and the river. */
 export function addGround(map: LeafletMap, tiles: string) {
   if (tiles) {
     tileLayer(tiles, { maxZoom: 19 }).addTo(map);

@@ -4,7 +4,7 @@ const ROUNDS = 40;
 /** The width of the whole world at zoom 0, in points. */
 const WORLD = 256;
 
-/** Moves places apart until discs of that diameter, in points, don't cover each other at that zoom. */
+/** Moves places apart until discs of this diameter, in points, don't overlap at this zoom. */
 export function spreadOut(places: readonly MapPoint[], zoom: number, diameter: number): MapPoint[] {
   const [first] = places;
   if (!first) return [];
@@ -19,7 +19,7 @@ export function spreadOut(places: readonly MapPoint[], zoom: number, diameter: n
       for (const b of discs.slice(index + 1)) {
         const distance = Math.hypot(b.x - a.x, b.y - a.y);
         if (distance >= diameter) continue;
-        // Two discs on the same spot leave it sideways.
+        // Two discs on the same spot move apart sideways.
         const [x, y] = distance ? [(b.x - a.x) / distance, (b.y - a.y) / distance] : [1, 0];
         const step = (diameter - distance) / 2;
         a.x -= x * step;

@@ -3,7 +3,7 @@ export interface MapPoint {
   latitude: number;
 }
 
-/** Where the user is, and when that was asked for. */
+/** The user's position, and when it was requested. */
 export interface UserPosition extends MapPoint {
   askedAt: number;
 }
@@ -12,7 +12,7 @@ export interface MapCamera extends MapPoint {
   zoom: number;
 }
 
-/** What the map shows once it has come to rest. The spans are those of the whole view, in degrees. */
+/** The visible area after a movement. The spans cover the whole view, in degrees. */
 export interface VisibleArea extends MapCamera {
   longitudeSpan: number;
   latitudeSpan: number;
@@ -28,7 +28,7 @@ interface Disc {
 export interface PillPart {
   text: string;
   colour: string;
-  /** Sets the part off from the pill. */
+  /** The part's own background colour. */
   ground?: string;
 }
 
@@ -36,12 +36,12 @@ export interface PillPart {
 interface Pill {
   shape: 'pill';
   ground: string;
-  /** The address of a picture before the texts. */
+  /** The URL of a picture before the texts. */
   icon?: string;
   parts: PillPart[];
 }
 
-/** A picture whose foot stands at its position; sizes are in points. */
+/** A picture whose bottom is at its position; sizes are in points. */
 interface Picture {
   shape: 'picture';
   uri: string;
@@ -51,14 +51,14 @@ interface Picture {
 
 export type MarkerLook = Disc | Pill | Picture;
 
-/** Plain data, as everything that the map is given: on phones the map runs in a web view of its own. */
+/** Plain data, like all props of the map: on phones it runs in its own web view. */
 export interface DrawnMarker {
-  /** Differs from that of every other marker on the map. */
+  /** Unique on the map. */
   id: string;
   position: MapPoint;
   look: MarkerLook;
   isSelected?: boolean;
-  /** Markers of a higher layer stand above all others. */
+  /** Higher layers cover lower ones. */
   layer?: number;
   isPressable: boolean;
 }
@@ -71,7 +71,7 @@ export interface MapPolygon {
   fill: string;
 }
 
-/** A new `turn` moves the map there, even when the place is the same as before. */
+/** A new `turn` moves the map, even to the same target as before. */
 export interface MapMove {
   turn: number;
   target: MapPoint & { zoom?: number };

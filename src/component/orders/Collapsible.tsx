@@ -13,7 +13,7 @@ interface CollapsibleProps {
   children?: ReactNode;
 }
 
-/** A line in a card that shows and hides what grew from the order. */
+/** A line in an order's card that shows or hides the orders that followed. */
 export const Collapsible = ({ title, isOpen, onToggle, children }: CollapsibleProps) => (
   <View style={styles.part}>
     <Touchable onPress={onToggle} accessibilityRole="button" aria-expanded={isOpen} style={styles.head}>

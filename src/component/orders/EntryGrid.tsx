@@ -7,9 +7,9 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 
 interface EntryCell {
   label: string;
-  /** Each text stands on a line of its own. */
+  /** One text per line. */
   lines: (string | null | undefined)[];
-  /** What the status of the entry opens. */
+  /** Opens the entry from its status cell. */
   onPress?: () => void;
 }
 

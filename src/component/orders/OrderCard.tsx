@@ -9,7 +9,7 @@ import { OrderPeople } from './OrderPeople';
 
 type Text = string | null;
 
-/** What cards tell of an order. */
+/** What cards show of an order. */
 interface OrderFacts {
   estateName?: Text;
   estateAddress?: Text;
@@ -34,12 +34,12 @@ interface OrderFacts {
 interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions' | 'onPress' | 'children'> {
   order: OrderFacts;
   kind: OrderKind;
-  /** Nothing for a status that the order's kind doesn't have. */
+  /** Undefined for a status unknown to the order's kind. */
   state?: OrderState;
   /** Shows the customer and the agent in boxes of their own, for those who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
-  /** Of the customer's name and number. */
+  /** Colours the customer's name and number. */
   customerColor?: string;
 }
 

@@ -6,7 +6,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface Person {
   name?: string | null;
-  /** Missing altogether where the user may not see it. */
+  /** Undefined if the user may not see it. */
   phone?: string | null;
 }
 
@@ -16,7 +16,7 @@ interface OrderPeopleProps {
   muted?: boolean;
 }
 
-/** Whose order it is, side by side: the customer and the agent. */
+/** An order's customer and agent, side by side. */
 export const OrderPeople = ({ customer, agent, muted }: OrderPeopleProps) => (
   <View style={styles.people}>
     <PersonBox {...customer} label="客源" colors={tagColors.customer} muted={muted} />
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: scaleSize(12),
-    // A number beside its tag just fits in, in the wider digits of an iPhone.
+    // Just fits a phone number beside its tag, with iPhones' wider digits.
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(10),
     borderRadius: scaleSize(8),

@@ -4,13 +4,13 @@ import { dealSubscribeStatus } from '@/utils/orderStatus';
 import { EntryGrid } from './EntryGrid';
 
 interface SubscribeEntryProps extends NewHouseSubscribeVO {
-  /** Where the backend itself words the status. */
+  /** The backend's own status text, if any. */
   statusText?: string | null;
   showTriangle?: boolean;
   onOpen: () => void;
 }
 
-/** A subscription where the viewing it grew from is shown. Its status opens it. */
+/** A subscription, shown with its viewing. Pressing its status opens it. */
 export const SubscribeEntry = ({ statusText, showTriangle, onOpen, ...entry }: SubscribeEntryProps) => (
   <EntryGrid
     showTriangle={showTriangle}

@@ -9,13 +9,13 @@ interface TakeLookAgainCardProps {
   showTriangle?: boolean;
 }
 
-/** Day and time of day on a line each. */
+/** Puts the day and the time on separate lines. */
 const linesOf = (time?: string | null) => {
   const [day, hour] = time?.split(' ') ?? [];
   return [day, hour];
 };
 
-/** A revisit where the first viewing is shown. Its status opens it. */
+/** A revisit, shown with the first viewing. Pressing its status opens it. */
 export const TakeLookAgainCard = ({ itemData, showTriangle }: TakeLookAgainCardProps) => (
   <EntryGrid
     showTriangle={showTriangle}

@@ -5,7 +5,7 @@ export interface Expanded {
   toggle: (id: string) => void;
 }
 
-/** The rows of which a part is unfolded, by their ids. They stay so when the list is loaded anew. */
+/** The ids of expanded rows, kept when the list reloads. */
 export function useExpanded(): Expanded {
   const [ids, setIds] = useState<readonly string[]>([]);
   return {

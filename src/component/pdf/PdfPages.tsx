@@ -4,7 +4,7 @@ import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openDocument } from './openDocument';
 
-// On phones the document is a page of its own, into which its reader can zoom.
+// On phones the document is a separate web page, which the user can zoom.
 if ('ReactNativeWebView' in window) {
   const viewport = document.querySelector('meta[name=viewport]');
   viewport?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=4');
@@ -12,14 +12,14 @@ if ('ReactNativeWebView' in window) {
 
 interface PdfPagesProps {
   dom?: DOMProps;
-  /** Comes after the page where a phone's web view is late with it. */
+  /** Undefined at first if a phone's web view gets it late. */
   url?: string;
   onProgress: (part: number) => void;
   onShown: () => void;
   onFailure: () => void;
 }
 
-/** A document from top to bottom. It is a web page: on phones it runs in a web view of its own. */
+/** All pages of a document, as web content: on phones in its own web view. */
 export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   const [document, setDocument] = useState<PDFDocumentProxy>();
   const progress = useEffectEvent(handlers.onProgress);
@@ -66,13 +66,13 @@ interface PageProps {
   onFailure?: () => void;
 }
 
-/** How high a page is for its width. Until it is known, it counts as an upright sheet. */
+/** Height to width of an upright A4 page, assumed until the real ratio is known. */
 const SHEET_RATIO = Math.SQRT2;
 
-/** Sharp also when the reader zooms in a little. */
+/** Keeps the page sharp when slightly zoomed in. */
 const DENSITY = 2;
 
-/** Draws its page while that is near the window, so that long documents don't fill the memory. */
+/** Renders a page only while it is near the viewport, to save memory on long documents. */
 function Page({ document, number, onDrawn, onFailure }: PageProps) {
   const frame = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);

@@ -8,7 +8,7 @@ import uniUcs2V from 'pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap';
 import uniUtf16H from 'pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap';
 import uniUtf16V from 'pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap';
 
-/** How documents write Chinese whose fonts they don't bring along. */
+/** Character maps for Chinese text whose fonts aren't embedded. */
 const addresses: Record<string, string> = {
   'Adobe-GB1-UCS2': adobeGb,
   'GBK-EUC-H': gbkH,
@@ -21,7 +21,7 @@ const addresses: Record<string, string> = {
   'UniGB-UTF16-V': uniUtf16V,
 };
 
-/** Fetches a map when a document needs it. */
+/** Loads a map when a document needs it. */
 export class CharacterMaps {
   async fetch({ name }: { name: string }) {
     const address = addresses[name];

@@ -1,6 +1,7 @@
 /**
- * Runs before all of the app's code, wherever that runs. On Android the web view of a document hands over the props
- * when the page may already have begun, and Expo's entry gives up without any. With these it goes on and asks for them.
+ * Runs before all app code, on every platform. On Android, a PDF's web view may get its props only after the
+ * page has started, but Expo's entry stops without props. With these empty ones it continues and requests the
+ * real ones.
  */
 if (globalThis.ReactNativeWebView && !globalThis.$$EXPO_INITIAL_PROPS) {
   globalThis.$$EXPO_DOM_HOST_OS = 'android';

@@ -1,4 +1,4 @@
 import { addPolyfills } from '@/platform/polyfills';
 
-// Phones without a store keep the web view they came with, and the PDF library is written for newer ones.
+// Phones without an app store keep their original web view, but the PDF library needs a newer one.
 addPolyfills();

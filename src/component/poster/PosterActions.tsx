@@ -16,7 +16,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { SHARE_HEIGHT, ShareButton } from './ShareButton';
 
-/** Posters that the agent puts together, and those that come ready-made. */
+/** Posters that the agent designs, and ready-made ones. */
 const presets = {
   own: {
     format: 'jpg',
@@ -40,13 +40,13 @@ interface PosterActionsProps {
   kind: keyof typeof presets;
   /** The view that becomes the picture. */
   poster: RefObject<ComponentRef<typeof View> | null>;
-  /** The pictures in it. */
+  /** The poster's images. */
   images: ReturnType<typeof useCapturedImages>;
-  /** Only a poster with a code brings customers whose way is recorded. */
+  /** Only shares of posters with a code are recorded. */
   hasCode: boolean;
 }
 
-/** The bar that sends a poster to the chats or saves it, once it is complete. */
+/** Buttons to share or save a poster, once its images have loaded. */
 export function PosterActions({ kind, poster, images, hasCode }: PosterActionsProps) {
   const { format, texts, saveIcon, settingsText, onSaved, onFailed } = presets[kind];
 

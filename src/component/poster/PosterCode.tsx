@@ -7,9 +7,9 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 const HINT = '长按识别详情';
 
 interface PosterCodeProps {
-  /** None while it loads. */
+  /** Undefined while it loads. */
   url?: string;
-  /** Its width, in units of the design. */
+  /** Width in design units. */
   size: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -10,9 +10,9 @@ interface PosterPageProps {
   title?: string;
   picture?: string;
   hasCode: boolean;
-  /** Belongs to the poster, under its picture. */
+  /** Part of the poster, below its picture. */
   children: ReactNode;
-  /** Stands below the poster. */
+  /** Shown below the poster. */
   footer?: ReactNode;
 }
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: scaleSize(48), alignItems: 'center' },
   shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
   card: { borderRadius: scaleSize(16), overflow: 'hidden' },
-  /** Its texts have their size, and so has the picture that is sent. */
+  /** Fixed width, like its texts and the shared picture. */
   poster: {
     width: scaleSize(652),
     maxWidth: '100%',

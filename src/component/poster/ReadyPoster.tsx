@@ -15,12 +15,12 @@ import { formatRoomInfo, priceText, returnArea } from './posterTexts';
 
 interface EstateCardProps {
   card: PosterCard;
-  /** None while it loads, and null where there is no code. */
+  /** Undefined while it loads, null if there is none. */
   code?: string | null;
   avatarSize?: number;
 }
 
-/** What stands under the picture of an estate's poster. */
+/** The part below the picture of an estate's poster. */
 export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
   const type = useEnum('houseKeeperType')(card.houseKeeperType)?.value;
   return (
@@ -50,7 +50,7 @@ interface FigureProps {
   value: string;
   caption: string;
   isPrice?: boolean;
-  /** Gives way to the others. */
+  /** Shrinks in a full row. */
   isFitted?: boolean;
 }
 
@@ -71,7 +71,7 @@ export const AgentRow = () => (
   </View>
 );
 
-/** The user, to whom customers turn. */
+/** The user, as the customers' contact. */
 function Agent({ avatarSize = 96 }: { avatarSize?: number }) {
   const [user] = useState(
     () =>

@@ -12,7 +12,7 @@ interface ShareButtonProps {
   onPress: () => void;
 }
 
-/** One way to share something, a third of its row wide. */
+/** A share button, a third of its row wide. */
 export const ShareButton = ({ icon, text, disabled, onPress }: ShareButtonProps) => (
   <Touchable
     style={[styles.button, disabled && styles.disabled]}

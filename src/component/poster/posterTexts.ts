@@ -6,7 +6,7 @@ const NO_DATA = '暂无数据';
 
 export const priceText = (price: Value) => (isPriced(price) ? String(price) : NO_DATA);
 
-/** Each number of rooms once, in the order in which they come. */
+/** Lists each room count once, in the given order. */
 export const formatRoomInfo = (rooms: Value[] | null | undefined) =>
   rooms?.length ? [...new Set(rooms)].map((count) => `${count}居`).join(' ') : NO_DATA;
 

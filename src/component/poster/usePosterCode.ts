@@ -17,8 +17,8 @@ async function loadCode(houseId: string) {
 }
 
 /**
- * The address of the picture with which customers open the estate from a poster. It is asked for whenever it becomes
- * wanted. There is none while it loads, and null for users without the grant and where the backend gives none.
+ * Returns the URL of the QR code that opens the estate from a poster, requested whenever `isWanted` becomes
+ * true. Undefined while it loads; null for users without the grant, or if the backend returns none.
  */
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;

@@ -10,7 +10,7 @@ import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 export interface BarAction {
   text: string;
-  /** An outlined button, for what is the lesser choice. */
+  /** Outlined, for a secondary action. */
   plain?: boolean;
   /**
    * "danger" refuses something, "success" approves it, "default" has no colour. "disabled" is grey, but can be pressed
@@ -23,7 +23,7 @@ export interface BarAction {
   onPress: () => void;
 }
 
-/** The buttons at the foot of a page, side by side. Without any there is no bar. */
+/** Buttons side by side at the bottom of a page. Renders nothing without any. */
 export function ActionBar({ actions }: { actions: (BarAction | false | null | undefined)[] }) {
   const granted = useGrants();
   const shown = actions.filter(

@@ -19,13 +19,13 @@ export interface TimelineEvent {
   /** What happened: a text, or a view. */
   text?: ReactNode;
   phone?: string | null;
-  /** The user behind `phone`; nobody is offered to call himself. */
+  /** The owner of `phone`: users can't call themselves. */
   userId?: string | null;
 }
 
 interface DayTimelineProps<Row> extends Omit<RefreshListViewProps<Row>, 'renderItem'> {
   describe: (row: Row) => TimelineEvent;
-  /** How the time of day is written. */
+  /** Format of the time of day. */
   timePattern?: string;
 }
 

@@ -10,7 +10,7 @@ interface LatestRejectProps {
   onHistory: () => void;
 }
 
-/** Why a record was rejected last, and the way to its former rejections. */
+/** A record's latest rejection, with a button for the earlier ones. */
 export const LatestReject = ({ time, reason, onHistory }: LatestRejectProps) => (
   <View style={styles.block}>
     <View style={styles.texts}>

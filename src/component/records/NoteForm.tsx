@@ -14,22 +14,22 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export interface NoteFormProps<Result> {
   title: string;
   placeholder: string;
-  /** Told when nothing was typed; the placeholder if missing. */
+  /** Shown when nothing was typed; `placeholder` by default. */
   emptyText?: string;
   maxLength?: number;
-  /** Of the count, once there is a text. */
+  /** Character count colour, once text is entered. */
   countColor?: string;
-  /** What was typed before. */
+  /** The initial text. */
   draft?: string;
-  /** The question before leaving comes with an empty text too. */
+  /** Asks before leaving even if the text is empty. */
   alwaysAsks?: boolean;
-  /** The hardware back button leaves without the question. */
+  /** The hardware back button leaves without asking. */
   hardwareBackLeaves?: boolean;
-  /** What happens with the text. */
+  /** Returns the action for `runAction`. */
   submit: (text: string) => Parameters<typeof runAction<Result>>[0];
 }
 
-/** A page that asks for one text and sends it. */
+/** A page for entering and submitting one text. */
 export function NoteForm<Result>(props: NoteFormProps<Result>) {
   const { title, placeholder, emptyText = placeholder, maxLength = 200, alwaysAsks = false, submit } = props;
   const [text, setText] = useState(props.draft ?? '');

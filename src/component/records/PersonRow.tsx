@@ -9,7 +9,7 @@ import { Tag, type TagLook } from './Tag';
 
 interface PersonRowProps {
   photo?: string | null;
-  /** Stands in for a missing photo. */
+  /** Shown for a missing photo. */
   placeholder?: ImageSource;
   name?: string | null;
   tag?: TagLook;
@@ -20,7 +20,7 @@ interface PersonRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody who looks after an estate or a customer. */
+/** A person responsible for an estate or customer. */
 export const PersonRow = ({ photo, name, tag, detail, onCall, style, ...props }: PersonRowProps) => (
   <View style={[styles.person, style]}>
     <FallbackImage

@@ -11,11 +11,11 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 interface PhotoGroupProps {
   title: string;
   photos?: string[] | null;
-  /** Nothing stands above it in its section. */
+  /** Has nothing above it in its section. */
   isFirst?: boolean;
 }
 
-/** Photos of a record's papers, four in a row. A tap shows them large. */
+/** Photos of a record's documents, four in a row. A tap enlarges them. */
 export function PhotoGroup({ title, photos, isFirst }: PhotoGroupProps) {
   const preview = useRef<DialogHandle>(null);
   const [first, setFirst] = useState(0);

@@ -13,31 +13,31 @@ import { Tick } from './Tick';
 
 interface PickAction {
   text: string;
-  /** Grey while nothing is picked. It can be pressed all the same, to say what is missing. */
+  /** Grey while nothing is picked, but still pressable, to show what is missing. */
   color?: string;
-  /** A grey text on white, for the way out. */
+  /** Grey text on white, for cancelling. */
   plain?: boolean;
   onPress: () => void;
 }
 
 export interface PickBarProps<Row> {
-  /** The picked rows themselves, in the order of picking: they stay picked when the list no longer holds them. */
+  /** The picked rows in picking order. They stay picked even when the list no longer contains them. */
   picked: Row[];
   onPick: (rows: Row[]) => void;
-  /** With it, "全选" stands in place of the count while nothing is picked. */
+  /** If set, "全选" replaces the count while nothing is picked. */
   onPickAll?: () => void;
   countText: (count: number) => string;
-  /** Heads the sheet of what was picked, where it reads differently. */
+  /** Title of the sheet of picked rows; `countText` by default. */
   sheetText?: (count: number) => string;
   countIcon?: ImageSource;
-  /** Names a row in the sheet of what was picked, where it can be dropped again. */
+  /** Describes a row in the sheet of picked rows, where it can be removed. */
   summary?: (row: Row) => PickSummary;
-  /** What the count does. Without it the count opens that sheet, else a button beside the count does. */
+  /** Handles a press on the count, which otherwise opens the sheet of picked rows; a button then does. */
   onCountPress?: () => void;
   actions: PickAction[];
 }
 
-/** Counts what was picked in a list, lets the user look through it, and acts on it. */
+/** Shows the number of picked rows, and buttons to review them and act on them. */
 export function PickBar<Row>(props: PickBarProps<Row>) {
   const {
     picked,
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   icon: { width: scaleSize(56), height: scaleSize(56) },
-  /** Over the icon's corner. The text keeps clear of it, however wide it is. */
+  /** Overlaps the icon's corner, but never the text, however wide it is. */
   badge: { alignSelf: 'flex-start', marginTop: scaleSize(4), marginLeft: -scaleSize(36) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

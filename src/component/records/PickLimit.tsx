@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Says above a list how many of its entries can be chosen. */
+/** Shows above a list how many entries can be chosen. */
 export const PickLimit = ({ most }: { most: number }) => (
   <View style={styles.bar}>
     <Image source={AppImages.customerWarningImg} style={styles.icon} />

@@ -13,19 +13,19 @@ export interface PickManyListProps<Row>
   extends Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'>,
     Omit<PickBarProps<Row>, 'onPickAll'> {
   keyExtractor: (row: Row) => string;
-  /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
+  /** Renders a row. While rows can be picked, its card takes the `pick` props: the tick and the press. */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
-  /** False while the list is only read; then it has no bar. */
+  /** False while the list is read-only: this hides the bar. */
   isPicking?: boolean;
-  /** Rows for which it is false ignore the touch. */
+  /** Rows for which this is false can't be picked. */
   canPick?: (row: Row) => boolean;
-  /** Says why a row can't join the rows already picked. */
+  /** Returns why a row can't join those already picked. */
   refuse?: (row: Row, picked: Row[]) => string | false | undefined;
   /** Offers "全选" while nothing is picked. */
   canPickAll?: boolean;
 }
 
-/** A list whose rows can be picked, and the bar that counts them and acts on them. */
+/** A list whose rows can be picked, with a `PickBar`. */
 export function PickManyList<Row>(props: PickManyListProps<Row>) {
   const {
     renderRow,

@@ -14,13 +14,13 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PickColumn<Row> {
-  /** Stands above the rows. */
+  /** Shown above the rows. */
   title?: string;
   text: (row: Row) => string | null | undefined;
 }
 
 interface Search extends ComponentProps<typeof SearchField> {
-  /** With it, "取消" stands beside the field. */
+  /** Shows "取消" beside the field. */
   onCancel?: () => void;
 }
 
@@ -29,9 +29,9 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   header: ComponentProps<typeof PageHeader>;
   /** From `useSearchedList`. */
   search: Search;
-  /** The word for which the list was searched: it stands out in the rows. */
+  /** The last searched keyword, highlighted in the rows. */
   keyword?: string;
-  /** The key of the present one, which is ticked. The list puts it first by itself (`pinned`). */
+  /** Key of the current record, shown with a tick. The list's `pinned` puts it first. */
   current?: string | number | null;
   onPick: (row: Row) => void;
 } & (
@@ -39,7 +39,7 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
     | { columns?: undefined; renderRow: (row: Row) => ReactElement }
   );
 
-/** The page on which one record is searched for and chosen. */
+/** A page for searching and choosing one record. */
 export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
   const { header, search, keyword = '', current, onPick, columns = [], renderRow, ...list } = props;
   const isCurrent = (row: Row) => !isNone(current) && list.keyExtractor(row) === String(current);
@@ -68,7 +68,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
               {renderRow
                 ? renderRow(item)
                 : columns.map(({ text }, column) => (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+                    // biome-ignore lint/suspicious/noArrayIndexKey: columns keep their position
                     <FittedText key={column} style={styles.text}>
                       <HighlightedText text={text(item)} keyword={keyword} />
                     </FittedText>

@@ -12,7 +12,7 @@ interface PickPageProps<Row> extends PickManyListProps<Row> {
   search: ComponentProps<typeof SearchField>;
 }
 
-/** The page on which sales or statements are searched for and picked. */
+/** A page for searching and picking sales or statements. */
 export const PickPage = <Row,>({ title, search, ...list }: PickPageProps<Row>) => (
   <View style={styles.page}>
     <PageHeader title={title} />

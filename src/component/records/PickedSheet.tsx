@@ -9,7 +9,7 @@ import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
-/** How a picked record is named in one line and a grey one below it. */
+/** A picked record's title, with a grey detail line below. */
 export interface PickSummary {
   title?: string | null;
   detail?: string | null;
@@ -26,7 +26,7 @@ interface PickedSheetProps<Row> {
   onClosed: () => void;
 }
 
-/** Lists the picked records, so that some can be dropped again. */
+/** A sheet of picked records, from which some can be removed. */
 export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
   const { rows, summary, countText, confirmText = '确定', onConfirm, onClosed } = props;
   const [kept, setKept] = useState(rows);
@@ -80,7 +80,7 @@ interface PickRowProps extends PickSummary {
   onPress?: () => void;
 }
 
-/** A record in a plain list that can be picked. */
+/** A pickable record in a plain list. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
   <Touchable
     role={picked === undefined ? 'button' : 'checkbox'}

@@ -27,26 +27,26 @@ interface CardAction {
 
 interface RecordCardProps extends RecordRowsProps {
   title?: string | null;
-  /** Stands before the title. */
+  /** Shown before the title. */
   icon?: ImageSource;
-  /** The title alone is struck out. */
+  /** Strikes out the title only. */
   isStruck?: boolean;
   /** The record's state, beside the title. */
   tag?: TagLook;
-  /** A tick box before the title, while records are being picked. */
+  /** State of the checkbox before the title; undefined hides it. */
   picked?: boolean;
-  /** Lies in the lower right corner. */
+  /** Shown in the lower right corner. */
   stamp?: StampWord;
-  /** Why the record was rejected. The line is there for an empty text too, not for a missing one. */
+  /** Why the record was rejected. An empty string shows the line too; undefined hides it. */
   rejectReason?: string;
   actions?: (CardAction | false | null | undefined)[];
-  /** Stands at the left of the actions. */
+  /** Shown left of the actions. */
   note?: string | null | false;
   onPress?: () => void;
   children?: ReactNode;
 }
 
-/** A record in a list: title, state, rows, and what can be done with it. */
+/** A record in a list: title, state, rows and actions. */
 export function RecordCard(props: RecordCardProps) {
   const {
     title,
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     width: scaleSize(140),
     height: scaleSize(140),
     opacity: 0.6,
-    // Long texts pass over it.
+    // Behind long texts.
     zIndex: -1,
     pointerEvents: 'none',
   },

@@ -18,7 +18,7 @@ export type RecordTab<Held> = {
   grant?: AuthorityKey;
 } & (
   | { content: (record: Held) => ReactNode }
-  /** A tab that loads its own data: it also shows while the page's record is missing. */
+  /** A tab that loads its own data: shown even while the page's record is missing. */
   | { apart: ReactNode }
 );
 
@@ -27,7 +27,7 @@ interface HeaderAction
     Parameters<typeof PageHeader>[0],
     'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel' | 'rightItem'
   > {
-  /** A `rightItem` takes its touches itself. */
+  /** A `rightItem` handles its own presses. */
   onPress?: () => void;
 }
 
@@ -36,20 +36,20 @@ const noHeaderAction: Partial<HeaderAction> = {};
 interface RecordPageProps<Held> {
   title: string;
   result: RecordResult<Held>;
-  /** In place of going back at once. */
+  /** Runs instead of going back. */
   backClick?: () => void;
   skeleton?: SkeletonType;
-  /** The page's content, or its tabs. */
+  /** The page's content, above any tabs. */
   children?: (record: Held) => ReactNode;
   tabs?: (RecordTab<Held> | false | null | undefined)[];
   headerAction?: (record: Held) => HeaderAction | false | null | undefined;
-  /** Stands above the buttons. */
+  /** Shown above the buttons. */
   foot?: (record: Held) => ReactNode;
-  /** The buttons at the foot. Those that the record's status or a missing grant forbids are left out. */
+  /** The buttons at the bottom. Falsy ones, and those without their grant, are left out. */
   actions?: (record: Held) => (BarAction | false | null | undefined)[];
 }
 
-/** The page of one record. It shows and offers nothing until the record is there. */
+/** The page of one record, with a skeleton until it has loaded. */
 export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const { title, result, skeleton = 'estateOperationDetail', children, tabs } = props;
   const { record, hasFailed, isStale, reload } = result;
@@ -76,11 +76,11 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
 interface TabsProps<Held> {
   record: Held | undefined;
   tabs: NonNullable<RecordPageProps<Held>['tabs']>;
-  /** Stands in the tabs for a record that isn't there. */
+  /** Shown in tabs while the record is missing. */
   missing: ReactNode;
 }
 
-/** How many characters of all titles together fit without scrolling. */
+/** Total characters of titles that fit without scrolling. */
 const FITTING_TITLES = 20;
 
 function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {

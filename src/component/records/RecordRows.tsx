@@ -15,21 +15,21 @@ import { Tag, type TagLook } from './Tag';
 
 export interface RecordRow {
   label: string;
-  /** A text, a number, or a view in its place. A missing value reads "暂无数据". */
+  /** A text, a number, or a view instead. A missing value is shown as "暂无数据". */
   value?: ReactNode;
-  /** Most lines of the value in a list. */
+  /** Maximum lines of the value in a list. */
   lines?: number;
-  /** Colour of a value that is there. */
+  /** Colour of the value, unless it's missing. */
   color?: string;
   copy?: boolean;
   /** Adds a phone icon that calls the value, another number, or the function. */
   call?: boolean | string | (() => void);
-  /** A word after the value that does something with it. */
+  /** A text button after the value. */
   link?: { text: string; onPress: () => void };
   tag?: TagLook;
   /** Number of stars after the value. */
   stars?: number | null;
-  /** The row is there only for users with this grant. */
+  /** Shows the row only to users with this grant. */
   grant?: AuthorityKey;
   onPress?: () => void;
 }
@@ -37,9 +37,9 @@ export interface RecordRow {
 type Entry = RecordRow | [RecordRow, RecordRow] | ReactElement;
 
 export interface RecordRowsProps {
-  /** Rows, pairs of rows that share a line, views between them, and nothing where a condition fails. */
+  /** Rows, pairs of rows that share a line, and views between them. Falsy entries are skipped. */
   rows: (Entry | false | null | undefined | '')[];
-  /** Greys the rows of a record that no longer counts, or strikes them out too. */
+  /** Greys the rows of a record that has ended; `struck` also strikes them out. */
   muted?: boolean | 'struck';
 }
 
@@ -60,7 +60,7 @@ export function RecordRows({ rows, muted }: RecordRowsProps) {
   );
 }
 
-/** A missing value is paler than one that is there. */
+/** Shows a missing value in a paler colour. */
 const shown = (value: ReactNode) =>
   isValidElement(value) || valueText(value) ? value : <Text style={styles.missing}>{NO_VALUE_TEXT}</Text>;
 
@@ -127,7 +127,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
   );
 }
 
-/** The palest one that can still be read: some of these records are to be put right. */
+/** The palest legible grey: some of these records still need correcting. */
 const grey = { color: TEXT_COLOR.TEXT_VVV_COLOR };
 const struckOut = { textDecorationLine: 'line-through' } as const;
 

@@ -7,15 +7,15 @@ import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
   label?: string;
-  /** Missing for a status that its kind of record doesn't have. */
+  /** Undefined for a status unknown to this kind of record. */
   state?: OrderState;
-  /** In place of the state's text. */
+  /** Replaces the state's text. */
   children?: ReactNode;
-  /** What has grown from the record. */
+  /** Status of the follow-up order. */
   tag?: TagLook;
 }
 
-/** Where a record stands, at the head of its page. */
+/** A record's status, at the top of its page. */
 export const RecordStatus = ({ label = '状态', state, tag, children }: RecordStatusProps) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>

@@ -4,11 +4,11 @@ import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {
-  /** The reason that was typed for a version that is no longer in force. The record's page keeps it. */
+  /** The reason typed for an outdated version of the record. The record's page keeps it. */
   draft?: { current: string };
 }
 
-/** The page on which a checker says why he rejects a record. */
+/** A page for entering why a record is rejected. */
 export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonProps<Result>) => (
   <NoteForm
     {...props}
@@ -19,7 +19,7 @@ export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonP
       ...submit(reason),
       onApiError: ifStillOnPage(({ code }) => {
         if (code !== READ_BY_CALLER) return;
-        // He looks at the record as it is now before he goes on.
+        // Returns to the record, so that the user sees its changes first.
         if (draft) draft.current = reason;
         NavigationService.goBack();
       }),

@@ -7,12 +7,12 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SectionProps {
   ref?: Ref<ComponentRef<typeof View>>;
   title: string;
-  /** Stands at the end of the title's line. */
+  /** Shown at the end of the title's line. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** A titled part of an order's page. */
+/** A titled section of a record's page. */
 export const Section = ({ ref, title, action, children }: SectionProps) => (
   <View ref={ref} style={styles.section} collapsable={false}>
     <View style={styles.head}>

@@ -19,7 +19,7 @@ interface StampProps {
   style: StyleProp<ImageStyle>;
 }
 
-/** Says how something has ended, to screen readers too. */
+/** Shows how a record ended, to screen readers too. */
 export const Stamp = ({ word, style }: StampProps) => (
   <Image source={AppImages[pictures[word]]} accessible accessibilityLabel={word} style={style} />
 );

@@ -5,20 +5,20 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 export interface TagLook {
   /** Without a text there is no tag. */
   text?: string | null;
-  /** Follows the text in grey. */
+  /** Grey text after `text`. */
   aside?: string;
   color?: string;
   backgroundColor?: string;
 }
 
-/** Colours of the tags that name a person's part. */
+/** Tag colours for a person's role. */
 export const tagColors = {
   role: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
   customer: { color: TEXT_COLOR.TEXT_BLUE_VV_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_E4F1FF },
   plain: { color: TEXT_COLOR.TEXT_VVV_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 } as const;
 
-/** A short word on a coloured ground, or in colour alone. */
+/** A short text on a coloured background, or just in colour. */
 export function Tag({ text, aside, color, backgroundColor }: TagLook) {
   if (!text) return null;
   const word = (

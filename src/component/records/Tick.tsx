@@ -6,11 +6,13 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface TickProps {
   on: boolean;
-  /** Names the card that holds it. A row that is itself the box has the name, and the tick is only its picture. */
+  /**
+   * Name of the card around it. Omitted in a row that is itself the checkbox, where the tick is decorative.
+   */
   label?: string | null;
 }
 
-/** Shows whether a row is picked. The row around it takes the touches. */
+/** Shows whether a row is picked. The row around it handles presses. */
 export const Tick = ({ on, label }: TickProps) => (
   <View
     {...(label && {

@@ -3,10 +3,10 @@ interface Piece {
   look?: 'name' | 'value';
 }
 
-/** Cuts a line of the log into names in 【】, or into labels and their values, and what stands around them. */
+/** Splits a log line into names in 【】 and the text between, or into labels and values. */
 export function logPieces(text: string): Piece[] {
   if (text.includes('【')) {
-    // The brackets are caught, so every second part is a name.
+    // The brackets are captured, so every second part is a name.
     return text
       .split(/(【[^】]*】)/)
       .map((part, position): Piece => (position % 2 ? { text: part, look: 'name' } : { text: part }))

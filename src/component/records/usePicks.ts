@@ -4,13 +4,13 @@ import { notices } from '@/core/notices';
 interface Rules<Row> {
   keyOf: (row: Row) => string;
   nameOf: (row: Row) => string | null | undefined;
-  /** Reads one by its own id: as it is now, null when it is settled, or nothing when that can't be told. */
+  /** Loads the current row by its id: null if already processed, undefined if unknown. */
   read: (row: Row) => Promise<Row | null | undefined>;
 }
 
 /**
- * Answers with what brings picks up to date after the backend has refused them as a batch. What somebody else has settled
- * leaves them, and the user learns its name. What can't be read stays as it was.
+ * Reloads picks that the backend has refused as a batch, and returns a function that updates them. Rows
+ * processed by others are removed, and the user sees their names. Rows that can't be loaded stay unchanged.
  */
 export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, read }: Rules<Row>) {
   const now = await Promise.all(picked.map((row) => read(row).catch(() => undefined)));
@@ -22,8 +22,8 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
 }
 
 /**
- * The rows that the user has picked. No search, filter or reload takes one away. A page that acts on them calls
- * `onApiError` when the backend has refused them, and goes on with what it answers.
+ * The rows that the user has picked, kept through searches, filters and reloads. When the backend refuses
+ * them, the page calls `onApiError` and continues with the rows that it resolves with.
  */
 export function usePicks<Row>(rules: Rules<Row>) {
   const [picked, pick] = useState<Row[]>([]);

@@ -3,16 +3,16 @@ import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
 import { isUnconfirmed } from '@/core/requestErrors';
 
 interface Replacement<Present> {
-  /** Whom the page before has shown, for example the specialist who looks after a store. */
+  /** The person shown on the previous page, such as a store's specialist. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** That person's id. It is empty while there is nobody. */
+  /** Returns the person's id; empty if there is no person. */
   idOf: (present: Present) => string | null | undefined;
 }
 
 /**
- * For a page that puts somebody in the place of the present one. `replace` makes a request that is sent only if that is
- * whom the user has seen; otherwise, and after an answer that got lost, `present` becomes who it is now.
+ * For a page that replaces an assigned person. `replace` makes a request that is sent only if `present`, the
+ * person the user has seen, is still assigned. Otherwise, and after a lost response, `present` is updated.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);
@@ -31,7 +31,7 @@ export function useReplacement<Present>({ shown, load, idOf }: Replacement<Prese
       try {
         return await request();
       } catch (error) {
-        // The user is told to check who it is now.
+        // The user must check who is assigned now.
         if (isUnconfirmed(error)) loadPresent().catch(() => undefined);
         throw error;
       }

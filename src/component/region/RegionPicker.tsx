@@ -25,12 +25,12 @@ interface City {
 export interface RegionPickerProps {
   isOpen: boolean;
   cities: readonly City[];
-  /** The region in force. Each opening starts from it. */
+  /** The applied region, selected whenever the panel opens. */
   value: Region;
-  /** "确定". The screen closes the panel. */
+  /** Must close the panel. */
   onConfirm: (region: Region) => void;
   onClosed: () => void;
-  /** Of the panel, for its height. */
+  /** Panel style, for its height. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -50,7 +50,7 @@ export function RegionPicker({ isOpen, cities, value, onConfirm, onClosed, style
       style={[styles.panel, style]}
       hasFooter
       onReset={() => setPicked(EVERYWHERE)}
-      // The panel is still to be seen while it leaves.
+      // The panel can still be tapped while it closes.
       onConfirm={() => isOpen && onConfirm(region)}
       contentView={<Columns cities={cities} region={region} onPick={setPicked} />}
     />
@@ -98,7 +98,7 @@ function Columns({ cities, region, onPick }: ColumnsProps) {
 
 const ANY = '不限';
 
-/** The row below "不限"; none when the tree lacks the id. */
+/** The row's index: "不限" is 0, an unknown id -1. */
 const rowOf = (items: readonly { id: string | number }[], id: string) =>
   id === '' ? 0 : items.findIndex((item) => isSameValue(item.id, id)) + 1 || -1;
 

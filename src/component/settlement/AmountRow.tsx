@@ -7,11 +7,11 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface AmountRowProps {
   amounts: [label: string, amount?: Money][];
-  /** In red: what is settled this time. */
+  /** Red, for amounts settled this time. */
   red?: boolean;
 }
 
-/** Amounts below their names, side by side. */
+/** Amounts below their labels, side by side. */
 export const AmountRow = ({ amounts, red }: AmountRowProps) => (
   <View style={styles.row}>
     {amounts.map(([label, amount]) => (
@@ -34,7 +34,7 @@ export interface SettledSale {
   currentDealPrize?: Money;
 }
 
-/** What is left to settle of a sale, and what a statement settles of it. */
+/** The amounts of a sale still to be settled, and those that a statement settles. */
 export const SettledAmounts = ({ of: line }: { of: SettledSale }) => (
   <View style={styles.rows}>
     <AmountRow

@@ -16,11 +16,11 @@ const looksOf = (progress: readonly ProgressStep[]) => ({
 
 interface StatusHeadProps {
   progress: readonly ProgressStep[];
-  /** Takes the place of the steps when nothing follows any more. */
+  /** Replaces the steps once the record has ended. */
   end?: { text: string; color: string };
 }
 
-/** Where a record stands, at the top of its page. */
+/** A record's status, at the top of its page. */
 export const StatusHead = ({ progress, end }: StatusHeadProps) =>
   end ? (
     <View style={styles.end}>
@@ -36,7 +36,7 @@ interface ProgressColumnProps {
   onlyCurrent?: boolean;
 }
 
-/** The same from top to bottom, for the right end of a card. */
+/** A record's steps from top to bottom, for a card's right end. */
 export const ProgressColumn = ({ progress, onlyCurrent }: ProgressColumnProps) => (
   <StatusColumn {...looksOf(progress)} onlyCurrent={onlyCurrent} />
 );

@@ -6,11 +6,11 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface ProgressCardProps extends Omit<Parameters<typeof RecordCard>[0], 'children'> {
-  /** Stands at the right of the rows: a `ProgressColumn`, or nothing for a record that has ended. */
+  /** Shown right of the rows: a `ProgressColumn`, or nothing for a record that has ended. */
   progress?: ReactNode;
 }
 
-/** A record in a list with the steps it has gone beside its rows. */
+/** A record in a list, with its progress beside its rows. */
 export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardProps) => (
   <RecordCard
     {...card}
@@ -27,9 +27,9 @@ export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardPro
 );
 
 const styles = StyleSheet.create({
-  /** Takes back the room that the rows around it leave, since it brings its own. */
+  /** Cancels the margin of the surrounding rows, since it has its own. */
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
-  /** The steps may be higher. */
+  /** Centres rows beside taller steps. */
   rows: { flex: 1, justifyContent: 'center' },
   progress: {
     alignSelf: 'flex-start',

@@ -5,11 +5,11 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface SaleBlockProps extends RecordRowsProps {
-  /** What stands above the rows, in the block's own width. */
+  /** Shown above the rows, in the block's full width. */
   head?: ReactNode;
-  /** Leaves out the orange mark, where something else stands at the head's left end. */
+  /** Omits the orange mark, if the head's left end shows something else. */
   isPlain?: boolean;
-  /** What stands below them: a `SplitTag`, its amounts. */
+  /** Shown below the rows: a `SplitTag`, amounts. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ interface SalePeopleProps {
   agentPhone?: string;
 }
 
-/** Who bought and who sold, on the card of a sale that can be picked. */
+/** Buyer and agent, on the card of a sale that can be picked. */
 export function SalePeople({ customerName, customerPhones, agentName, agentPhone }: SalePeopleProps) {
   const granted = useGrants();
   const [phone = ''] = (customerPhones ?? '').split(',');

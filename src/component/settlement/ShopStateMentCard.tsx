@@ -24,7 +24,7 @@ const takeApart = (combinationId: string) =>
     failure: '取消失败',
   });
 
-/** What a store is paid, in its list. */
+/** A store's statement, in a list. */
 export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
   const granted = useGrants();
   const { combinationId = '', settlementWay, settlementAuditFlow } = order;

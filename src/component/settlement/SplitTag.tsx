@@ -11,13 +11,13 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SplitTagProps {
-  /** Where the customer came from. Most sources share nothing, and have no tag. */
+  /** The customer's source. Most sources get no share, and no tag. */
   source?: number | null;
   /** The amounts that the tag opens. Without them it only names the source. */
   line?: { currentStoreCommission?: Money; accountCommission?: Money };
 }
 
-/** Says with whom the store shares its commission. */
+/** Shows with whom the store shares its commission. */
 export function SplitTag({ source, line }: SplitTagProps) {
   const [isOpen, setOpen] = useState(false);
   const text = judgeCustomResource(source);

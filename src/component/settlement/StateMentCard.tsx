@@ -8,7 +8,7 @@ import { ProgressColumn } from './Progress';
 import { ProgressCard } from './ProgressCard';
 import { Total } from './Total';
 
-/** What a developer owes, in its list. */
+/** A developer's statement, in a list. */
 export function StateMentCard({ record }: { record: StateMentRecord }) {
   const { status, settlementId = '', reportNo = '' } = record;
   const isInvalid = status === stateMentCodes.invalid;

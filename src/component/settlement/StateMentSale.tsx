@@ -15,18 +15,18 @@ interface StateMentHeadProps {
   of: {
     houseName?: string;
     houseAddress?: string;
-    /** When it was booked. */
+    /** Time of booking. */
     reconciliationTime?: string;
-    /** Who settles it. */
+    /** Settlement contact. */
     settlementPhone?: string;
-    /** The user settles it himself. */
+    /** The current user settles it. */
     currentUserOrder?: boolean;
   };
   number?: string;
   total?: Money;
 }
 
-/** What is settled, of which estate, and whom to ask about it. */
+/** The head of a statement: estate, total and settlement contact. */
 export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps) => (
   <View style={styles.head}>
     <View style={styles.rows}>
@@ -59,7 +59,7 @@ interface StateMentSaleProps {
       subscribeNum?: string;
       cooperativeCompanyName?: string;
     };
-  /** What follows its numbers and its agency. */
+  /** Rows below the numbers and the agency. */
   rows: RecordRowsProps['rows'];
   source?: number;
 }

@@ -5,7 +5,7 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** What a statement comes to, larger than the amounts that make it up. */
+/** A statement's total, larger than the amounts it consists of. */
 export const Total = ({ amount }: { amount?: Money }) => (
   <FittedText style={styles.total}>{yuan(amount)}</FittedText>
 );

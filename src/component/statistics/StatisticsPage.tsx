@@ -13,7 +13,7 @@ import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
 import type { SortEntry, SortInfo } from './sorts';
 import { TimeRangeSortHeader } from './TimeRangeSortHeader';
 
-/** What the totals and rows are about. A screen keeps it itself. */
+/** The query for totals and rows, kept by the screen. */
 export interface StatisticsQuery {
   range: TimeRange;
   sort: SortInfo;
@@ -22,21 +22,21 @@ export interface StatisticsQuery {
 
 type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh'> & {
   title: string;
-  /** Stands beside the search. */
+  /** Shown beside the search. */
   action?: HeaderAction;
   searchPlaceholder: string;
   query: StatisticsQuery;
   onQuery: (query: StatisticsQuery) => void;
-  /** Asks for the first page of that query, and for its totals where they may have changed. */
+  /** Loads the query's first page, and with `withTotals` also its totals. */
   load: (query: StatisticsQuery, withTotals: boolean) => void;
   /** Without it the page has no row of totals. */
   totals?: RecordResult<Totals>;
-  /** Stands above the totals. */
+  /** Shown above the totals. */
   top?: ReactNode;
   sortData?: readonly SortEntry[];
 };
 
-/** Counts of a period: totals, and the rows that they are the sum of. */
+/** Counts of a period: rows, with their totals above. */
 export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
   const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
   const search = useRef<SearchLayerHandle>(null);

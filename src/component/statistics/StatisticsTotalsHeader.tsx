@@ -29,13 +29,13 @@ interface StatisticsTotalsHeaderProps {
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 
-/** Reads "0" when the answer lacks the total, and "-" when there is no answer. */
+/** Returns "0" if the response lacks the total, and "-" without a response. */
 export const totalText = <Held extends object>(
   { record }: Pick<RecordResult<Held>, 'record'>,
   key: keyof Held,
 ) => (record ? String(record[key] ?? 0) : '-');
 
-/** The totals of what is listed below them. */
+/** The totals of the rows below. */
 export const StatisticsTotalsHeader = ({
   statistics: { record, hasFailed, reload },
   stattisticsChangeSort,

@@ -8,15 +8,15 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface TimeRangeFrameProps {
   time: ReturnType<typeof useTimeRange>;
-  /** At the right end of the row: what sorts or filters. */
+  /** Sorting or filters, at the right end of the row. */
   end?: ReactNode;
   /** Panels that drop down from the row, as the calendar does. */
   panels?: ReactNode;
-  /** What the period is about. */
+  /** The content for the period. */
   children: ReactNode;
 }
 
-/** The row of periods, and below it the page that they govern. */
+/** A row of periods to choose from, with the page's content below. */
 export const TimeRangeFrame = ({ time, end, panels, children }: TimeRangeFrameProps) => (
   <View style={styles.frame}>
     <View style={styles.row}>

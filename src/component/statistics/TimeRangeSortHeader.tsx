@@ -15,15 +15,15 @@ import { TimeRangeFrame } from './TimeRangeFrame';
 interface TimeRangeSortHeaderProps {
   range: TimeRange;
   onRange: (range: TimeRange) => void;
-  /** Without an order in force there is nothing to sort. */
+  /** The applied order. Without it, sorting isn't offered. */
   sort?: SortInfo;
-  /** Runs for every choice, the present one too. */
+  /** Runs for every choice, even the current one. */
   onSort?: (sort: SortInfo) => void;
   sortData?: readonly SortEntry[];
   children: ReactNode;
 }
 
-/** The periods and the order of a statistics page, above the page itself. */
+/** Period and sorting of a statistics page, above its content. */
 export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
   const { range, onRange, sort, onSort, sortData = countSorts, children } = props;
   const [isSorting, setSorting] = useState(false);

@@ -1,4 +1,4 @@
-/** What the backend sorts by. `seq` 1 is descending. */
+/** The backend's sort order. `seq` 1 is descending. */
 export interface OrderBy {
   orderType?: number;
   type?: number;
@@ -7,11 +7,11 @@ export interface OrderBy {
 
 export interface SortEntry {
   name: string;
-  /** Nothing for the default order. */
+  /** Null for the default order. */
   value: OrderBy | null;
 }
 
-/** The order in force. In the default order there is no index, no name and no value. */
+/** The applied order. The default order has no index, name or value. */
 export interface SortInfo {
   sortIndex: number | null;
   sortType: string;
@@ -20,7 +20,7 @@ export interface SortInfo {
 
 export const DEFAULT_SORT: SortInfo = { sortIndex: null, sortType: '', sortTypeValue: null };
 
-/** The entry at that place of the table; the first one is always the default order. */
+/** Returns the entry at `index` of the table; 0 is always the default order. */
 export function sortAt(index: number, table: readonly SortEntry[] = countSorts): SortInfo {
   const entry = table[index];
   return index > 0 && entry
@@ -41,5 +41,5 @@ export const COUNTS = ['报备', '带看', '认购', '草网签', '成销'] as c
 
 export const countSorts = sortTable('orderType', COUNTS);
 
-/** By that count, the highest first. */
+/** Sorts by a count, highest first. */
 export const highestFirst = (count: (typeof COUNTS)[number]) => sortAt(2 * COUNTS.indexOf(count) + 2);

@@ -6,7 +6,7 @@ import { normalizeKeyword } from '@/utils/normalizeInput';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
 
-/** What the backend is asked for, in the words of the statistics endpoints. */
+/** The query as params of the statistics endpoints. */
 export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
   startTime: range.startTime,
   endTime: range.endTime,
@@ -14,17 +14,17 @@ export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
 });
 
 interface StatisticsOptions<Row> {
-  /** What the page opens with. */
+  /** The initial query. */
   start: () => StatisticsQuery;
   rows: (query: StatisticsQuery, paging: Paging) => Promise<PageReply<Row>>;
   totals?: (query: StatisticsQuery) => Promise<Totals>;
   keyOf: KeyOf<Row>;
 }
 
-/** Query, rows and totals of a `StatisticsPage` that keeps them itself. */
+/** Keeps the query, rows and totals of a `StatisticsPage`. */
 export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
-  /** Each load counts, also one for the same query. */
+  /** `turn` reloads even if the query is the same. */
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
@@ -43,7 +43,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const turn = (asked?.turn ?? 0) + 1;
     setAsked({ turn, query: next });
-    // What was typed and left counts from the next load on: for the totals as for their rows.
+    // A keyword typed earlier is applied by the next load, to rows and totals alike.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ turn, query: next });
   };
   return {

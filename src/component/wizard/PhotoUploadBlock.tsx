@@ -7,16 +7,16 @@ interface PhotoUploadBlockProps {
   title?: string;
   isRequire?: boolean;
   tipStr?: string;
-  /** Addresses of the photos. */
+  /** Photo URLs. */
   imgModelArr?: readonly string[];
   limitCount?: number;
   uploadImgCallBack?: (photos: string[]) => void;
-  /** Leaves out the band below. */
+  /** Omits the space below. */
   isHiddenLine?: boolean;
   isHiddenTitle?: boolean;
 }
 
-/** One group of photos. The mark and the tip only inform; whether photos are needed is the form's rule. */
+/** A group of photos. The mark and the tip only inform: the form decides whether photos are required. */
 export function PhotoUploadBlock(props: PhotoUploadBlockProps) {
   const { title = '', isRequire = true, tipStr = '', imgModelArr = [], limitCount, isHiddenLine } = props;
   return (

@@ -11,16 +11,16 @@ import { WizardStepHeader } from './WizardStepHeader';
 interface WizardPageProps {
   title: string;
   steps: readonly string[];
-  /** The step that this page is, from 0. */
+  /** This page's step, from 0. */
   step: number;
-  /** The button is grey and inert until the step is complete. */
+  /** Enables the button once the step is complete. */
   isReady?: boolean;
   onNext: () => void;
   /** The form of this step: `FormFields`, `RepeatedForm`, photo blocks. */
   children: ReactNode;
 }
 
-/** One step of a wizard. Each step is a page of its own; the record that they fill lives outside of them. */
+/** One step of a wizard. Each step is its own page; the record they fill is kept outside. */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;
   const bar = (

@@ -10,7 +10,7 @@ interface WizardStepHeaderProps {
   pross: number;
 }
 
-/** The steps of a wizard: which are done, which one is current and which are to come. */
+/** The steps of a wizard: completed, current and upcoming. */
 export const WizardStepHeader = ({ titleArr, pross }: WizardStepHeaderProps) => (
   <View
     style={styles.row}

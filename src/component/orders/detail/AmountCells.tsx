@@ -6,17 +6,17 @@ import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Empty for an amount that nobody has entered yet. */
+/** Empty for an amount that isn't entered yet. */
 export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) : '');
 
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
 
 interface AmountCellsProps {
-  /** Amounts, and texts that stand among them. */
+  /** Amounts, and texts shown among them. */
   amounts: [label: string, amount?: Amount | { text: string }][];
 }
 
-/** Amounts below their names, three in a row. */
+/** Amounts below their labels, three in a row. */
 export const AmountCells = ({ amounts }: AmountCellsProps) => (
   <View style={styles.cells}>
     {groupArray(amounts, 3).map((row) => (

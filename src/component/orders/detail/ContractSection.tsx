@@ -7,16 +7,16 @@ import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {
   entry: SigningEntry;
-  /** How the page calls the moment of signing. */
+  /** The page's word for the time of signing. */
   timeWord: '时间' | '日期';
-  /** Only where the page tells it. */
+  /** Undefined hides it. */
   amount?: Amount;
   children?: ReactNode;
 }
 
 const DRAFT_CONTRACT = 1;
 
-/** One of the two contracts for a home, with its papers. */
+/** One of a home's two contracts, with its documents. */
 export function ContractSection({ entry, timeWord, amount, children }: ContractSectionProps) {
   const { type, contractNo, signTime, fileList } = entry;
   const name = type === DRAFT_CONTRACT ? '草签' : '网签';

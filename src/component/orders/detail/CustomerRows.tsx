@@ -9,7 +9,7 @@ import { usePhoneAccess } from './usePhoneAccess';
 
 type Text = string | null;
 
-/** Which order asks for the customer's numbers, and from which page. */
+/** The order and page from which the customer's numbers are requested. */
 export type PhoneSource = Pick<PhoneAccessQuery, 'sourceId' | 'sourceType' | 'occurPageType'>;
 
 export interface CustomerRowsProps {
@@ -22,9 +22,11 @@ export interface CustomerRowsProps {
   };
   /** The customer's numbers, joined by commas. */
   phones?: Text;
-  /** Whole numbers can be asked for. Otherwise the shown ones are copied, and called unless they are masked. */
+  /**
+   * If set, full numbers can be requested. Otherwise the shown ones can be copied, and called unless masked.
+   */
   phoneSource?: PhoneSource;
-  /** The numbers are only read. */
+  /** Makes the numbers read-only. */
   hidesPhoneTools?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface EntrySectionProps {
   title: string;
-  /** One framed entry for each order that has grown from the viewing. */
+  /** One framed entry for each order that followed the viewing. */
   children: ReactNode[];
 }
 

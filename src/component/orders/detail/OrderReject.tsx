@@ -39,7 +39,7 @@ interface OrderRejectProps {
   draft?: { current: string };
 }
 
-/** The page on which a checker says why he rejects an order. */
+/** A page for entering why an order is rejected. */
 export function OrderReject({ kind, id, ifUnchanged = unconditionally, draft }: OrderRejectProps) {
   const { request, hardwareBackLeaves, ...outcome } = rejections[kind];
   return (

@@ -10,7 +10,7 @@ interface OrderSheetProps {
   actions?: Parameters<typeof ActionBar>[0]['actions'];
 }
 
-/** The sections of an order below each other, and what can be done with it at the foot. */
+/** The sections of an order, with its action buttons at the bottom. */
 export const OrderSheet = ({ children, actions = [] }: OrderSheetProps) => (
   <View style={styles.sheet}>
     <ScrollPage contentContainerStyle={styles.sections}>{children}</ScrollPage>

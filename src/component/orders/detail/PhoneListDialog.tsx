@@ -15,7 +15,7 @@ interface PhoneListDialogProps {
   onClose: () => void;
 }
 
-/** A customer's numbers, each with what can be done with it. */
+/** A customer's phone numbers, each with a button. */
 export const PhoneListDialog = (props: PhoneListDialogProps) => {
   const { modalVisible, titleText, content, operateText, operateBtnClick, onClose } = props;
   return (

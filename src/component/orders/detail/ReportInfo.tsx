@@ -15,11 +15,11 @@ interface ReportInfoProps extends CustomerRowsProps {
     cooperativeCompanyName?: Text;
     contactList?: CaseSiteContact[] | null;
   };
-  /** When the customer was reported, and is expected; only what the page tells. */
+  /** The times of the report and expected visit that the page shows. */
   times: { 报备时间?: Text; 预计到访时间?: Text };
-  /** Given only on the page of the report itself. */
+  /** Set only on the report's own page. */
   remark?: Text;
-  /** Stands between the customer and the people at the estate. */
+  /** Shown between the customer and the people at the estate. */
   children?: ReactNode;
   hasCaseInfo?: boolean;
 }

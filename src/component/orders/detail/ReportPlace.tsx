@@ -9,7 +9,7 @@ interface ReportPlaceProps {
   onRetry: () => void;
 }
 
-/** Keeps the place of a report above a form that can be filled in without it. */
+/** Placeholder for a report, above a form that can be filled in before it loads. */
 export const ReportPlace = ({ hasFailed, onRetry }: ReportPlaceProps) => (
   <Section title="报备信息">
     <View style={styles.place}>

@@ -15,13 +15,13 @@ import { ReportInfo } from './ReportInfo';
 interface ReportSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
   report: Partial<Omit<ReportDetail, 'customPhoneAll'>>;
   flags: OperationViewFlags;
-  /** The section with the facts, and what stands beside its title. */
+  /** Ref of the main section; `sectionAction` is shown beside its title. */
   sectionRef?: ComponentProps<typeof Section>['ref'];
   sectionAction?: ReactNode;
   actions: ComponentProps<typeof OrderSheet>['actions'];
 }
 
-/** All that a report's own page tells of it. */
+/** The content of a report's own page. */
 export function ReportSheet(props: ReportSheetProps) {
   const { report, flags, sectionRef, sectionAction, actions, ...customer } = props;
   const { status, isOverTime, takeLookTime } = report;

@@ -23,11 +23,11 @@ interface SubscribeInfoProps {
   number?: Text;
   /** Shows all amounts and the remark, for those who check orders. */
   hasReportInfo?: boolean;
-  /** The names of the amounts, where not all are shown. */
+  /** Labels of the shown amounts; all by default. */
   shownAmounts?: string[];
 }
 
-/** The home that a customer has put his name down for, its price and the papers. */
+/** A reserved home, its price and documents. */
 export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmounts }: SubscribeInfoProps) => {
   const { buildingArea, commission, companyIncome, money, dealPrize, payment } = subscription;
   return (

@@ -17,11 +17,11 @@ interface SubscribeSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneS
   isRejected: boolean;
   number: ComponentProps<typeof SubscribeInfo>['number'];
   flags: OperationViewFlags;
-  /** Stands beside the title of the home and its price. */
+  /** Shown beside the title of the subscription section. */
   sectionAction?: ReactNode;
 }
 
-/** All that a subscription's own page tells of it. */
+/** The content of a subscription's own page. */
 export const SubscribeSheet = (props: SubscribeSheetProps) => {
   const { subscription, state, isRejected, number, flags, sectionAction, ...customer } = props;
   return (

@@ -17,7 +17,7 @@ interface TakeLookInfoProps {
   };
   /** Shows who has taken the customer to the estate. */
   hasReportInfo?: boolean;
-  /** The page tells of a rejection elsewhere, and of photos only where there are some. */
+  /** Omits the rejection, which the page shows elsewhere, and empty photos. */
   isShort?: boolean;
 }
 

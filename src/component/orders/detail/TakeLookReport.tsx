@@ -24,7 +24,7 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The same on the page of a revisit, which can be used before the report has loaded. */
+/** The report on a revisit's page, which is usable before it has loaded. */
 export function RevisitReport({ takeLookId }: { takeLookId: string }) {
   const { record, hasFailed, reload } = useRecord({
     id: takeLookId,

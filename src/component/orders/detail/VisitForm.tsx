@@ -14,10 +14,10 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface VisitFormProps {
   /** The first visit to an estate, or a later one. */
   visit: '带看' | '复访';
-  /** What the user is told when there is no time or no photo. */
+  /** Error messages for a missing time and missing photos. */
   noTimeText: string;
   noPhotosText: string;
-  /** The question before leaving comes with an empty form too. */
+  /** Asks before leaving even if the form is empty. */
   alwaysAsks?: boolean;
   hasWatermark?: boolean;
   save: (time: string, photos: string[]) => Action<unknown>;

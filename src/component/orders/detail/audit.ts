@@ -8,7 +8,7 @@ interface Audit {
   onPass: () => void;
 }
 
-/** The two answers of a checker, for the bar of an order that waits for one. */
+/** The reject and pass buttons for an order awaiting an audit. */
 export const auditActions = ({ grant, onReject, onPass }: Audit): BarAction[] => [
   { text: '驳回', type: 'danger', icon: AppImages.subscribeEditReject, grant, onPress: onReject },
   { text: '通过', type: 'success', icon: AppImages.subscribeEditAdopt, grant, onPress: onPass },

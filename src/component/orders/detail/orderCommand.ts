@@ -5,20 +5,20 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** The command is sent from a form. The form closes, so that the back button doesn't lead to it. */
+  /** The command is sent from a form, which then closes, so that going back doesn't reopen it. */
   isForm?: boolean;
 }
 
 interface Judgement extends Command<unknown> {
-  /** Nobody judges what he hasn't seen. */
+  /** Prevents judging an outdated order. */
   ifUnchanged: IfUnchanged;
 }
 
-/** An order is passed, rejected or given up. */
+/** Passes, rejects or gives up an order. */
 export const orderJudgement = ({ ifUnchanged, request, ...command }: Judgement) =>
   orderCommand({ confirmText: '确认', ...command, request: ifUnchanged(request) });
 
-/** Something done with an order, for `runAction`: the user goes on in the lists. */
+/** An action on an order, for `runAction`. It returns the user to the lists. */
 export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Action<Result> {
   return {
     delay: 1000,

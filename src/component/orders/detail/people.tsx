@@ -25,11 +25,11 @@ export interface AgentRowsProps {
     companyName?: Text;
     storeName?: Text;
   };
-  /** Leaves out the company above the store. */
+  /** Leaves out brand and company. */
   isShort?: boolean;
 }
 
-/** Whose order it is. */
+/** An order's agent. */
 export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   <RecordRows
     rows={[
@@ -42,7 +42,7 @@ export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   />
 );
 
-/** Who receives the customer at the estate. */
+/** The on-site contacts of an estate. */
 export const SiteRows = ({ contacts }: { contacts?: CaseSiteContact[] | null }) =>
   [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => (
     <Fragment key={position}>

@@ -5,7 +5,7 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import type { PageResult } from '@/core/types';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
-/** The rows of one order. */
+/** Loads an order's rows. */
 function useRows<Row>(
   id: string | undefined,
   request: (query: Paging & { id: string }) => Promise<PageResult<Row>>,
@@ -14,7 +14,7 @@ function useRows<Row>(
   const { list } = usePagedList({
     query: { id: id ?? '' },
     enabled: !!id,
-    // An answer that doesn't say how many there are is none.
+    // A response without `totalRecords` is a failure.
     request: async (query) => {
       const reply = await request(query);
       return (reply?.totalRecords ?? null) === null ? undefined : reply;
@@ -30,12 +30,12 @@ const employmentTag = (state?: number | null) => {
   return text && { text, ...tagColors.plain };
 };
 
-/** Everything that has happened to a report and to the orders that grew from it. */
+/** The history of a report and of the orders that followed. */
 export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
   const list = useRows(
     id,
     ({ id: reportId, ...paging }) => EstateOperationApi.projectSchedule({ ...paging, reportId }),
-    // The id may be that of the order.
+    // `id` isn't unique: it may be the order's.
     (event) => `${event.id} ${event.occurTime} ${event.action}`,
   );
   return (
@@ -59,7 +59,7 @@ export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
   );
 }
 
-/** What was noted about a subscription. */
+/** The notes on a subscription. */
 export function OperationFollowInfoList({ id }: { id?: string }) {
   const list = useRows(
     id,

@@ -17,8 +17,8 @@ const purposes = {
 };
 
 /**
- * Asks the backend for a customer's whole numbers, which it records, and lists them to be copied or called. The page
- * places `phoneDialog` in its layout.
+ * Requests a customer's full numbers, which the backend logs, and lists them for copying or calling. The page
+ * must render `phoneDialog`.
  */
 export function usePhoneAccess() {
   const [list, setList] = useState<{ purpose: keyof typeof purposes; phones: string | null }>();

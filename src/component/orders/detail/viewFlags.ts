@@ -1,7 +1,9 @@
 import type { useGrants } from '@/core/grants';
 import type { OperationViewFlags } from '@/data/estateOperation/types';
 
-/** What a user sees of an order by his grants. Pages opened from a list get these flags from the list instead. */
+/**
+ * The parts of an order that the user's grants allow. Pages opened from a list get these flags from there.
+ */
 export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {
   const readsAll = granted('estateOperationReadBtn');
   const isCheck = readsAll || granted('estateAuditBtn');
