@@ -19,7 +19,7 @@ const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrNa
 /** The app shows these lists' totals. Other responses contain a total only when empty. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** In the app, these pages fail without totals. */
+/** Lists that fail in the app without totals. */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths of a record's events or notes. */

@@ -45,7 +45,7 @@ test.each([
   ['subscribe', 8, ['退单中']],
   ['sign', 9, ['已退单']],
   ['sell', 8, ['退单中']],
-])('the filter of %s finds by code %i', (path, code, texts) => {
+])('the %s filter finds orders by code %i', (path, code, texts) => {
   const { records, as } = testBackend();
   const agent = records.accounts.find(({ login }) => login === 'agent');
   const { data } = as('inner')<Rows>(`POST /innerCanal/data/${path}`, {

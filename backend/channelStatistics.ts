@@ -13,7 +13,7 @@ export type Channel = 'inner' | 'outer';
 const operatorOf = (records: Records, channel: Channel, store: Store) =>
   channel === 'inner' ? careOf(records, store).operator : store.specialist;
 
-/** Credited with the orders: the store's operator when the report was made. */
+/** The store's operator when the report was made, who is credited with the orders. */
 const operatorThen = (channel: Channel, { operator, specialist }: Report) =>
   channel === 'inner' ? operator : specialist;
 

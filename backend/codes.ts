@@ -11,7 +11,7 @@ export const codeAddress = (id: string) => `${PATH}${id}.png`;
 interface CertificationCode {
   id: string;
   name: string;
-  /** What users need after scanning. */
+  /** What users must know after scanning. */
   note: string;
   text: string;
 }

@@ -40,7 +40,7 @@ test('people can join a store only once it has passed its audit', () => {
   expect(newcomer?.storeId).toBe(storeId);
 });
 
-test('a new store owner works in the company, the former one no longer', () => {
+test('a new store owner gets access to the company, the former one loses it', () => {
   const { as, records } = open();
   const companyId = 'company-1';
   const [candidate] = as('operator')<Page<ExecutiveItem>>('POST /management/getExecutiveList', {

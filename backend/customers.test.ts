@@ -131,7 +131,7 @@ test.each<[name: string, query: object, holds: (rows: Row[]) => boolean]>([
   expect(holds(as('agent')<Page>('POST /customer/list', { size: 99, ...query }).data)).toBe(true);
 });
 
-test('pool customers go to an agent of their own store, once', () => {
+test('pool customers can be assigned to an agent of their own store, once', () => {
   const { records, as } = testBackend();
   const pool = () => as('manager')<Page>('POST /customPool/list', { size: 99 }).data;
   const own = pool().filter(({ storeId }) => storeId === 'store-1');

@@ -55,7 +55,7 @@ function tasksOf(records: Records, owner: Account) {
   ]);
 }
 
-/** What closing the account loses, and what passes to others. */
+/** What is lost with the account, and what others take over. */
 export function lossesOf(records: Records, account: Account) {
   const { customers, underWay, companies, partners, cares, vacancies } = dutiesOf(records, account);
   const isTheirs = (done: { account: Account }) => done.account === account;

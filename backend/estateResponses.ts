@@ -102,7 +102,7 @@ export function houseTypeDetail(estate: Estate, type: HouseType) {
   };
 }
 
-/** House types by their number of rooms. */
+/** House types grouped by number of rooms. */
 function houseTypeGroups(estate: Estate) {
   return roomsOf(estate).map((rooms) => ({
     title: `${rooms}室`,
@@ -229,7 +229,7 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
       }))
     : [];
 
-/** An estate may reward one channel alone. */
+/** 0 means no award for that channel. */
 export const awardRule = (award: NonNullable<Estate['award']>) => ({
   ...award,
   isShowInPrize: award.inPrize > 0,

@@ -63,7 +63,7 @@ test('following an estate affects only the user who follows it, in the list and 
   expect(followed('agent')).toEqual([[], false]);
 });
 
-test('only staff take an estate offline, and then no list shows it', () => {
+test('only staff can take an estate offline, which moves it to the offline list', () => {
   const { as } = backend();
   const change = { houseId: 'estate-1', isShowOutSide: false };
   const isListed = (showState: number) =>

@@ -16,7 +16,7 @@ const everybody: AuthorityKey[] = [
   'houseDetailRoleInfo',
 ];
 
-/** Agent and owner grants. */
+/** Agents and store owners. */
 const sellers: AuthorityKey[] = [
   'showCustomerPhoneList',
   'showCustomerPhoneDetail',
@@ -48,7 +48,7 @@ const sellers: AuthorityKey[] = [
   'mineCompanyList',
 ];
 
-/** Grants of staff who manage companies and stores. */
+/** Staff who manage companies and stores. */
 const partnerStaff: AuthorityKey[] = [
   'shopManagerBtn',
   'companyAddBtn',
@@ -62,7 +62,7 @@ const partnerStaff: AuthorityKey[] = [
   'storeDetailContactCommissionerBtn',
 ];
 
-/** Grants of staff who manage estates and orders. */
+/** Staff who manage estates and orders. */
 const estateStaff: AuthorityKey[] = [
   'houseManagerBtn',
   'contractVerificationBtn',

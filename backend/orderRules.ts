@@ -41,7 +41,7 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
 /** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
 export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // The buyer's new numbers are protected too.
+  // Also protects the buyer's new phone numbers.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -49,7 +49,7 @@ export function keepsOut(chain: OrderChain, report: Report, customer: Customer) 
   return isWaiting || ends.some((end) => end !== null && !isOver(end));
 }
 
-/** The valid viewing after any rejected ones, otherwise the last. */
+/** The report's valid viewing, or the last one if all were rejected. */
 export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   const own = takeLooks.filter((takeLook) => takeLook.report === report);
   return own.find(isLive) ?? own.at(-1);
@@ -115,7 +115,7 @@ export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: R
 export const mayRevisit = (account: Account, { status, report }: TakeLook) =>
   status === 'passed' && isOwnReport(account, report);
 
-/** One subscription is audited at a time. */
+/** A viewing has only one pending subscription. */
 export const mayRecordSubscription = (chain: OrderChain, account: Account, takeLook: TakeLook) =>
   takeLook.status === 'passed' &&
   isOwnReport(account, takeLook.report) &&

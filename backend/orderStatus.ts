@@ -9,7 +9,7 @@ export const statusTexts = {
 
 export type OrderStatus = keyof typeof statusTexts;
 
-// Each list has its own codes.
+// Each list has different status codes.
 
 export const auditCodes: Record<OrderStatus, number> = {
   pending: 0,

@@ -64,7 +64,7 @@ test('a company is submitted, and again after a rejection', () => {
   });
 });
 
-test('only a company that has passed gets stores', () => {
+test('only a company that has passed its audit can get stores', () => {
   const { as, records, place, listed } = open();
   const save = (companyId?: string) => saveStore(as, { ...place, companyId });
   expect(() => save(records.companies.find(({ status }) => status === 0)?.id)).toThrow('尚未通过审核');

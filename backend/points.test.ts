@@ -50,7 +50,7 @@ test('a user who closes their account and registers again gets no second envelop
   expect(detail(enter('new', '13877775555', '')).isCollarMoney).toBe(true);
 });
 
-test('an exchange is paid once and handed out once', () => {
+test('an exchanged product is paid for once and handed out once', () => {
   const { as, records } = testBackend();
   const agent = as('agent');
   const { point } = detail(agent);

@@ -25,7 +25,7 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
-  /** Replaced tokens, by their successor. Valid until that is used: its response may have been lost. */
+  /** Former tokens, by their replacement. Valid until that is used, as its response may have been lost. */
   formerTokens: Map<string, string>;
   /** The codes that were sent, by phone number. */
   smsCodes: Map<string, string>;

@@ -34,7 +34,7 @@ const district = (
   ),
 });
 
-/** The districts of every city in which the app works, by city code. */
+/** The districts of all cities where the app is available, by city code. */
 export const regions: Record<string, District[]> = {
   // 苏州市
   '320500': [

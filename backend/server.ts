@@ -34,7 +34,7 @@ const forms: Record<string, Form> = {
 export interface Interception {
   /** Number of requests affected; 1 by default. `Infinity`: until removed. */
   times?: number;
-  /** Affects only requests with such a body, as other pages may use the same path. */
+  /** Affects only requests whose body matches, as other pages may use the same path. */
   // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint
   when?: (body: any) => boolean;
   /** Delays the response, in milliseconds. */

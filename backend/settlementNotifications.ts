@@ -82,8 +82,8 @@ export function notifyOfShopStatement(
 }
 
 /**
- * Notifies those who create statements of the amount to reclaim, and replaces the confirmation requests of
- * store statements with this home.
+ * Notifies those who create statements of the amount to reclaim, and updates the notifications of store
+ * statements that include the home.
  */
 export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);

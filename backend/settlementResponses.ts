@@ -96,7 +96,7 @@ const houseFacts = (sale: Signing) => ({
 export const wayOf = (settlements: Settlements, { subscription }: Signing) =>
   storeTermsOf(settlements, subscription.takeLook.report.store).way;
 
-/** A sale that can be settled. The initial amounts are all that remains. */
+/** A sale that can be settled. Its amounts default to the remaining ones. */
 export function saleRow({ records, account }: Call, sale: Signing) {
   const { agent, takeLook } = sale.subscription;
   const left = balanceOf(records, sale);

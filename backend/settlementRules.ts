@@ -92,7 +92,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // If earlier totals exceeded their parts, the last total is below its parts.
+  // If earlier totals exceeded their parts, the last total may be below its parts.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // A debt can be paid back step by step.
@@ -132,8 +132,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a returned home that the store would still be paid for. Only statements confirmed by the store offset
- * it.
+ * Finds a returned home that the store would still be paid for. Only statements confirmed by the store can
+ * offset it.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts
@@ -192,14 +192,14 @@ export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
   [shopStatus.store]: 'stateMentShopDetailSureBtn',
 };
 
-/** Who audits a change of a sale at each status. */
+/** Auditors of a sale's change, by status. */
 export const changeAuditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
   1: { name: '运营', roles: ['A230'] },
   2: { name: '总监', roles: ['A231', 'A232'] },
   3: { name: '财务', roles: ['A261'] },
 };
 
-/** Store owners see the statements of their stores only. */
+/** Store owners only see their own stores' statements. */
 export const seesShopStatement = (account: Account, { terms }: ShopStatement) =>
   account.grants.has('stateMentReportDimension')
     ? worksIn(account, terms.store)

@@ -59,7 +59,7 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** The first store's terms need the director. */
+/** The first store's statements need director approval. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
 test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {

@@ -1,7 +1,7 @@
 const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-/** The app's users live in one time zone; the machine that runs this backend may not. */
+/** All users are in UTC+8, whatever this machine's time zone. */
 const local = (time: number) => new Date(time + 8 * HOUR).toISOString();
 
 /** "2024-05-01 09:30:00". Such texts sort by time. */

@@ -1,4 +1,4 @@
-/** The app's own files: built ones from their folder, with hot reload those of the bundler. */
+/** The app's files: from the build folder, or with hot reload from the bundler. */
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';

@@ -89,7 +89,7 @@ const cancelling = () =>
     '<main><h1>注销账号</h1><p>账号注销后，我们将删除或匿名化处理您的个人信息，法律要求保留的除外。</p></main>',
   );
 
-/** Stands in for the payment app: the user allows it, refuses, or closes the page. */
+/** Stands in for the payment app: the user consents, refuses or closes the page. */
 function payConsent({ consents }: Records) {
   const code = randomUUID();
   consents.set(code, `支付宝用户${code.replace(/\D/g, '').slice(0, 4)}`);

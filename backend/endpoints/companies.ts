@@ -98,7 +98,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
-  // If both have left: users who can assign a specialist.
+  // If author and specialist have left: those who can reassign.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
   deleteTaskMessages(records, partner.id);
   notify(records, to, {
@@ -114,7 +114,7 @@ function reviewStore(call: Call) {
   joinFirstStore(call.records, store.company);
 }
 
-/** Owners without another company. */
+/** Excludes owners of other companies. */
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>

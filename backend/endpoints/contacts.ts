@@ -67,7 +67,7 @@ function departmentPeople(call: Call) {
   );
 }
 
-/** The people of the platform and its partners. */
+/** The address book of platform and partners. */
 export const contactEndpoints: EndpointTable = {
   'POST /addressBook/getUserInfoType': (call) => {
     const company = organisationOf(call.records, call.account);

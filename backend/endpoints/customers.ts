@@ -94,7 +94,6 @@ function phoneOf({ records, account, query }: Call, phone: string | undefined) {
   return phone;
 }
 
-/** An agent's customers. */
 export const customerEndpoints: EndpointTable = {
   'POST /customer/list': (call) => customerPage(call.records, ownCustomers(call), call.body),
   'GET /custom/detail': (call) =>

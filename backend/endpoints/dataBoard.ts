@@ -79,7 +79,7 @@ function spanName({ from, to }: { from: string; to: string }) {
 const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) =>
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
-/** Without a nonzero value, the chart gets no coordinates. */
+/** Without a nonzero value, the chart is shown as empty. */
 const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),

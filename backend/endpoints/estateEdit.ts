@@ -32,7 +32,7 @@ function save(call: Call) {
   if (hasNewContract) notifyOfEstate(records, estate, 'contract');
 }
 
-/** A picture counts as watermarked if its file contains the word. */
+/** A picture counts as watermarked if its file contains `watermark` or 水印. */
 function hasWatermark({ records, body }: Call) {
   const id = String(body.url).split('/').at(-1)?.split('?')[0] ?? '';
   const bytes = records.files.get(id)?.bytes;

@@ -225,7 +225,7 @@ function uploadContract(call: Call) {
   notifyOfEstate(call.records, estate, 'contract');
 }
 
-/** `type` 1 audits the contract, 0 the estate's data. Passing 0 publishes the estate. */
+/** `type` 1 audits the contract, 0 the estate's data. Once these pass, the estate is published. */
 function check(call: Call) {
   const { houseId, status, remark = '', type } = call.body;
   const part = type === 1 ? 'contract' : 'release';

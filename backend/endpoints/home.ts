@@ -42,7 +42,6 @@ function achievements(call: Call, stores: Store[], agent?: Account) {
   };
 }
 
-/** The home tab. */
 export const homeEndpoints: EndpointTable = {
   'POST /login/banner': ({ records, body }) =>
     records.banners

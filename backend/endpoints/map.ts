@@ -62,7 +62,6 @@ const schoolRecord = (school: School) => ({
   scope: school.scope,
 });
 
-/** The map search. */
 export const mapEndpoints: EndpointTable = {
   'POST /map/house/search': ({ records, account, body }) => {
     const { cityCode, tradeId, proportion } = body;

@@ -16,7 +16,7 @@ import {
 } from '../records/projectAwards.ts';
 import { dateTime, day, isBetween } from '../time.ts';
 
-/** The app then opens the payment account page. */
+/** Makes the app open the payment account page. */
 const NO_PAY_ACCOUNT = -501;
 const OUTER_CHANNEL = 102;
 
@@ -183,7 +183,7 @@ export const projectAwardEndpoints: EndpointTable = {
     );
   },
 
-  /** The body is the bare list of ids. */
+  /** The body is just an array of ids. */
   'POST /projectAward/applyApplication': (call) => {
     requireGrant(call, 'projectAwardApplyBtn');
     const { records, account, body } = call;

@@ -75,7 +75,7 @@ function detail(call: Call) {
     submitTime: change.createdAt,
     submitBy: change.author.name,
     submitCellPhone: change.author.phone,
-    // The server completes only single addresses, not several in one string.
+    // The server expands only single paths to URLs, not lists.
     changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
   }));
 }

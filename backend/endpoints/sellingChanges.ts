@@ -220,7 +220,7 @@ function invalidate(call: Call) {
   return true;
 }
 
-/** Applies a change that passed its last audit to the sale and notifies the agent. */
+/** Applies a finally approved change to the sale and notifies its agent. */
 function apply({ records, account }: Call, { type, sale, before, after }: SellingChange) {
   const { subscription } = sale;
   if (type === RETURN) {

@@ -7,7 +7,7 @@ export interface Camera {
   eye: Place;
   /** Turn to the right, in radians. Vertical lines stay vertical, as in architectural photos. */
   turn: number;
-  /** The larger, the closer things look. */
+  /** Larger values bring things closer. */
   zoom: number;
   /** Eye level's y position in the picture. */
   horizon: number;
@@ -18,7 +18,7 @@ export const HEIGHT = 600;
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-/** Draws flat surfaces in perspective, each over those drawn before. */
+/** Draws flat surfaces in perspective, later ones on top. */
 export class Scene {
   readonly #shapes: string[] = [];
   readonly #camera: Camera;

@@ -73,7 +73,7 @@ const STOREY = 3.1;
 /** Highest number of floors for a pitched roof. */
 const LOW = 3;
 
-/** One side of a tower: `at` gives the place for a position along the side and a height. */
+/** Draws a tower's side. `at` returns the place for a position along it and a height. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -167,7 +167,7 @@ function drawRoof(scene: Scene, { x, z, width, depth, floors }: Tower, colour: s
   );
 }
 
-/** A crown of clumps, the lit ones above and to the left. Few shapes: a picture has dozens of trees. */
+/** A crown of clumps, lit from the upper left. Uses few shapes, as a picture has dozens of trees. */
 function tree(leaves: Light['leaves']) {
   const random = new Random(5);
   const clumps = leaves.map((colour, layer) => {

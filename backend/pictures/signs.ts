@@ -90,7 +90,7 @@ export const posterBackgrounds = invitations.map(({ colour }, index) => ({
   colour: lighter(colour, 0.88),
 }));
 
-/** The poster's card covers the last quarter. */
+/** The poster's card covers the bottom quarter. */
 export function posterBackground(number: number) {
   const invitation = invitations[number - 1];
   if (!invitation) return '';

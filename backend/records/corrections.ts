@@ -16,7 +16,7 @@ export interface CorrectionOption {
   correctAttachmentList: Attachment[];
 }
 
-/** A report that something about an estate is wrong. */
+/** A report of an error in an estate's data. */
 export interface Correction {
   id: string;
   number: string;

@@ -162,7 +162,7 @@ export interface Estate {
   takesReports: boolean;
   followers: Set<string>;
   houseTypes: HouseType[];
-  /** The detail page gets the house types in groups, not as one row with titles. */
+  /** The detail page gets house types in groups, not as one list with titles. */
   groupsHouseTypes: boolean;
   buildings: Building[];
   survey: { vr: Photo[]; photos: Photo[] };
@@ -272,7 +272,7 @@ export function createEstate(
   );
   const { district, tradeArea } = areas[(index * 11) % areas.length] as (typeof areas)[number];
 
-  // The first estate of a trade area stands next to its centre, later ones further out.
+  // The first estate of a trade area is near its centre, later ones are further out.
   const round = Math.floor(index / areas.length);
   const angle = random.between(0, 2 * Math.PI);
   const distance = 0.0015 + round * 0.006;

@@ -42,7 +42,7 @@ export interface Report extends Order {
   /** Someone else now handles the report. */
   hasAgentLeft: boolean;
   store: Store;
-  /** The store's outer and inner channel staff at that time. */
+  /** The store's outer and inner channel staff when the report was made. */
   specialist: Account | null;
   operator: Account | null;
   expectedAt: string;

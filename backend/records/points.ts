@@ -62,7 +62,7 @@ export interface PointsActivity {
   withdrawals: Withdrawal[];
   /** By the user's id. */
   payAccounts: Map<string, PayAccount>;
-  /** Unused consents from the payment service: its users' names, by code. */
+  /** User names from the payment service, by unused consent code. */
   consents: Map<string, string>;
   /** Accounts banned from the activity. */
   banned: Set<Account>;

@@ -88,7 +88,7 @@ export const shopStatus = {
 } as const;
 export type ShopStatus = (typeof shopStatus)[keyof typeof shopStatus];
 
-/** A sale for which a store is paid. */
+/** A sale in a store's statement. */
 export interface ShopPart {
   id: string;
   number: string;

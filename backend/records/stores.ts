@@ -41,7 +41,7 @@ export function createStores(companies: Company[]): Store[] {
   ];
 }
 
-/** The stores' further agents. They log in with their phone numbers. */
+/** The stores' other agents. They log in with their phone numbers. */
 export const createAgents = (): Account[] =>
   [
     ['何雨桐', '徐子昂', '朱晓岚'],
