@@ -15,14 +15,14 @@ const idsOf = (records: Records, login: string) => [
   accountOf(records, login).personId,
 ];
 
-test('identity papers are answered to their owner only, by either of his ids', () => {
+test('only the owner can read their identity papers, by either of their ids', () => {
   const { records, as } = testBackend();
   const read = (userId?: string) => as('agent')('POST /login/getCertificationDetail', { userId });
   for (const id of idsOf(records, 'agent')) expect(read(id)).toBe(accountOf(records, 'agent').certification);
   for (const id of idsOf(records, 'newcomer')) expect(() => read(id)).toThrow('本人');
 });
 
-test('only who may choose his company moves to another one', () => {
+test('only users who may choose their company can move to another one', () => {
   const { records, as } = testBackend();
   const move = (login: string) =>
     as(login)('POST /user/change/company', {
@@ -37,7 +37,7 @@ test('only who may choose his company moves to another one', () => {
 test.each([
   ['GET /company/cooperative/getCompanyDetail', agency],
   ['POST /company/cooperative/getCompanyList', {}],
-])('%s is for the staff of estates', (name, sent) => {
+])('only estate staff may call %s', (name, sent) => {
   const { as } = testBackend();
   expect(as('operator')(name, sent)).toBeTruthy();
   for (const login of ['agent', 'outer']) expect(() => as(login)(name, sent)).toThrow('暂无权限');
@@ -52,7 +52,7 @@ test.each<[name: string, sent: (estate: Estate) => object]>([
   ['GET /company/cooperative/bindingCompany', ({ id }) => ({ newHouseId: id })],
   ['POST /house/log', ({ id }) => ({ newHouseId: id })],
   ['POST /buildingManage/addFollowUp', ({ id }) => ({ id, content: '已回访' })],
-])("%s is for the staff of the estate's city", (name, sent) => {
+])("only the staff of the estate's city may call %s", (name, sent) => {
   const { records, as } = testBackend();
   const [own, other] = ['320500', '320200'].map((city) =>
     records.estates.find(({ cityCode, isDisplayLocked }) => cityCode === city && !isDisplayLocked),

@@ -7,26 +7,26 @@ import type { Records } from './records.ts';
 
 const isOwner = ({ role }: Account) => role === 'A1401';
 
-/** An owner works in all stores of his company, everybody else in one. */
+/** An owner works in all stores of their company, everyone else in one. */
 export const worksIn = (account: Account, store: Store) =>
   isOwner(account) ? store.company.owner === account : store.id === account.storeId;
 
-/** The stores whose work somebody may see. */
+/** Stores whose work the account may see. */
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
-/** Agents have their own work, store owners that of their stores, the super manager everybody's. */
+/** Agents access their own records, store owners those of their stores, the super manager all. */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/** Who follows a report up: its agent, or once he has left whoever has the customer. */
+/** The report's agent, or once they left, the customer's agent or else the store owner. */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 
 export const isOwnReport = (account: Account, report: Report) =>
   isOwn(account, { agent: followerOf(report), store: report.store });
 
-/** Those who audit orders or look after estates and stores see what all agents do. */
+/** Order auditors and staff who look after estates or stores see all agents' reports. */
 const readsAll = ({ grants }: Account) =>
   grants.has('estateAuditBtn') ||
   grants.has('estateOperationReadBtn') ||
@@ -36,7 +36,7 @@ const readsAll = ({ grants }: Account) =>
 export const listsReport = (account: Account, report: Report) =>
   isOwnReport(account, report) || readsAll(account);
 
-/** A customer's earlier orders are also there for the agent who has taken the customer over. */
+/** An agent who takes over a customer can also read the customer's earlier orders. */
 export const readsReport = (account: Account, report: Report) =>
   listsReport(account, report) || isOwn(account, report.customer);
 
@@ -49,7 +49,7 @@ export function findCustomer(
   return customer;
 }
 
-/** The customer of an agent who is the same person, whatever he has called him. */
+/** Returns the agent's customer who is the same person, even under another name. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

@@ -4,11 +4,11 @@ import { grantsOf } from './grants.ts';
 import { picture } from './pictures.ts';
 import { Random } from './random.ts';
 
-/** What a person is certified as: 1 not yet, 2 certified, 3 refused. */
+/** A person's certification. Status: 1 not certified, 2 certified, 3 failed. */
 export interface Certification {
   id: string;
   status: 1 | 2 | 3;
-  /** The person still has to certify a store. */
+  /** The person must still join a store. */
   toBindStore: boolean;
   userName?: string;
   identityNum?: string;
@@ -16,9 +16,9 @@ export interface Certification {
   identityBack?: string;
 }
 
-/** What people tell about themselves. Each has two photos: one three to four, and a square one. */
+/** Data that users enter about themselves. Two photos: one with a 3:4 ratio, one square. */
 export interface PersonalData {
-  /** As 1990-01-05. */
+  /** YYYY-MM-DD. */
   birthday: string;
   certificateNumber: string;
   photoId: string | null;
@@ -28,18 +28,18 @@ export interface PersonalData {
 }
 
 export interface Account {
-  /** The account's id; the person's record has one of its own. */
+  /** The account's id; `personId` is the person's. */
   userId: string;
   login: string;
   password: string;
   phone: string;
   name: string;
   role: string;
-  /** The roles between which the user can switch. */
+  /** Roles the user can switch between. */
   roles: string[];
   personId: string;
   storeId: string | null;
-  /** Since when the account belongs to its store; empty without one. */
+  /** When the account joined its store; empty without a store. */
   joinedStoreAt: string;
   cityCompanyId: string;
   hasLoginRight: boolean;
@@ -60,7 +60,7 @@ export const newPerson: PersonalData = {
   onePhotoUrl: null,
 };
 
-/** Those who are there from the start have filled in everything. */
+/** Seeded people have all personal data filled in. */
 function seededPerson(phone: string): PersonalData {
   const random = new Random(Number(phone) % 10_007);
   const two = (number: number) => String(number).padStart(2, '0');

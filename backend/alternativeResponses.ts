@@ -1,10 +1,10 @@
-/** What this backend answers, written as another one might write it. The app holds against both. */
+/** Rewrites this backend's responses as another backend might. The app must work with both. */
 import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** Searches that find by what the hint of their field names, and by nothing else. */
+/** Searches that match only the fields named in the search box's placeholder. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',
@@ -16,13 +16,13 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** The app shows how many records these lists have. The others tell it only when there are none. */
+/** The app shows these lists' totals. Other responses contain a total only when empty. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Without its counts, a page of these is a failure. */
+/** Lists that fail in the app without totals. */
 const alwaysCounted = /^\/operation\//;
 
-/** What has happened to a record, or was said about it. */
+/** Paths of a record's events or notes. */
 const histories = /schedule|follow|reject/i;
 
 const numberFlags =
@@ -37,13 +37,13 @@ const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What has only lists, flags or counts is read by their names, whatever these are. */
+/** Objects with only lists, flags or counts get no time: the app iterates their keys. */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/** An event bears the id of its order, any other entry that of the record which was asked for. */
+/** Events get their order's id, other entries the id of the requested record. */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];
@@ -97,7 +97,7 @@ export const writtenDifferently =
     const data = await search(path, answer, call);
     if (data instanceof FileAnswer) return data;
     const written = write(path, data, { ...call.query, ...call.body });
-    // Another one each time the same record is read.
+    // Differs on each read of the same record.
     const updateTime = new Date().toISOString();
     return JSON.parse(JSON.stringify(written), (name, value) => {
       if (isTimed(value)) return { updateTime, ...value };

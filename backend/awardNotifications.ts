@@ -4,7 +4,7 @@ import { deleteTaskMessages, notify } from './records/messages.ts';
 import { type AwardApplication, awardStatus } from './records/projectAwards.ts';
 import type { Records } from './records.ts';
 
-/** Who has to act on an application, by where it stands. */
+/** Who must act on an application, by its status. */
 const turns: Partial<Record<AwardApplication['status'], [grant: AuthorityKey, title: string]>> = {
   [awardStatus.applied]: ['projectAwardComfirmBtn', '项目奖待确认'],
   [awardStatus.confirmed]: ['projectAwardPassBtn', '项目奖待审核'],
@@ -17,7 +17,7 @@ const outcomes: Partial<Record<AwardApplication['status'], string>> = {
   [awardStatus.paid]: '已打款',
 };
 
-/** Tells those whose turn it is, and the agent what has become of his award. */
+/** Notifies those who must act next, and the agent about the award's outcome. */
 export function notifyOfAward(
   records: Pick<Records, 'accounts' | 'messages'>,
   { takeLook, prize, status, rejections }: AwardApplication,

@@ -19,7 +19,7 @@ describe.each(['inner', 'outer'])('the orders of the %s channel', (channel) => {
   const ask = <Reply>(path: string, more = {}) =>
     as(channel)<Reply>(`POST /${channel}Canal/data/${path}`, { ...period, ...more });
 
-  test('are as many as the figures of an agent tell', () => {
+  test('match the counts of each agent', () => {
     const agents = ask<Rows<Record<string, unknown>>>('user', { storeId: 'store-1' }).data;
     expect(agents.length).toBeGreaterThan(1);
     for (const agent of agents)
@@ -45,7 +45,7 @@ test.each([
   ['subscribe', 8, ['退单中']],
   ['sign', 9, ['已退单']],
   ['sell', 8, ['退单中']],
-])('the filter of %s finds by code %i', (path, code, texts) => {
+])('the %s filter finds orders by code %i', (path, code, texts) => {
   const { records, as } = testBackend();
   const agent = records.accounts.find(({ login }) => login === 'agent');
   const { data } = as('inner')<Rows>(`POST /innerCanal/data/${path}`, {

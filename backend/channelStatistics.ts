@@ -9,15 +9,15 @@ import { countStages, ordersWithin, peopleOf, type StageOrder } from './statisti
 
 export type Channel = 'inner' | 'outer';
 
-/** Who looks after a store for the channel. */
+/** The channel's employee who looks after the store. */
 const operatorOf = (records: Records, channel: Channel, store: Store) =>
   channel === 'inner' ? careOf(records, store).operator : store.specialist;
 
-/** Who looked after the store when the report was made: for him the orders count. */
+/** The store's operator when the report was made, who is credited with the orders. */
 const operatorThen = (channel: Channel, { operator, specialist }: Report) =>
   channel === 'inner' ? operator : specialist;
 
-/** Who answers for a store on its own side. */
+/** The store's own manager is its company's owner. */
 export const managerOf = ({ company }: Store) => company.owner;
 
 type Counts = ReturnType<typeof countStages>;
@@ -25,9 +25,9 @@ type Counts = ReturnType<typeof countStages>;
 interface Level<Owner> {
   owners: Owner[];
   ownerOf: (entry: StageOrder) => Owner | null;
-  /** What is searched: a word that one of these has brings the owner with all orders. */
+  /** An owner's search texts. A match counts all of their orders. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** A word that one of these has brings that order alone. */
+  /** An order's search texts. A match counts only that order. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }
@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Whether a person is the operator to whom the call is narrowed, if it is. */
+/** Returns whether a person matches the call's operator filter, if there is one. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;
@@ -106,7 +106,7 @@ function agentLevel(call: Call, channel: Channel): Level<Account> {
   };
 }
 
-/** Also those who are gone, as long as there are orders of theirs. */
+/** Includes former operators with reports. */
 function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
   const present = records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist);
   const former = records.reports.flatMap((report) => operatorThen(channel, report) ?? []);
@@ -119,7 +119,9 @@ function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
   };
 }
 
-/** Each owner with the counts of the days asked for. A search leaves those whom it finds, or orders of theirs. */
+/**
+ * Each owner with the counts for the requested days. A search keeps owners who match or have matching orders.
+ */
 function countedRows<Owner>({ records, body }: Call, level: Level<Owner>) {
   const word = (body.searchText ?? '').trim();
   const finds = (texts: (string | undefined)[]) => !word || texts.some((text) => text?.includes(word));
@@ -150,7 +152,7 @@ function pageOfRows<Owner>(call: Call, level: Level<Owner>) {
   return paginate(rows, call.body, ({ owner, counts }) => ({ ...level.replyOf(owner), ...counts }));
 }
 
-/** The sums of the rows that the same question brings. */
+/** The totals over all pages. */
 function totalsOf<Owner>(call: Call, level: Level<Owner>) {
   const rows = countedRows(call, level);
   const sum = (key: keyof Counts) => rows.reduce((total, { counts }) => total + counts[key], 0);

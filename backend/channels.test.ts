@@ -22,7 +22,7 @@ describe.each([
     as(login)<Reply>(`POST /${channel}Canal/${path}`, { ...period, ...more });
 
   test.each(['', '湖', 'BB'])(
-    'the totals for "%s" are the sum of the stores, and a store is that of its agents',
+    'the totals for "%s" are the sum of the stores, and each store is the sum of its agents',
     (searchText) => {
       const stores = ask<Rows>('data/list', { searchText });
       const totals = ask<Totals>('data', { searchText });
@@ -38,7 +38,7 @@ describe.each([
     },
   );
 
-  test('an operator has what the stores in his care have', () => {
+  test("an operator's figures are the sum of their stores", () => {
     const operators = ask<Rows>('user/list', { orderByVO: { orderType: 1, seq: 1 } });
     expect(totalsOf(ask<Totals>('user/count'))).toEqual(sumOf(operators));
     const [best] = operators.data;

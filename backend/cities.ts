@@ -18,7 +18,7 @@ const city = (name: string, cityCode: string, pinyin: string, latitude: string, 
   gcjLongitude: longitude,
 });
 
-/** The cities in which the app works. */
+/** Cities where the app is available. */
 export const cities = [
   city('常州市', '320400', 'changzhou', '31.811226', '119.974061'),
   city('杭州市', '330100', 'hangzhou', '30.274084', '120.155070'),

@@ -5,13 +5,13 @@ import type { Records } from './records.ts';
 
 const PATH = '/img/codes/';
 
-/** The address of the picture that binds its reader to a store or a company. */
+/** URL of the QR code that binds a user to a store or company. */
 export const codeAddress = (id: string) => `${PATH}${id}.png`;
 
 interface CertificationCode {
   id: string;
   name: string;
-  /** What its reader has to know. */
+  /** What users must know after scanning. */
   note: string;
   text: string;
 }
@@ -39,14 +39,14 @@ const companyCodes = ({ cityCompanies }: Records): CertificationCode[] =>
 
 const allCodes = (records: Records) => [...storeCodes(records), ...companyCodes(records)];
 
-/** Draws the code of an address; nothing for the address of something else. */
+/** Returns the path's QR code as an image; undefined for other paths. */
 export function drawCode(records: Records, path: string) {
   if (!path.startsWith(PATH)) return undefined;
   const code = allCodes(records).find(({ id }) => codeAddress(id) === path);
   return code && QRCode.toBuffer(code.text, { width: 480 });
 }
 
-/** All codes to scan or to save, with their names. */
+/** The page with all QR codes to scan or save. */
 export const codeList = (records: Records) =>
   `<style>ul{display:grid;grid-template-columns:repeat(auto-fill,minmax(200px,1fr));gap:16px;margin:0;padding:0;list-style:none}
 li{padding:12px;border-radius:8px;background:#fff;text-align:center}small{display:block;color:#888}</style>

@@ -9,7 +9,7 @@ const open = () => {
   return { records, as, list };
 };
 
-test('a company is audited once, by those who may, and keeps the reason', () => {
+test('a company is audited once, only by auditors, and keeps the rejection reason', () => {
   const { as, list } = open();
   const companyId = list('Company', { status: 0 })[0]?.id;
   const review = (login: string, status: number, reason = '') =>
@@ -23,7 +23,7 @@ test('a company is audited once, by those who may, and keeps the reason', () => 
   expect(history.data).toMatchObject([{ reason: '照片不清晰' }]);
 });
 
-test('people join a store only once it has passed', () => {
+test('people can join a store only once it has passed its audit', () => {
   const { as, list, records } = open();
   const storeId = list('Store', { status: 0 })[0]?.id;
   const legalPersonName = records.stores.find(({ id }) => id === storeId)?.company.legalPerson;
@@ -40,7 +40,7 @@ test('people join a store only once it has passed', () => {
   expect(newcomer?.storeId).toBe(storeId);
 });
 
-test('a new store owner works in the company, the former one no longer', () => {
+test('a new store owner gets access to the company, the former one loses it', () => {
   const { as, records } = open();
   const companyId = 'company-1';
   const [candidate] = as('operator')<Page<ExecutiveItem>>('POST /management/getExecutiveList', {
@@ -58,7 +58,7 @@ test('a new store owner works in the company, the former one no longer', () => {
   expect(companyInfo?.examinerList).toMatchObject([{ id: candidate?.userId }]);
 });
 
-test('a specialist gets stores alone and in a batch, and the log tells of each change', () => {
+test('a specialist gets stores one by one or in a batch, and each change is logged', () => {
   const { as } = open();
   const found = as('operator')<Page<ChannelSpecialistItem>>('POST /management/getChannelSpecialist', {
     search: '13500010002',

@@ -29,7 +29,7 @@ const specialistOf = ({ specialist }: Partner) => ({
 const ownersOf = ({ owner }: Company) =>
   owner ? [{ id: owner.userId, name: owner.name, phone: owner.phone, userCode: codeOf(owner) }] : [];
 
-/** This city has trade areas, but no areas. */
+/** Kunshan has trade areas, but no areas. */
 export const hasAreas = (cityCode: string) => cityCode !== '320583';
 
 function placeOf({ cities }: Records, { cityCode, district, tradeArea }: Company | Store) {
@@ -96,7 +96,7 @@ export function companyDetail(records: Records, company: Company) {
   };
 }
 
-/** Once as the detail shows them, once as the form takes them over. */
+/** Lists each certificate twice: for the detail page and for the form. */
 function certificatesOf(company: Company, invoice: InvoiceCompany | undefined) {
   const { idCardPhoto, licencePhoto, accountPhoto } = company;
   const { agreementPhotos: pages = [], contractFrom = '', contractTo = '' } = invoice ?? {};
@@ -123,7 +123,7 @@ export function invoicingList(records: Records, company: Company) {
   return [{ companyName: company.name, invoiceHead, taxpayersNo, bank: bankName, account: bankAccount }];
 }
 
-/** What somebody may read who is about to join the store. */
+/** The store data that a user may read before joining. */
 export const publicStore = (records: Records, store: Store) => ({
   id: store.id,
   name: store.name,

@@ -13,7 +13,7 @@ interface Organisation {
   name: string;
   cityCode: string;
   departments: Department[];
-  /** Those who stand above the departments. */
+  /** Heads of the whole organisation. */
   heads: Account[];
 }
 
@@ -26,7 +26,7 @@ const officeDepartments = [
 ];
 const HEADS = (roleClasses.平台管理 ?? []).map(({ roleCode }) => roleCode);
 
-/** The companies of the platform with their offices, and those of the partners with their stores. */
+/** The platform's city companies with their departments, and partner companies with their stores. */
 export function organisationsOf({ accounts, cityCompanies, companies, stores }: Records): Organisation[] {
   const offices = cityCompanies.map(({ id, name, cityCode }): Organisation => {
     const staff = accounts.filter(
@@ -70,7 +70,7 @@ export const peopleOf = ({ heads, departments }: Organisation) => [
 
 const SELLERS = ['A1101', 'A1401'];
 
-/** Where somebody works. Others whom no company lists yet are with the platform in their city. */
+/** The account's organisation. Staff listed nowhere yet belong to the platform's company in their city. */
 export const organisationOf = (records: Records, account: Account) => {
   const all = organisationsOf(records);
   return (
@@ -81,7 +81,7 @@ export const organisationOf = (records: Records, account: Account) => {
 
 const rolesOf = ({ roles }: Account) => roles.map((code) => ({ roleName: roleName(code) }));
 
-/** Somebody as the lists of people show them. */
+/** A person as the contact lists show them. */
 export const memberReply = (account: Account) => ({
   userId: account.userId,
   userName: account.name,
@@ -92,7 +92,7 @@ export const memberReply = (account: Account) => ({
   searchType: 1,
 });
 
-/** Everything that a business card tells. */
+/** The data of a business card. */
 export function cardReply(records: Records, account: Account) {
   const { cities, stores } = records;
   const organisation = organisationOf(records, account);

@@ -7,7 +7,7 @@ import type { Records } from './records.ts';
 import { roleName } from './roles.ts';
 import { DAY, startOfDay, timeOf } from './time.ts';
 
-/** How often each customer has been shown an estate. */
+/** Counts each customer's passed viewings. */
 export function countTakeLooks({ takeLooks }: Records) {
   const counts = new Map<Customer, number>();
   for (const { status, report } of takeLooks)
@@ -21,7 +21,7 @@ function maintenanceOf([newest]: FollowNote[]) {
   return days > 0 ? `${days}天未跟进` : '今日已跟进';
 }
 
-/** A customer as lists show it. `buyers` are those who have bought a new home. */
+/** A customer as a list row. `buyers`: customers who have bought a new home. */
 export const customerItem = (customer: Customer, takeLookCount: number, buyers: Set<Customer>) => ({
   id: customer.id,
   name: customer.name,
@@ -69,7 +69,7 @@ export function customerDetail(records: Records, account: Account, customer: Cus
     customNewHouseDetail: { ...demand, id: customer.demandId, customerId: customer.id },
     menu: {
       baseInfoMenu: Number(isOwn(account, customer) && !customer.invalidation),
-      // What a customer looks for is the agent's own talk.
+      // Only the agent has discussed the customer's requirements.
       requiredMenu: Number((agent === account || account.role === 'A000') && !customer.invalidation),
       privatePhoneMenu: Number(hasOpenPhones),
     },

@@ -9,9 +9,9 @@ export interface CustomerQuery {
   size?: number;
   keyword?: string | null;
   customerWishes?: number | null;
-  /** 6 stands for more than five. */
+  /** 6 means more than five. */
   takeLookCount?: number | null;
-  /** The fewest visits first, or last. Without it the newest customers come first. */
+  /** True: fewest viewings first; false: most first. Null: newest customers first. */
   takeLookOrder?: boolean | null;
 }
 
@@ -23,7 +23,7 @@ export const findByText = (customers: Customer[], keyword?: string | null) => {
   return text ? customers.filter((customer) => matchesText(customer, text)) : customers;
 };
 
-/** The page of customers that an agent's list or a store's pool shows. */
+/** One page of an agent's customers or a store's pool. */
 export function customerPage(records: Records, customers: Customer[], query: CustomerQuery) {
   const counts = countTakeLooks(records);
   const countOf = (customer: Customer) => counts.get(customer) ?? 0;

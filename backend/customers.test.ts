@@ -23,7 +23,7 @@ const form = (name: string, tel: string) => ({
   customNewHouseDetail: { firstPayBudgetFrom: '80', firstPayBudgetTo: '120', customerId: '' },
 });
 
-test('a new customer stands first in the list, for its agent and store only, and counts at home', () => {
+test('a new customer comes first in the list, only for its agent and store, and counts on the home page', () => {
   const { as } = testBackend();
   const today = { startDate: day(Date.now()), endDate: day(Date.now()) };
   const home = () => as('agent')<Record<string, number>>('POST /dataBoard/store/agent/kanban', today);
@@ -48,7 +48,7 @@ test('a new customer stands first in the list, for its agent and store only, and
   expect(home()).toEqual(before);
 });
 
-test('an edit that sends masked numbers back keeps the whole ones', () => {
+test('an edit that sends back masked phone numbers keeps the full ones', () => {
   const { records, as } = testBackend();
   const customer = records.customers.find(({ phones, agent }) => phones.length === 3 && agent);
   const login = customer?.agent?.login ?? '';
@@ -62,7 +62,7 @@ test('an edit that sends masked numbers back keeps the whole ones', () => {
   ).toThrow('手机号码');
 });
 
-test('a buyer is one customer of an agent, however he comes to him', () => {
+test('an agent can have the same person as a customer only once', () => {
   const { records, as } = testBackend();
   const add = (login: string, tel: string) => as(login)<string>('POST /custom/add', form('沈清', tel));
   const id = add('agent', '13911112222');
@@ -89,13 +89,13 @@ test('a buyer is one customer of an agent, however he comes to him', () => {
     `${pooled.name}已是陈晓明的客源（沈清），${twin.name}已是陈晓明的客源（${second.name}），其他客源已分配`,
   );
   expect([pooled, second, twin].map((customer) => customer.agent)).toEqual([null, agent, null]);
-  // Whoever was given up can be entered anew.
+  // Invalid customers don't count as duplicates.
   as('agent')('POST /custom/invalid', { customerId: id, type: 2, reason: '' });
   assign(pooled);
   expect(pooled.agent).toBe(agent);
 });
 
-test('husband and wife who share their second number are two', () => {
+test('a husband and wife who share their second number are two customers', () => {
   const { as } = testBackend();
   const agent = as('agent');
   const shared = { tel: '13911110000' };
@@ -131,7 +131,7 @@ test.each<[name: string, query: object, holds: (rows: Row[]) => boolean]>([
   expect(holds(as('agent')<Page>('POST /customer/list', { size: 99, ...query }).data)).toBe(true);
 });
 
-test('pool customers go to an agent of their own store, once', () => {
+test('pool customers can be assigned to an agent of their own store, once', () => {
   const { records, as } = testBackend();
   const pool = () => as('manager')<Page>('POST /customPool/list', { size: 99 }).data;
   const own = pool().filter(({ storeId }) => storeId === 'store-1');

@@ -55,7 +55,7 @@ test('a sale raises every figure of its day and city, and no other', () => {
   expect(sold()).toEqual(before[0]);
 });
 
-test('a channel has the sales of the stores whose statements are its own, whoever writes notes about them', () => {
+test("a sale counts for the channel in its store's terms, whoever follows up on the store", () => {
   const { records, as } = testBackend();
   const days = { startDate: daysAgo(60), endDate: today };
   const share = () =>
@@ -73,7 +73,7 @@ test('a channel has the sales of the stores whose statements are its own, whoeve
   expect(share()).toBe((inner.length / sold.length).toFixed(6));
 });
 
-test('estates of one name are ranked on their own', () => {
+test('estates with the same name are ranked separately', () => {
   const { records, as } = testBackend();
   const counts = () =>
     as('manager')<{ subscribeAllNumber: number }[]>('POST /dataBoard/top', {
@@ -107,7 +107,7 @@ test('the charts of a period, the channel stores and the home page add up to the
     stores.storeNumTotal,
   );
 
-  // The home page has only what passed.
+  // The home page counts only passed orders.
   for (const order of [...records.reports, ...records.takeLooks, ...records.subscriptions])
     order.status = 'passed';
   const { reportNum, takeLookNum, subscribeNum } = ask<Record<string, number>>(

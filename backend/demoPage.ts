@@ -1,14 +1,14 @@
-/** In a wide window the app stands in a phone, with the accounts to log in with beside it. */
+/** In a wide window, the app is shown in a phone frame, beside the accounts to log in with. */
 import { readFileSync } from 'node:fs';
 import { brand } from '../src/core/brand.ts';
 import { type Account, PASSWORD } from './accounts.ts';
 import type { Records } from './records.ts';
 import { roleName } from './roles.ts';
 
-/** Smaller windows are those of phones, upright or on their side. */
+/** Smaller windows are phones, in portrait or landscape. */
 const WIDE = '(min-width: 768px) and (min-height: 500px)';
 
-/** In the phone's frame the screen is as large as the frame, whatever the computer's. */
+/** Inside the phone frame, `screen` reports the frame's size instead of the computer's. */
 const placing = `<script>
 if (self !== top) {
   Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
@@ -17,10 +17,13 @@ if (self !== top) {
 }
 </script>`;
 
-/** The app's page, which moves into the phone's frame when its window is wide. A phone knows its width only from the viewport line. */
+/**
+ * Adds the script that opens wide windows in the phone frame. It follows the viewport tag, without which
+ * phones report a wrong width.
+ */
 export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${placing}`);
 
-/** Everybody with a login of his own; the other agents log in with their phone numbers. */
+/** Accounts with a login name; other agents log in with their phone number. */
 export const namedAccounts = ({ accounts }: Records) =>
   accounts.filter(({ login, phone }) => login !== phone);
 

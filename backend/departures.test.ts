@@ -27,7 +27,7 @@ test.each([
   ['outer', 'outerCanal', 'outerUserId'],
   ['inner', 'innerCanal', 'operateUserId'],
 ])(
-  'whoever looked after stores for the %s channel keeps his figures, and his posts are free',
+  'a former operator of the %s channel keeps their figures, and their posts become vacant',
   (login, channel, key) => {
     const { records, accountOf, cancel, ask } = open();
     const account = accountOf(login);
@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('a company whose owner has cancelled waits for another, who finds its second store too', () => {
+test('the new owner of a company gets the open statements of all its stores', () => {
   const { records, as, accountOf, cancel } = open();
   const former = accountOf('13900030000');
   const waiting = records.shopStatements.filter(({ terms }) => terms.store.company.owner === former);
@@ -69,7 +69,7 @@ test('a company whose owner has cancelled waits for another, who finds its secon
   expect(statements()).toHaveLength(waiting.length);
 });
 
-test('an agent who comes back finds neither his old customers nor their orders', () => {
+test('a returning agent has neither their old customers nor their orders', () => {
   const { records, as, accountOf } = open();
   const agent = accountOf('agent');
   const listed = () => as('agent')<Rows>('POST /estateOperation/reportList', { size: 500 }).data.length;
@@ -81,7 +81,7 @@ test('an agent who comes back finds neither his old customers nor their orders',
   expect(listed()).toBe(0);
 });
 
-test('a sale names those who made it after they have left, a running report whoever follows it up', () => {
+test('a sale still names its people after they have left, a running report names who took it over', () => {
   const { records, as, accountOf } = open();
   const agent = accountOf('agent');
   const sale = records.sales.find((entry) => entry.subscription.agent === agent && entry.status === 'passed');
@@ -102,7 +102,7 @@ test('a sale names those who made it after they have left, a running report whoe
       }).data[0]?.userName,
       manager('GET /subscribe/detail/v2', { id: subscription.id }),
       manager('GET /report/queryNewHouseDetails/v3', { subscribeId: subscription.id }),
-      // By the person on site.
+      // Searches for on-site staff.
       manager<Rows>('POST /report/newHouseParameterReport/v3', {
         ...period,
         queryType: 7,
@@ -120,7 +120,7 @@ test('a sale names those who made it after they have left, a running report whoe
   expect(follower()).toMatchObject({ userName: '王建国', contactList: [] });
 });
 
-test('as many customers are said to wait for others as the pool then gets', () => {
+test('the number of customers announced for the pool is the number that it gets', () => {
   const { records, as, accountOf } = open();
   const agent = accountOf('agent');
   const inPool = () => as('shopkeeper')<{ totalRecords: number }>('POST /customPool/list').totalRecords;
@@ -134,7 +134,7 @@ test('as many customers are said to wait for others as the pool then gets', () =
   expect(records.messages[0]?.content).toContain(passedOn);
 });
 
-test('a company is not rejected in silence once its specialist has left', () => {
+test("a company's rejection is still reported after its specialist has left", () => {
   const { records, as, cancel } = open();
   const company = records.companies.find(({ status, specialist }) => status === 0 && specialist);
   if (!company?.specialist) throw new Error('one waits');
@@ -158,7 +158,7 @@ test.each([
     'storeIdList',
     'inner',
   ],
-])('the new %s and those before him learn which stores are concerned', (_, login, path, user, ids, next) => {
+])('the new %s and the former ones learn which stores are concerned', (_, login, path, user, ids, next) => {
   const { records, as, accountOf } = open();
   const stores = records.stores.slice(0, 3);
   const concerned = stores.flatMap((store) => {
@@ -176,7 +176,7 @@ test.each([
   expect(told.sort()).toEqual(concerned.sort());
 });
 
-test('nobody is asked to name somebody else for an estate that can not be changed any more', () => {
+test('no successor is requested for an estate that can no longer be changed', () => {
   const { records, accountOf, cancel } = open();
   const postOf = ({ staff }: (typeof records.estates)[0]) =>
     staff.flatMap(({ people }) => people).find(({ hasLeft }) => !hasLeft);

@@ -14,9 +14,9 @@ import { applyUntil, awardStatus, openAwards } from './records/projectAwards.ts'
 import { shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 
-// What somebody has done stays his, and the store's in which he did it. What is still to be done passes to others.
+// Finished work stays with the person and the store where they did it. Open work passes to others.
 
-/** What depends on somebody until he leaves. */
+/** Responsibilities that end when the person leaves. */
 function dutiesOf(records: Records, account: Account) {
   const { customers, reports, companies, stores, storeCare, estates } = records;
   const postsIn = (some: Estate[]) =>
@@ -30,7 +30,7 @@ function dutiesOf(records: Records, account: Account) {
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
     posts: postsIn(estates),
-    // Once an estate is released, nobody can be named for it any more.
+    // Released estates can't get new staff.
     vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
@@ -40,7 +40,7 @@ type Count = [count: number, text: (count: number) => string];
 const textsOf = (counts: Count[]) =>
   counts.filter(([count]) => count > 0).map(([count, text]) => text(count));
 
-/** What waits for the owner of a company. */
+/** Open tasks of a company's owner. */
 function tasksOf(records: Records, owner: Account) {
   const pooled = records.customers.filter(
     (customer) => !customer.agent && !customer.invalidation && isOwn(owner, customer),
@@ -55,7 +55,7 @@ function tasksOf(records: Records, owner: Account) {
   ]);
 }
 
-/** What somebody loses with his account, and what he leaves to others. */
+/** What is lost with the account, and what others take over. */
 export function lossesOf(records: Records, account: Account) {
   const { customers, underWay, companies, partners, cares, vacancies } = dutiesOf(records, account);
   const isTheirs = (done: { account: Account }) => done.account === account;
@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // An owner's are among what waits for him.
+      // An owner's reports are already in `tasksOf`.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,
@@ -103,12 +103,12 @@ const tellHolders = (records: Records, grant: AuthorityKey, title: string, text:
   tell(records, holdersOf(records, grant), title, [text]);
 
 interface Post {
-  /** Of the company or store. */
+  /** The company's or store's name. */
   name: string;
   former: Account | null;
 }
 
-/** Tells who has the posts from now on, and who has had them. */
+/** Notifies the new holder of the posts and the former ones. */
 export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',
@@ -122,14 +122,14 @@ export function notifyOfPosts(
   tell(records, [next], `${kind}变更`, [`您已成为${textOf(posts)}`, ...tasks]);
 }
 
-/** An agent or owner belongs to no store any more. His customers wait in the pools of theirs. */
+/** Removes an agent or owner from their store. Each customer goes to the pool of the customer's store. */
 export function leaveStore(records: Records, account: Account) {
   const { customers, underWay, companies } = dutiesOf(records, account);
   const store = records.stores.find(({ id }) => id === account.storeId);
   for (const customer of records.customers) if (customer.agent === account) customer.agent = null;
   for (const report of records.reports) if (report.agent === account) report.hasAgentLeft = true;
   for (const company of companies) company.owner = null;
-  // What waited for him waits for somebody else.
+  // Others take over the tasks in these messages.
   records.messages = records.messages.filter((message) => message.account !== account || !message.task);
   account.storeId = null;
   account.joinedStoreAt = '';
@@ -143,14 +143,14 @@ export function leaveStore(records: Records, account: Account) {
   ]);
 }
 
-/** An agent who changes stores is set free by the office, and then certifies his new one. */
+/** For an agent who changes stores: the office releases them, then they join the new store. */
 export function releaseAgent(records: Records, account: Account) {
   leaveStore(records, account);
   account.certification.toBindStore = true;
   account.grants = grantsOf(account);
 }
 
-/** An owner has his place in the first store of the company that has passed. */
+/** Assigns the owner to the company's first store that has passed its audit. */
 export function joinFirstStore({ stores }: Records, company: Company) {
   const { owner } = company;
   const own = stores.filter((store) => store.company === company && store.status === partnerStatus.passed);
@@ -165,7 +165,7 @@ export function changeOwner(records: Records, company: Company, owner: Account) 
   notifyOfPosts(records, '店东', [{ name: company.name, former }], owner, tasksOf(records, owner));
 }
 
-/** An agent takes customers over, with the orders that are under way. */
+/** Hands customers and their orders in progress to an agent. */
 export function handCustomersTo(records: Records, customers: Customer[], agent: Account, by: Account) {
   for (const customer of customers) customer.agent = agent;
   const numbersOf = (reports: Report[]) => reports.map(({ number }) => number).join('、');
@@ -180,7 +180,7 @@ export function handCustomersTo(records: Records, customers: Customer[], agent: 
   });
 }
 
-/** Somebody gives up his account. Those who can name others for his posts learn that these are free. */
+/** Deletes the account and notifies those who can fill its vacant posts. */
 export function closeAccount(records: Records, account: Account) {
   const { companies, partners, cares, posts, vacancies } = dutiesOf(records, account);
   leaveStore(records, account);

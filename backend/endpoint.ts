@@ -7,15 +7,15 @@ export interface Call {
   /** The logged-in account. Endpoints that are open to everybody must not use it. */
   account: Account;
   token: string;
-  // biome-ignore lint/suspicious/noExplicitAny: whatever the app has sent
+  // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint
   body: any;
   query: Record<string, string>;
   headers: Record<string, string | string[] | undefined>;
-  /** The address under which the caller reaches this backend. */
+  /** This backend's origin as the caller sees it. */
   origin: string;
 }
 
-/** An answer that is a file, where the others are records. */
+/** A response with a file instead of JSON. */
 export class FileAnswer {
   readonly type: string;
   readonly bytes: Buffer;
@@ -27,7 +27,7 @@ export class FileAnswer {
 
 export type Answer = (call: Call) => unknown;
 
-/** Endpoints that answer without a login. */
+/** An endpoint that needs no login. */
 export interface OpenEndpoint {
   open: Answer;
 }
@@ -35,7 +35,7 @@ export interface OpenEndpoint {
 /** Endpoints by method and path. A path ending in "*" serves everything below it. */
 export type EndpointTable = Record<string, Answer | OpenEndpoint>;
 
-/** Ends a call with a result code and the message that the user reads. */
+/** Ends a request with a result code and a message for the user. */
 export class ApiError extends Error {
   readonly code: number;
   constructor(message: string, code = -1) {
@@ -50,7 +50,9 @@ export function requireGrant({ account }: Call, key: AuthorityKey) {
   if (!account.grants.has(key)) throw new ApiError('暂无权限，请联系管理员');
 }
 
-/** One page of a list, as every paged endpoint answers it. Only the page's own rows are made into replies. */
+/**
+ * One page of a list, as every paged endpoint returns it. Only the page's rows are converted with `replyOf`.
+ */
 export function paginate<Row, Reply = Row>(
   rows: Row[],
   { page = 1, size = 10 }: { page?: number; size?: number },

@@ -15,7 +15,7 @@ export function findEstate({ records }: Pick<Call, 'records'>, id: string): Esta
   return estate;
 }
 
-/** Adds a line to the estate's operation log. Texts in 【】 stand out there. */
+/** Adds a line to the estate's operation log. Texts in 【】 are highlighted there. */
 export function logChange({ account }: Pick<Call, 'account'>, estate: Estate, text: string) {
   estate.log.unshift({
     id: `${estate.id}-log-${estate.log.length + 1}`,
@@ -29,13 +29,13 @@ export function logChange({ account }: Pick<Call, 'account'>, estate: Estate, te
 const cityOf = ({ cityCompanies }: Pick<Records, 'cityCompanies'>, { cityCompanyId }: Account) =>
   cityCompanies.find(({ id }) => id === cityCompanyId)?.cityCode ?? '320500';
 
-/** The city in which the user works. Super managers choose one, which their app sends along. */
+/** The user's city. Super managers choose one, which the app sends in a header. */
 export function workingCity({ records, account, headers }: Call) {
   const own = cityOf(records, account);
   return account.role === roleMap.superManager ? String(headers.citycode ?? own) : own;
 }
 
-/** An estate's changes are for those who have the right to them and work in its city. */
+/** Returns the estate if the user has the grant and works in its city. */
 export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   requireGrant(call, grant);
   const estate = findEstate(call, id);
@@ -43,7 +43,7 @@ export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   return estate;
 }
 
-/** Those whom the same lets through. */
+/** Accounts that pass `managedEstate`. */
 export const whoManages = (records: EstateOffice, { cityCode }: Estate, grant: AuthorityKey) =>
   holdersOf(records, grant).filter(
     (account) => account.roles.includes(roleMap.superManager) || cityOf(records, account) === cityCode,

@@ -6,7 +6,7 @@ import { type CustomerRule, type Estate, postsOf } from './records/estates.ts';
 import { regions } from './regions.ts';
 import { dateTime } from './time.ts';
 
-/** One fact of an estate, as forms read and write it. Null clears it. */
+/** A form field of an estate. Writing null clears it. */
 interface Field {
   read: (estate: Estate) => unknown;
   write: (estate: Estate, value: unknown) => void;
@@ -27,7 +27,7 @@ const fact = (key: keyof Estate, convert: (value: unknown) => unknown): Field =>
 const text = (key: keyof Estate) => fact(key, asText);
 const number = (key: keyof Estate) => fact(key, asNumber);
 
-/** Forms know days, the estate keeps times. */
+/** Forms use dates, the estate stores times. */
 const day = (key: 'opensAt' | 'handoverAt'): Field => ({
   read: (estate) => estate[key].slice(0, 10),
   write: (estate, value) => {
@@ -65,7 +65,7 @@ const position = (key: 'longitude' | 'latitude'): Field => ({
   },
 });
 
-/** The facts under the names of the estate information form. */
+/** Fields by their names in the estate information form. */
 const formFields = {
   newHouseName: text('name'),
   decorationStandard: number('decoration'),
@@ -131,7 +131,7 @@ const formFields = {
   heatingType: number('heating'),
 } satisfies Record<string, Field>;
 
-/** What the short record calls some of the same facts. */
+/** Maps names in the short record to `formFields`. */
 const shortNames = {
   buildingName: 'newHouseName',
   buildingStatus: 'status',
@@ -157,7 +157,7 @@ export const shortRecord = (estate: Estate) =>
 export const fromShortRecord = (sent: Sent): Sent =>
   Object.fromEntries(Object.entries(shortNames).map(([name, key]) => [key, sent[name]]));
 
-/** The kinds of pictures that an estate's managers keep, by their codes, and the album's categories for them. */
+/** Pictures that estate managers edit: their type codes and album categories. */
 const pictureKinds = { 10: '区位图', 14: '总规图', 15: '户型图' };
 
 export const contactOf = ({ userId, name, phone, personal }: Account, role: string) => ({
@@ -197,7 +197,7 @@ const needed: [key: keyof Estate, message: string][] = [
   ['latitude', '请选择楼盘经纬度'],
 ];
 
-/** The estate with the facts that were sent. What was not sent stays. */
+/** Returns the estate with the sent fields changed. Others stay. */
 export function withFacts(estate: Estate, sent: Sent): Estate {
   const changed = { ...estate };
   for (const [name, { write }] of Object.entries(formFields))
@@ -249,14 +249,14 @@ function staffWith(
 
 const isContract = ({ imgType }: ContractFile) => imgType !== fileType.permit;
 
-/** The form sends whole addresses of the files that it has loaded. */
+/** Compares paths: the form sends back full URLs for loaded files. */
 const isSame = (some: ContractFile[], others: ContractFile[]) => {
   const known = (files: ContractFile[]) =>
     files.map(({ imgType, imgUrl }) => `${imgType} ${new URL(imgUrl, 'http://any').pathname}`).sort();
   return known(some).join() === known(others).join();
 };
 
-/** Only other files are audited anew: what was decided about these stands. */
+/** Only changed files need a new audit. */
 function contractWith(contract: Contract, files: ContractFile[], changedAt: number): Contract {
   if (isSame(contract.files, files)) return contract;
   const isSamePaper = isSame(contract.files.filter(isContract), files.filter(isContract));
@@ -269,7 +269,7 @@ function contractWith(contract: Contract, files: ContractFile[], changedAt: numb
   };
 }
 
-/** The estate as the estate information form has sent it, which now waits for its release. */
+/** The estate as sent by the estate information form, now pending release. */
 export function withFullRecord(
   estate: Estate,
   sent: Sent & { imgList?: SentPicture[]; contractList?: ContractFile[]; contactFieldList?: never[] },

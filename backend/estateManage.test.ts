@@ -4,7 +4,7 @@ import { createRecords } from './records.ts';
 
 const endpoints = services['/fetch/zvnh'] ?? {};
 
-// biome-ignore lint/suspicious/noExplicitAny: replies are read as the app reads them
+// biome-ignore lint/suspicious/noExplicitAny: responses are plain JSON
 type Reply = any;
 
 function backend() {
@@ -14,7 +14,7 @@ function backend() {
     (name: string, sent: object = {}): Reply => {
       const account = records.accounts.find((entry) => entry.login === login);
       const answer = endpoints[name] as (call: Partial<Call>) => Reply;
-      // What crosses the network is a copy, without the fields that have no value.
+      // As over the network: a copy without undefined fields.
       const copy = JSON.parse(JSON.stringify(sent));
       return answer({ records, account, body: copy, query: copy, headers: {} });
     };
@@ -41,7 +41,7 @@ const shortRecord = {
 const picture = (imgType: number) => ({ imgType, newHouseImgUrl: `http://files/${imgType}.png` });
 const pdf = { name: '合同.pdf', imgType: 4, imgUrl: 'http://files/contract.pdf' };
 
-/** What the estate information form sends for the record that it has loaded. */
+/** The loaded record as the estate information form submits it. */
 function filledIn(record: Reply, operator: Reply) {
   const person = (role: string) => {
     const [{ userId }] = operator('POST /houseManage/caseUser', { caseUserType: role }).data;
@@ -60,7 +60,7 @@ function filledIn(record: Reply, operator: Reply) {
 const find = (user: Reply, searchText: string) =>
   user('POST /newHouse/houseList/es', { cityCode: '320500', searchText }).data;
 
-test('an estate goes from its first record over both audits into the catalogue', () => {
+test('a new estate is published after both audits', () => {
   const { agent, operator, auditor } = backend();
   const listed = (user: Reply, type: number) =>
     user('POST /buildingManage/buildingList', { type, regionOrName: '测试名邸', status: 0 }).data;
@@ -105,7 +105,7 @@ test('an estate goes from its first record over both audits into the catalogue',
   expect(() => operator('POST /house/new/update', { isEdit: true, newHouseId: id })).toThrow('不能修改');
 });
 
-test('two districts may each have an estate of one name', () => {
+test('estates in different districts may have the same name', () => {
   const { records, operator } = backend();
   const elsewhere = { ...shortRecord, projectRegion: '320507', projectTrade: '32050701' };
   operator('POST /buildingManage/operate', shortRecord);
@@ -126,7 +126,7 @@ test('two districts may each have an estate of one name', () => {
   expect(isOffered()).toBe(false);
 });
 
-test('an estate from the dictionary reaches its page with all that the form gave it', () => {
+test("an estate from the dictionary shows all of the form's data on its page", () => {
   const { records, agent, operator, auditor } = backend();
   const [{ id: dictionaryId, newHouseName }] = operator('POST /dictionary/newHouse/list').data;
   const record = filledIn(operator('POST /dictionary/newHouse/detail', { id: dictionaryId }), operator);
@@ -165,14 +165,14 @@ test('an estate from the dictionary reaches its page with all that the form gave
   expect(page.CustomerRule.reportTime).toBe('提前45分钟');
   expect(page.buildingPhoto).toContainEqual({ title: '户型图', images: ['http://files/15.png'] });
   expect(page.roleInfo.map(({ list }: Reply) => list.length)).toEqual([1, 1, 1]);
-  // Contracts are not for agents.
+  // Agents can't see contracts.
   expect(page.contractFileInfo).toEqual([]);
   expect(auditor('GET /newHouse/detail', { houseId }).contractFileInfo).toContainEqual({
     title: '合同附件',
     list: [expect.objectContaining(pdf)],
   });
 
-  // It stays started when its district turns out to be another.
+  // A changed district doesn't allow adding the estate again.
   const [started] = records.estates;
   const elsewhere = records.estates.find(({ district }) => district.value !== started?.district.value);
   if (!started || !elsewhere) throw new Error('there are some');

@@ -9,7 +9,7 @@ import type { Records } from './records.ts';
 const subjects = { contract: '合同', release: '楼盘信息' };
 export const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
 
-/** Tells who audits an estate's contract or facts that they wait, and its operators what was decided. */
+/** Notifies auditors of a submitted contract or estate, and the estate's operators of the decision. */
 export function notifyOfEstate(
   records: EstateOffice & Pick<Records, 'messages'>,
   estate: Estate,

@@ -43,7 +43,7 @@ export const estateCard = (estate: Estate) => ({
   ...levelOf(estate),
 });
 
-/** The same estate where a map shows it. */
+/** An estate as maps show it. */
 export const estateOnMap = (estate: Estate) => ({
   ...estateCard(estate),
   longitude: estate.longitude,
@@ -102,7 +102,7 @@ export function houseTypeDetail(estate: Estate, type: HouseType) {
   };
 }
 
-/** House types by their number of rooms. */
+/** House types grouped by number of rooms. */
 function houseTypeGroups(estate: Estate) {
   return roomsOf(estate).map((rooms) => ({
     title: `${rooms}室`,
@@ -198,7 +198,7 @@ function customerRule({ customerRule: { viewingFrom, viewingTo, reportAhead, ...
   };
 }
 
-/** The names of the release's states, by code. */
+/** Names of release statuses, by code. */
 const releaseNames = ['', '待审核', '审核通过', '驳回', '待维护详细信息'];
 
 function releaseInfo({ release: { status, rejections } }: Estate) {
@@ -218,7 +218,7 @@ const contractCategories = [
   { type: fileType.permit, title: '预售许可证' },
 ];
 
-/** Contracts are for those who look after estates. */
+/** Only estate staff see contracts. */
 const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
   grants.has('houseManagerBtn')
     ? contractCategories.map(({ type, title }) => ({
@@ -229,7 +229,7 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
       }))
     : [];
 
-/** An estate may reward one channel alone. */
+/** 0 means no award for that channel. */
 export const awardRule = (award: NonNullable<Estate['award']>) => ({
   ...award,
   isShowInPrize: award.inPrize > 0,

@@ -1,18 +1,18 @@
 import { auditStatus } from './records/estateAudits.ts';
 import type { Estate, HouseType } from './records/estates.ts';
 
-/** What lists and maps can be narrowed by. Null, and for ids and codes also 0, stands for no limit. */
+/** Filters of lists and maps. Null means no filter, for ids and codes also 0. */
 export interface EstateQuery {
   cityCode?: string | null;
   countryAreaId?: string | number | null;
   tradeAreaId?: string | number | null;
   searchText?: string | null;
-  /** 1 shown outside, 2 taken offline. */
+  /** 1: online, 2: offline. */
   showState?: number | null;
-  /** Total price in 万. An empty upper end is open. */
+  /** Total price in 万. Empty means no upper limit. */
   price_S?: number | null;
   price_E?: number | '' | null;
-  /** 6 stands for six or more. */
+  /** 6 means six or more. */
   room?: number | null;
   status?: number | null;
   tag?: string | null;
@@ -26,7 +26,7 @@ export interface EstateQuery {
 export const totalPrice = (estate: Estate, { area }: HouseType) =>
   Math.round((estate.unitPrice * area) / 10_000);
 
-/** 0 before the estate has house types, too. */
+/** In 万; 0 without price or house types. */
 export const startingPrice = (estate: Estate) =>
   estate.houseTypes.length === 0 ? 0 : Math.min(...estate.houseTypes.map((type) => totalPrice(estate, type)));
 
@@ -39,7 +39,7 @@ const hasPriceWithin = (estate: Estate, from: number, to: number) =>
     return price >= from && price < to;
   });
 
-/** Whether an estate is what the query describes, in the catalogue or not. */
+/** Checks whether an estate matches the query, even if unpublished. */
 export const fits = (estate: Estate, query: EstateQuery) => {
   const { price_S, price_E, room, searchText } = query;
   const hasPriceBand = (price_S ?? price_E ?? null) !== null;

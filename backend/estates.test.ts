@@ -50,7 +50,7 @@ test.each<[name: string, query: object, found: string]>([
   expect(idsOf(reply).join('')).toBe(found);
 });
 
-test('a follow counts for its user only, in the list and on the page', () => {
+test('following an estate affects only the user who follows it, in the list and on the page', () => {
   const { as } = backend();
   const followed = (login: string) => [
     idsOf(as(login)('POST /newHouse/houseList/es', { cityCode: '320500', attentionType: 1 })),
@@ -63,7 +63,7 @@ test('a follow counts for its user only, in the list and on the page', () => {
   expect(followed('agent')).toEqual([[], false]);
 });
 
-test('only staff take an estate offline, and then no list shows it', () => {
+test('only staff can take an estate offline, which moves it to the offline list', () => {
   const { as } = backend();
   const change = { houseId: 'estate-1', isShowOutSide: false };
   const isListed = (showState: number) =>
@@ -76,7 +76,7 @@ test('only staff take an estate offline, and then no list shows it', () => {
   expect([isListed(1), isListed(2)]).toEqual([false, true]);
 });
 
-test("a store's figures are those of its agents together, and count what passed within the days", () => {
+test("a store's figures are the sums of its agents' and count only what passed within the days", () => {
   const { records, as } = backend();
   const today = { startDate: '2024-05-15', endDate: '2024-05-15' };
   const { agentWorkFlowVOS, ...store } = as('shopkeeper')<Figures & { agentWorkFlowVOS: Figures[] }>(

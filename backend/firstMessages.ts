@@ -12,7 +12,7 @@ import { DAY, dateTime, day } from './time.ts';
 const REACHES_BACK = 45 * DAY;
 const NEW = 2 * DAY;
 
-/** The newest birthday that lies behind. */
+/** The latest birthday up to today. */
 function lastBirthday(birthday: string, now: number) {
   const today = day(now);
   const year = Number(today.slice(0, 4));
@@ -20,7 +20,7 @@ function lastBirthday(birthday: string, now: number) {
   return ofYear <= today ? ofYear : `${year - 1}${birthday.slice(4)}`;
 }
 
-/** Puts into the mailboxes what the records would have told so far. Only the newest is unread. */
+/** Creates the messages that the seeded records would have caused. Only recent ones are unread. */
 export function createFirstMessages(records: Records, now: number) {
   const since = dateTime(now - REACHES_BACK);
   const orders: AnyOrder[] = [

@@ -10,7 +10,7 @@ export function distanceBetween(a: Point, b: Point) {
   return Math.hypot(east, a.latitude - b.latitude) * metresPerDegree;
 }
 
-/** Whether the point lies within a ring of points. */
+/** Whether the point is inside a polygon. */
 export function isInside({ longitude, latitude }: Point, ring: Point[]) {
   let inside = false;
   let previous = ring.at(-1);

@@ -16,7 +16,7 @@ const everybody: AuthorityKey[] = [
   'houseDetailRoleInfo',
 ];
 
-/** Those who bring customers. */
+/** Agents and store owners. */
 const sellers: AuthorityKey[] = [
   'showCustomerPhoneList',
   'showCustomerPhoneDetail',
@@ -48,7 +48,7 @@ const sellers: AuthorityKey[] = [
   'mineCompanyList',
 ];
 
-/** Those who look after companies and their stores. */
+/** Staff who manage companies and stores. */
 const partnerStaff: AuthorityKey[] = [
   'shopManagerBtn',
   'companyAddBtn',
@@ -62,7 +62,7 @@ const partnerStaff: AuthorityKey[] = [
   'storeDetailContactCommissionerBtn',
 ];
 
-/** Those who look after estates and their orders. */
+/** Staff who manage estates and orders. */
 const estateStaff: AuthorityKey[] = [
   'houseManagerBtn',
   'contractVerificationBtn',
@@ -202,7 +202,7 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
 };
 
-/** These narrow what their holder sees or may do, or show a button that leads nowhere yet. */
+/** Grants that restrict their holder, or show a button without a page yet. */
 const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
   'openStoreCertificationModal',
   'desensitizationCustomerPhoneList',
@@ -224,6 +224,6 @@ export function grantsOf({ role, certification }: Pick<Account, 'role' | 'certif
   return certification.toBindStore ? keys.add('openStoreCertificationModal') : keys;
 }
 
-/** Those who have the right in one of their roles, whichever they have chosen at the moment. */
+/** Accounts with the grant in any of their roles, not just the current one. */
 export const holdersOf = ({ accounts }: { accounts: Account[] }, key: AuthorityKey) =>
   accounts.filter(({ roles }) => roles.some((role) => keysOf(role).includes(key)));

@@ -7,7 +7,7 @@ interface Stores {
 
 const LIST = 'POST /innerCanal/store/list';
 
-test('stores without an operator get one together, and the latest note stands first', () => {
+test('stores without an operator get one in a batch, and the store with the latest note comes first', () => {
   const { as, records } = testBackend();
   const inner = as('inner');
   const missing = inner<Stores>(LIST, { isNullOperate: true, isNullManager: false });
@@ -38,6 +38,6 @@ test.each([
   [[1, 4], 7],
   [[2, 3], 1],
   [[3, 4], 12],
-])('the states %j leave %i stores', (statusList, count) => {
+])('the status filter %j finds %i stores', (statusList, count) => {
   expect(testBackend().as('inner')<Stores>(LIST, { statusList }).totalRecords).toBe(count);
 });

@@ -9,7 +9,7 @@ interface Page {
 const today = day(Date.now());
 const days = { startTime: today, endTime: today };
 
-test('a subscription is in the ledger once it has passed, under the state it has reached', () => {
+test('a subscription is in the ledger once it has passed, with its current status', () => {
   const { records, as } = testBackend();
   const ledger = (filter: object) =>
     as('manager')<Page>('POST /report/newHouseParameterReport/v3', { ...days, ...filter }).totalRecords;

@@ -20,7 +20,7 @@ export const stateTexts: Record<DealState, string> = {
 export const namesOf = ({ onSite }: Order, wanted: StaffRole) =>
   onSite.filter(({ role }) => role === wanted).map(({ account }) => account.name);
 
-/** A deal in the ledger, and in its table. */
+/** A row of the ledger list and table. */
 export function ledgerRow(records: Records, subscription: Subscription) {
   const { report } = subscription.takeLook;
   const state = dealStateOf(records, subscription);
@@ -67,9 +67,9 @@ function amountsOf(records: Records, subscription: Subscription, { grants }: Acc
   };
 }
 
-/** An order of a deal, and who looked after it on the side of the store and on that of the estate. */
+/** When an order was audited, and who looked after it for the store and for the estate. */
 const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
-  // The time at the top of the page has the name that this one would have.
+  // `subscribeTime` is already the subscription's own time, in `ledgerRow`.
   [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
   ...(order && {
     [`${stage}External`]: specialist?.name ?? '',

@@ -17,7 +17,7 @@ interface Detail {
   params: { reportNum?: string };
 }
 
-test('who audits an order and who made it are told, each of his own part', () => {
+test('the auditors of an order are notified of it, and its agent of their decision', () => {
   const { records, as } = testBackend();
   const unread = (login: string) => as(login)<{ number: number }>('GET /message/getUnreadCountAll').number;
   const newest = (login: string) => {
@@ -72,7 +72,7 @@ const inSuzhou = ({ cityCode }: { cityCode: string }) => cityCode === '320500';
 
 interface Task {
   asked: string;
-  /** Makes what then waits for somebody, and names it. */
+  /** Creates the task and returns its id. */
   ask: (as: Calls, records: Records) => string | undefined;
   settle: (as: Calls, id: string) => void;
 }
@@ -191,7 +191,7 @@ const tasks: Record<string, Task> = {
 };
 
 test.each(Object.entries(tasks))(
-  '%s is told to who can settle it, whatever role he has chosen, until it is settled',
+  '%s is shown to those who can settle it, in any of their roles, until it is settled',
   (_, { asked, ask, settle }) => {
     const { records, as } = testBackend();
     const account = accountOf(records, asked);

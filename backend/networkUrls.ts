@@ -1,6 +1,6 @@
 import { networkInterfaces } from 'node:os';
 
-/** Where other devices in the same network find that port of this machine. */
+/** URLs for this machine's port in the local network. */
 export const networkUrls = (port: number) =>
   Object.values(networkInterfaces())
     .flatMap((addresses) => addresses ?? [])

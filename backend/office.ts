@@ -19,7 +19,7 @@ const BANK_ACCOUNT = 3;
 
 interface OfficeStep {
   id: string;
-  /** What the button says. */
+  /** The button's text. */
   name: string;
   number: string;
   note: string;
@@ -31,7 +31,7 @@ interface OfficeTask {
   steps: OfficeStep[];
 }
 
-/** The next steps that no screen of the app does, newest first. */
+/** The next steps that the app has no screen for, newest first. */
 export function officeTasks(records: Records): OfficeTask[] {
   const deals = records.subscriptions.flatMap((subscription): OfficeStep[] => {
     const draft = draftOf(records, subscription);
@@ -151,7 +151,7 @@ export function officeTasks(records: Records): OfficeTask[] {
   ];
 }
 
-/** Takes the next step of an order or a statement; nothing if there is none, or another one by now. */
+/** Takes the next step of an order or statement. Does nothing if the step has changed since. */
 export const takeOfficeStep = (records: Records, id: string | null, name: string | null) =>
   officeTasks(records)
     .flatMap(({ steps }) => steps)

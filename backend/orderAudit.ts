@@ -5,7 +5,7 @@ import type { OrderStatus } from './orderStatus.ts';
 import type { Order, Report } from './records/orders.ts';
 import { dateTime } from './time.ts';
 
-/** The order of an id, as far as the caller may know of it. */
+/** Finds an order that the caller may read, or throws. */
 export function findOrder<Entry extends Order>(
   { account }: Call,
   orders: Entry[],
@@ -17,7 +17,7 @@ export function findOrder<Entry extends Order>(
   return order;
 }
 
-/** Takes a new order in, and tells those who audit it. */
+/** Adds a new order and notifies its auditors. */
 export function addOrder<Entry extends AnyOrder>({ records }: Call, orders: Entry[], order: Entry) {
   orders.push(order);
   notifyOfOrder(records, order);
@@ -25,7 +25,7 @@ export function addOrder<Entry extends AnyOrder>({ records }: Call, orders: Entr
 
 const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 'invalid' };
 
-/** Decides about an order, once, and tells its agent. */
+/** Decides on a pending order and notifies its agent. */
 export function decide({ records, account }: Call, order: AnyOrder, code: number, checkRemark = '') {
   const status = decisions[code];
   if (!status) throw new ApiError('审核状态有误');

@@ -8,14 +8,14 @@ import { roleName } from './roles.ts';
 interface OrderEvent {
   id: string;
   time: string;
-  /** Nobody for what the office's own system has done. */
+  /** Null for steps of the office system. */
   account: Account | null;
   action: string;
   isValid?: boolean;
   subscription?: Subscription;
 }
 
-/** How an order came to be, and what was decided about it. */
+/** The events of an order: created and audited. */
 function lifeOf(
   order: Order,
   name: string,
@@ -23,7 +23,7 @@ function lifeOf(
   subscription?: Subscription,
 ): OrderEvent[] {
   const { id, createdAt, checkedAt, checkedBy, checkRemark } = order;
-  // Only what had passed is given back, which is an event of its own.
+  // Only passed orders can be withdrawn, and withdrawals have their own events.
   const status = order.status === 'withdrawing' || order.status === 'withdrawn' ? 'passed' : order.status;
   const isValid = status !== 'invalid';
   const created = { id: `${id}-new`, time: createdAt, account, action: `新增${name}`, isValid, subscription };
@@ -63,7 +63,7 @@ function dealEvents(chain: OrderChain, subscription: Subscription): OrderEvent[]
   ];
 }
 
-/** Everything that has happened since a report was made, newest first. */
+/** All events since a report was made, newest first. */
 export function historyOf(chain: OrderChain, report: Report) {
   const events = [
     ...chain.takeLooks
@@ -75,7 +75,7 @@ export function historyOf(chain: OrderChain, report: Report) {
       ]),
     ...lifeOf(report, '报备单', report.agent),
   ];
-  // What happened within the same second keeps its order.
+  // Events within the same second keep their order.
   return events.sort((a, b) => b.time.localeCompare(a.time));
 }
 

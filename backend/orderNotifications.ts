@@ -16,7 +16,7 @@ interface OrderFacts {
   about: News['about'];
   report: Report;
   link: Omit<MessageLink, 'reportId'>;
-  /** What those hold who audit it. */
+  /** Allows auditing the order. */
   grant: AuthorityKey;
 }
 
@@ -62,12 +62,12 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
-/** Agents take their orders back themselves, and a home that is being given back isn't decided about. */
+/** No messages: agents invalidate orders themselves, and a withdrawal in progress is not decided yet. */
 const untold: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);
 
-/** Tells those who audit an order that it waits for them, and its agent what was decided. */
+/** Notifies auditors of a pending order, or its agent of the decision. */
 export function notifyOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { id, status, checkRemark } = order;
   deleteTaskMessages(records, id);
@@ -82,7 +82,7 @@ export function notifyOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: s
   tell(records, order, to, { title: `${name}${statusTexts[status]}`, content: outcome, task }, createdAt);
 }
 
-/** Tells the agent of a sale that it brings another amount than before. */
+/** Notifies a sale's agent of changed amounts. */
 export const notifyOfNewAmounts = (records: Mailboxes, sale: Signing) =>
   tell(records, sale, followersOf(sale.subscription.takeLook.report), {
     title: '成销单金额变更',

@@ -28,7 +28,7 @@ test.each([
   ['3-1-1-1112', '3-1-11-12', false],
   ['3-1-2-1', '3-1-2-10', false],
   ['3-1-2-1', '3-2-2-1', false],
-])('%s and %s are one home: %s', (one, other, isSame) => {
+])('%s and %s are the same home: %s', (one, other, isSame) => {
   const room = (text: string) => {
     const [block = '', blockCell = '', floor = '', roomNumber = ''] = text.split('-');
     return { block, blockCell, floor, roomNumber };
@@ -36,13 +36,13 @@ test.each([
   expect(isSameHome(room(one), room(other))).toBe(isSame);
 });
 
-test('only a visit that counts protects', () => {
+test('a rejected viewing gives no protection', () => {
   const takeLook = records.takeLooks.find((entry) => takeLookProtectedUntil(entry));
   if (!takeLook) throw new Error('no take-look');
   expect(takeLookProtectedUntil({ ...takeLook, status: 'rejected' })).toBeNull();
 });
 
-test('a report can name only estates that take reports', () => {
+test('only estates that accept reports can be chosen for one', () => {
   const listed = (path: string) =>
     as('agent')<{ data: { houseId: string }[] }>(path, { size: 500, showState: 1 }).data.map(
       ({ houseId }) => houseId,

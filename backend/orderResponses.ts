@@ -30,13 +30,13 @@ import {
 } from './records/orders.ts';
 import { dateTime } from './time.ts';
 
-/** Who asks, and from which records the answer comes. */
+/** The current account and the records to read. */
 export interface Reader {
   records: OrderChain;
   account: Account;
 }
 
-/** Whole numbers only for those who may see them; everybody else asks for them, which is noted. */
+/** Full phone numbers with the grant, else masked ones. Requests for the full ones are logged. */
 function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'List' | 'Detail') {
   const all = phones.join(',');
   const seesAll =
@@ -44,7 +44,7 @@ function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'Li
   return seesAll ? all : maskPhones(all);
 }
 
-/** The status in words. A report whose protection has run out before a visit tells that too. */
+/** The status text. It also shows if a report's protection expired before a viewing. */
 export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Order, report?: Report) {
   const hasLapsed = report && isOver(reportProtectedUntil(report)) && !takeLookOf(records, report);
   return statusTexts[status] + (hasLapsed ? '·超报备保护期' : '');
@@ -52,7 +52,7 @@ export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Orde
 
 const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
 
-/** What every page and card tells of an order, and of the report behind it. */
+/** Fields that all pages and cards show of an order and its report. */
 function reportFacts(
   { records, account }: Reader,
   order: Report | TakeLook | Revisit | Subscription,
@@ -146,7 +146,7 @@ const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
     isSubscribe: mayRecordSubscription(records, account, takeLook),
     canInputSubscribe: false,
     ableSubscribe: false,
-    /** 1 a further visit can be recorded, 2 it can't, 3 there are none to show either. */
+    /** 1: can be revisited, 2: no, but has revisits, 3: neither. */
     takeLookAgain: mayRevisit(account, takeLook) ? 1 : revisits > 0 ? 2 : 3,
     takeLookAgainCount: revisits,
   };
@@ -209,7 +209,7 @@ export const subscriptionRow = (reader: Reader, subscription: Subscription) => (
   status: auditCodes[subscription.status],
 });
 
-/** The same subscription where its agent follows the whole deal. */
+/** A subscription with the status of its whole deal. */
 export const dealRow = (reader: Reader, subscription: Subscription) => {
   const { records } = reader;
   const latest = saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription;
@@ -236,7 +236,7 @@ export function roomText({ room }: Pick<Subscription, 'room'>) {
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;
-  /** The agent leaves these to the checker. */
+  /** Entered by the auditor: null until then. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
     ...reportFacts(reader, subscription, subscription.takeLook.report, 'Detail'),

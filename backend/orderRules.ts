@@ -17,10 +17,11 @@ import { DAY, timeOf } from './time.ts';
 
 const HOUR = DAY / 24;
 
-/** Neither refused nor withdrawn. */
 export const isLive = ({ status }: Order) => status === 'pending' || status === 'passed';
 
-/** Until when nobody else can report the customer; null where the estate protects nobody, or nobody yet. */
+/**
+ * When the protection against other reports ends; null without protection or before the report has passed.
+ */
 export const reportProtectedUntil = ({ status, checkedAt, estate }: Report) => {
   const hours = estate.customerRule.reportProtectTime;
   return status === 'passed' && hours ? timeOf(checkedAt) + hours * HOUR : null;
@@ -34,13 +35,13 @@ export const takeLookProtectedUntil = (takeLook: TakeLook) => {
 
 export const isOver = (time: number | null) => time !== null && time < Date.now();
 
-/** The customer need not, and can't, be reported for the estate again. */
+/** The customer can't be reported for the estate again. */
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
 
-/** Whether a customer can't be reported for the estate of a report, by whomever and under whatever name. */
+/** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
 export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // A number that the buyer has got since is protected, too.
+  // Also protects the buyer's new phone numbers.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -48,13 +49,13 @@ export function keepsOut(chain: OrderChain, report: Report, customer: Customer) 
   return isWaiting || ends.some((end) => end !== null && !isOver(end));
 }
 
-/** The visit that counts: one that was refused can be recorded anew. */
+/** The report's valid viewing, or the last one if all were rejected. */
 export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   const own = takeLooks.filter((takeLook) => takeLook.report === report);
   return own.find(isLive) ?? own.at(-1);
 };
 
-/** Another store has shown the estate to the same buyer, and he is still protected for it. */
+/** A viewing by which another store still protects the same buyer for the estate. */
 export const rivalOf = ({ takeLooks }: OrderChain, { report }: TakeLook) =>
   takeLooks.find((other) => {
     const end = takeLookProtectedUntil(other);
@@ -80,14 +81,14 @@ export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscriptio
 export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
   sales.findLast((signing) => signing.subscription === subscription);
 
-/** A deal from which a sale can still come. */
+/** Whether the deal can still become a sale. */
 function isOpen(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const deal = [subscription, draftOf(chain, subscription), sale];
   return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
 }
 
-/** A report from which a sale can still come. */
+/** Whether the report can still lead to a sale. */
 export function isUnderWay(chain: OrderChain, report: Report) {
   const takeLook = takeLookOf(chain, report);
   if (!takeLook) return isReported(report);
@@ -96,7 +97,7 @@ export function isUnderWay(chain: OrderChain, report: Report) {
   return isOpen(chain, subscription);
 }
 
-/** Whom to ask about an order: while it runs those who follow it up now, afterwards those who did then. */
+/** Contacts for an order: the current ones while it's in progress, later those when it was made. */
 export function contactsOf(
   chain: OrderChain,
   order: Report | TakeLook | Revisit | Subscription,
@@ -114,23 +115,23 @@ export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: R
 export const mayRevisit = (account: Account, { status, report }: TakeLook) =>
   status === 'passed' && isOwnReport(account, report);
 
-/** One subscription is audited at a time. */
+/** A viewing has only one pending subscription. */
 export const mayRecordSubscription = (chain: OrderChain, account: Account, takeLook: TakeLook) =>
   takeLook.status === 'passed' &&
   isOwnReport(account, takeLook.report) &&
   !subscriptionsOf(chain, takeLook).some(({ status }) => status === 'pending');
 
-/** Who made an order takes it back, as long as nobody has audited it. */
+/** Agents can invalidate their own orders until they are audited. */
 export const mayInvalidate = (account: Account, { status }: Order, report: Report) =>
   status === 'pending' && isOwnReport(account, report);
 
-/** Amounts can change until the home is signed for. */
+/** Amounts can change until the draft signing. */
 export const mayChangeAmounts = (chain: OrderChain, account: Account, subscription: Subscription) =>
   subscription.status === 'passed' &&
   account.grants.has('estateOperationCheckSubscribeBtn') &&
   !draftOf(chain, subscription);
 
-/** How far a deal has come, in one number. */
+/** The deal's status code. */
 export function dealCode(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const draft = draftOf(chain, subscription);

@@ -9,7 +9,7 @@ export const statusTexts = {
 
 export type OrderStatus = keyof typeof statusTexts;
 
-// Each list has its own codes.
+// Each list has different status codes.
 
 export const auditCodes: Record<OrderStatus, number> = {
   pending: 0,
@@ -22,17 +22,17 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** What a visit tells of its subscriptions: here 1 is rejected and 2 is passed. */
+/** Codes of a viewing's subscriptions: here 1 is rejected and 2 is passed. */
 export const visitCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
 
-/** With these the lists of a channel are asked for what came after the audit. */
+/** Filter codes of channel lists for withdrawals after the audit. */
 export const channelEnds: Record<Exclude<OrderStatus, Audited>, number> = { withdrawing: 8, withdrawn: 9 };
 
 const dealEnds = { withdrawing: 10, withdrawn: 11, invalid: 12 };
 
-/** Of a deal, by the last order it has reached. */
+/** A deal's status codes, by its latest order. */
 export const dealCodes = {
   subscription: { ...dealEnds, pending: 1, passed: 2, rejected: 3 },
   draft: { ...dealEnds, pending: 4, passed: 5, rejected: 6 },

@@ -31,7 +31,7 @@ const home = {
 };
 const audited = { payment: '50000', commission: '37800.5', companyIncome: '12600', dealPrize: '0' };
 
-/** Lists that each end of the walk reads. */
+/** Lists with the orders of each stage. */
 const lists = {
   report: 'POST /estateOperation/reportList',
   takeLook: 'POST /estateOperation/takeLookList/V2',
@@ -63,7 +63,7 @@ function startWalk() {
   return { records, as, agent, auditor, customId, find, report, houses };
 }
 
-test('an order walks from its report to the sale, and every page tells the same', () => {
+test('an order goes from its report to the sale, and all pages show the same', () => {
   const { records, as, agent, auditor, customId, find, report } = startWalk();
   const today = { startDate: day(Date.now()), endDate: day(Date.now()) };
   const figures = () => agent<Figures>('POST /dataBoard/store/agent/kanban', today);
@@ -136,7 +136,7 @@ test('an order walks from its report to the sale, and every page tells the same'
   expect(as('operator')<Page>('POST /operation/schedule', { reportId: first?.id }).totalRecords).toBe(13);
 });
 
-test('steps out of turn and by the wrong people are refused, and change nothing', () => {
+test('steps in the wrong order or by the wrong people are refused and change nothing', () => {
   const { as, agent, auditor, find, report, houses } = startWalk();
   report([houses[0]?.id]);
   const id = find('report')[0]?.id;
@@ -170,7 +170,7 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
   expect(find('subscription')).toMatchObject([{ status: 0, commission: 0 }]);
 });
 
-test('two stores with one buyer and one home: he is protected while he is reported, and it is sold once', () => {
+test('two stores with the same buyer and home: the buyer is protected while reported, the home is sold once', () => {
   const { records, as, agent, auditor, report, houses } = startWalk();
   const rivalOf = ({ login, role, storeId }: (typeof records.accounts)[number]) =>
     login !== 'agent' && role === 'A1101' && storeId && storeId !== 'store-1';
@@ -222,7 +222,7 @@ test('two stores with one buyer and one home: he is protected while he is report
   reportAnew(enter('13877775555'));
   const other = view(rival);
 
-  // The home of the others, written in another way.
+  // The same home, with another spelling of the room.
   const subscribe = (roomNumber = '02') => {
     rival('POST /subscribe/save', { ...home, roomNumber, takeLookId: other });
     return records.subscriptions.at(-1)?.id;
@@ -245,7 +245,7 @@ test('two stores with one buyer and one home: he is protected while he is report
   move();
 });
 
-test('a number that was mistyped is corrected in reports that wait, and finds those that have passed', () => {
+test('a corrected phone number changes pending reports, and finds passed ones', () => {
   const { records, as, agent, auditor, customId, report } = startWalk();
   report();
   const [passed, waiting] = records.reports.slice(-2);
@@ -266,7 +266,7 @@ test('a number that was mistyped is corrected in reports that wait, and finds th
   expect(found('13877776666')).toEqual([[passed?.id, '13877776666']]);
 });
 
-test('an order keeps its buyer, whom his agent can not turn into one of somebody else', () => {
+test('an order keeps its buyer, whom the agent can not change into the buyer of another agent', () => {
   const { records, as, agent, auditor, customId, find, report, houses } = startWalk();
   const rival = as('13900001001');
   const custom = { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel: '13877775555' }] };
@@ -293,11 +293,11 @@ test('an order keeps its buyer, whom his agent can not turn into one of somebody
   expect(find('report', 'manager')).toContainEqual(
     expect.objectContaining({ customName: '顾行舟', customPhone: '13877776666' }),
   );
-  // The number that he has got since is protected with the one that was reported.
+  // The buyer's new number is protected like the reported one.
   expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
 });
 
-test('one store at a time has shown an estate to a buyer', () => {
+test('only one store at a time protects a buyer for an estate', () => {
   const { records, as, agent, auditor, report, houses } = startWalk();
   const rival = as(
     records.accounts.find(({ role, storeId }) => role === 'A1101' && storeId === 'store-2')?.login ?? '',
@@ -325,7 +325,7 @@ test('one store at a time has shown an estate to a buyer', () => {
   pass(0);
 });
 
-test('whole numbers reach only those who may see them, and who asks is noted', () => {
+test('full phone numbers are shown only with permission, and each request is logged', () => {
   const { records, agent, find, report } = startWalk();
   report();
   const [row] = find('report');
@@ -338,7 +338,7 @@ test('whole numbers reach only those who may see them, and who asks is noted', (
   expect(records.phoneAccesses).toMatchObject([{ account: { login: 'agent' }, query }]);
 });
 
-test('each list knows every status of its orders', () => {
+test('each list has orders with every status', () => {
   const { as } = testBackend();
   const codes = (list: keyof typeof lists) =>
     [...new Set(as('agent')<Page>(lists[list], { size: 999 }).data.map(({ status }) => status))].sort(

@@ -38,7 +38,7 @@ const saveStore = (as: ReturnType<typeof testBackend>['as'], place: object) =>
     },
   });
 
-test('a company is handed in, and after a rejection once more', () => {
+test('a company is submitted, and again after a rejection', () => {
   const { as, records, place, listed } = open();
   const param = { ...company, ...place };
   const save = () => as('operator')('POST /management/saveCompany/v2', { param });
@@ -54,7 +54,7 @@ test('a company is handed in, and after a rejection once more', () => {
   const told = records.messages.filter(
     ({ title, account }) => title === '合作方待审核' && account.login === 'auditor',
   );
-  // The first request went with the rejection.
+  // The rejection removed the first request's message.
   expect(told).toHaveLength(1);
   const detail = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
   expect(detail).toMatchObject({
@@ -64,7 +64,7 @@ test('a company is handed in, and after a rejection once more', () => {
   });
 });
 
-test('only a company that has passed gets stores', () => {
+test('only a company that has passed its audit can get stores', () => {
   const { as, records, place, listed } = open();
   const save = (companyId?: string) => saveStore(as, { ...place, companyId });
   expect(() => save(records.companies.find(({ status }) => status === 0)?.id)).toThrow('尚未通过审核');
@@ -72,7 +72,7 @@ test('only a company that has passed gets stores', () => {
   expect(listed('Store', '晴川')).toMatchObject([{ status: { statusId: 0 }, name: '晴川一店' }]);
 });
 
-test('a store gets the specialist of its company, and whoever has handed it in learns that it has passed', () => {
+test('a store gets the specialist of its company, and the submitter is notified of a passed audit', () => {
   const { as, records, place } = open();
   const param = { ...company, ...place, accountList: [{ ...company.accountList[0], type: 1 }] };
   const { companyInfo } = as('operator')<CompanyDetail>('POST /management/saveCompany/v2', { param });
@@ -81,7 +81,7 @@ test('a store gets the specialist of its company, and whoever has handed it in l
   expect(records.messages.find(({ account }) => account.login === 'operator')).toMatchObject({
     title: '合作方审核通过',
   });
-  // Without a bank account there are data for invoices all the same.
+  // Invoice data exist even without a bank account.
   expect(as('operator')('POST /management/getCompanyInvoicingDetail', { companyId })).toMatchObject([
     { invoiceHead: '晴川', account: '' },
   ]);

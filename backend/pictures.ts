@@ -20,7 +20,7 @@ type Scenery = (look: number, view: number) => string;
 
 const photo = (scenery: Scenery) => (look: number, view: number) => svg(800, 600, scenery(look, view));
 
-/** What this backend draws instead of keeping pictures. The values in an address choose the variety. */
+/** Pictures are drawn, not stored. The values in their URL choose the variant. */
 const drawings = {
   estate: photo(estatePicture),
   garden: photo(gardenPicture),
@@ -47,7 +47,7 @@ const drawings = {
 
 export type PictureKind = keyof typeof drawings;
 
-/** The address of a picture. Answers carry it with this backend's own address before it. */
+/** Path of a picture. Responses prefix it with this backend's origin. */
 export const picture = <Kind extends PictureKind>(
   kind: Kind,
   ...values: Parameters<(typeof drawings)[Kind]>
@@ -55,7 +55,7 @@ export const picture = <Kind extends PictureKind>(
 
 const drawn = new Map<string, string>();
 
-/** Draws the picture of an address, which may name an image style behind a question mark. */
+/** Draws the picture for a URL path; undefined for other paths. */
 export function draw(path: string) {
   const [, kind = '', values = ''] = /^\/img\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
   if (!Object.hasOwn(drawings, kind)) return undefined;

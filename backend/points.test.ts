@@ -10,7 +10,7 @@ type Detail = {
 const detail = (call: ReturnType<ReturnType<typeof testBackend>['as']>) =>
   call<Detail>('POST /activity/point/app/detail');
 
-test('nothing of the activity can be had twice, and balances show what was done', () => {
+test('each reward can be claimed only once, and the balances are right', () => {
   const { as } = testBackend();
   const agent = as('agent');
   const before = detail(agent);
@@ -29,7 +29,7 @@ test('nothing of the activity can be had twice, and balances show what was done'
   });
 });
 
-test('whoever closes his account and registers anew gets no second envelope', () => {
+test('a user who closes their account and registers again gets no second envelope', () => {
   const { as, records } = testBackend();
   const former = records.accounts.find(({ login }) => login === 'agent');
   if (!former) throw new Error('no agent');
@@ -50,7 +50,7 @@ test('whoever closes his account and registers anew gets no second envelope', ()
   expect(detail(enter('new', '13877775555', '')).isCollarMoney).toBe(true);
 });
 
-test('an exchange is paid once and handed out once', () => {
+test('an exchanged product is paid for once and handed out once', () => {
   const { as, records } = testBackend();
   const agent = as('agent');
   const { point } = detail(agent);

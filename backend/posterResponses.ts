@@ -1,6 +1,6 @@
 import type { Poster } from './records/promotions.ts';
 
-/** Estates that were taken off the shelf are offered to no customer. */
+/** Posters of offline estates aren't shown. */
 export const isAdvertised = ({ estate }: Poster) => !estate || estate.isShown;
 
 export const posterCard = ({ id, image, estate }: Poster) => {

@@ -28,7 +28,7 @@ function backend() {
   return { records, award, bind };
 }
 
-test('an award goes from hand to hand, each step once and by the one whose turn it is', () => {
+test('each step of an award is taken once, by the person responsible', () => {
   const { records, award, bind } = backend();
   const open = award<Page>('agent', 'getApplicationAddList').data.filter(({ isApply }) => isApply);
   const ids = open.slice(0, 2).map(({ takeLookId }) => takeLookId);
@@ -67,7 +67,7 @@ test('an award goes from hand to hand, each step once and by the one whose turn 
   expect(records.messages[0]).toMatchObject({ title: '项目奖审核通过', account: { login: 'agent' } });
 });
 
-test('a batch in which one application is settled already changes none', () => {
+test('a batch that contains a settled application changes none', () => {
   const { records, award } = backend();
   const find = (wanted: number) => records.awardApplications.find(({ status }) => status === wanted);
   const [waiting, paid] = [find(awardStatus.applied), find(awardStatus.paid)];
@@ -76,7 +76,7 @@ test('a batch in which one application is settled already changes none', () => {
   expect(waiting?.status).toBe(awardStatus.applied);
 });
 
-test('a buyer who is shown an estate again earns no second award, whoever shows it to him', () => {
+test('showing a buyer the same estate again earns no second award, even for another agent', () => {
   const { records, award } = backend();
   const count = () => award<Page>('agent', 'getApplicationAddList').totalRecords;
   const before = count();
@@ -96,7 +96,7 @@ test('a buyer who is shown an estate again earns no second award, whoever shows 
   expect(count()).toBe(before + 1);
 });
 
-test('an award that another agent lets lapse is left to whoever has shown the estate after him', () => {
+test('an award that one agent lets expire goes to the next agent who showed the estate', () => {
   const { records, award } = backend();
   const open = () => award<Page>('agent', 'getApplicationAddList').data.filter(({ isApply }) => isApply);
   const [row] = open();
@@ -110,7 +110,7 @@ test('an award that another agent lets lapse is left to whoever has shown the es
   expect(open()).toContainEqual(row);
 });
 
-test('what is too late can be cleared away, and nothing else', () => {
+test('only expired awards can be deleted', () => {
   const { award } = backend();
   const rows = award<Page>('agent', 'getApplicationAddList').data;
   const [late, open] = [rows.find(({ isDel }) => isDel), rows.find(({ isApply }) => isApply)];

@@ -9,7 +9,7 @@ const provinces: Record<string, string> = {
   '440000 广东省': '440100 广州市 440300 深圳市 440400 珠海市 440600 佛山市 441900 东莞市',
 };
 
-/** Where banks are: the provinces with their cities. */
+/** Provinces with their cities, for bank locations. */
 export const provinceCities = Object.entries(provinces).map(([province, cities]) => {
   const [code, label] = province.split(' ');
   return {

@@ -20,12 +20,12 @@ export interface StoredFile {
   bytes: Buffer;
 }
 
-/** Everything the backend knows. It is made anew at each start. */
+/** All of the backend's data, created again at each start. */
 export interface Records extends Market, EstateWork, PointsActivity, ProjectAwards {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
-  /** A token that another has replaced counts until that one is used: its answer may have been lost. */
+  /** Former tokens, by their replacement. Valid until that is used, as its response may have been lost. */
   formerTokens: Map<string, string>;
   /** The codes that were sent, by phone number. */
   smsCodes: Map<string, string>;
@@ -35,7 +35,7 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Uploads of page views and button events, as received. */
   trackingUploads: { dataList: Record<string, unknown>[]; pushTime: number }[];
   skin: Record<string, string>;
-  /** Report sounds that wait to be played, by one user or by whoever asks first. */
+  /** Pending report sounds. Without `listenerId`, the first user to request one plays it. */
   reportSounds: { listenerId?: string }[];
   /** The phones that receive a user's notifications, by the user's id. */
   pushDevices: Map<string, Record<string, string>>;
@@ -52,7 +52,7 @@ export interface AppVersion {
   memo: string;
   url: string;
   force: boolean;
-  /** Whoever is offered this version has to log in again. */
+  /** Users who are offered this version must log in again. */
   mandatoryLogin: boolean;
 }
 
@@ -65,14 +65,14 @@ export function createRecords(now = Date.now()): Records {
     ...createInnerOperators(),
     ...createStoreOwners(),
   ];
-  // The stores have grown by an agent every few days.
+  // A new agent has joined every four days.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
     account.joinedStoreAt = dateTime(now - index * 4 * DAY);
   const market = createMarket(accounts, now);
   const { estateLevels: levels, estateTags: tags, agencies } = market;
   const records: Records = {
     ...market,
-    // The orders are made for the catalogue alone.
+    // Adds unpublished estates, which have no orders.
     ...createEstateWork(market.estates, { now, levels, tags, agencies, accounts }),
     ...createPointsActivity(accounts, now),
     ...createProjectAwards(market.takeLooks, now),

@@ -1,6 +1,6 @@
 import { cities } from './cities.ts';
 
-/** A district with its trade areas, or a trade area. Coordinates are texts, as everywhere in this backend. */
+/** A district or a trade area. Coordinates are strings. */
 export interface Region {
   label: string;
   value: string;
@@ -34,7 +34,7 @@ const district = (
   ),
 });
 
-/** The districts of every city in which the app works, by city code. */
+/** The districts of all cities where the app is available, by city code. */
 export const regions: Record<string, District[]> = {
   // 苏州市
   '320500': [
@@ -261,7 +261,7 @@ export const regions: Record<string, District[]> = {
   ],
 };
 
-/** A city as region choices name it. */
+/** Cities as options in region pickers. */
 export const regionCities = cities.map(({ name, cityCode, pinyin }) => ({
   code: cityCode,
   label: name,

@@ -6,7 +6,7 @@ import { isBetween, timeOf } from './time.ts';
 
 const MINUTE = 60_000;
 
-/** How long the report has waited for its audit; nothing while it still waits. */
+/** Minutes from the report to its audit; undefined while pending. */
 const waitOf = ({ createdAt, checkedAt }: Report) =>
   checkedAt ? Math.round((timeOf(checkedAt) - timeOf(createdAt)) / MINUTE) : undefined;
 
@@ -15,7 +15,7 @@ function waitText(report: Report) {
   return wait === undefined ? '' : `${Math.floor(wait / 60)}小时${wait % 60}分钟`;
 }
 
-/** By the `type` that the app sorts by. Reports that still wait stand last. */
+/** By the app's sort `type`, counted from 1. Pending reports come last. */
 const sortValues: ((report: Report) => string | number | undefined)[] = [
   ({ createdAt }) => createdAt,
   ({ checkedAt }) => checkedAt || undefined,
@@ -67,7 +67,7 @@ const columns: [title: string, text: (row: ReturnType<typeof rowOf>, report: Rep
   ['审核时长', ({ checkTimePeriod }) => checkTimePeriod],
 ];
 
-/** How long reports wait for their audit: as a list, and as a spreadsheet of all its rows. */
+/** Waiting times of reports for their audit, as a list and as a spreadsheet. */
 export const reportAging = {
   list: (call: Call) => paginate(reportsOf(call), call.body, rowOf),
   file: (call: Call) =>

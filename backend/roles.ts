@@ -1,11 +1,11 @@
 export interface Role {
   roleCode: string;
   roleName: string;
-  /** Nobody can work in it yet. */
+  /** Not available yet. */
   isComing?: boolean;
 }
 
-/** The roles by the class under which users choose them. */
+/** Roles by the group in which users choose them. */
 export const roleClasses: Record<string, Role[]> = {
   平台管理: [
     { roleCode: 'A000', roleName: '超级管理员' },
@@ -36,7 +36,7 @@ const names = new Map([
   ...Object.values(roleClasses)
     .flat()
     .map(({ roleCode, roleName }): [string, string] => [roleCode, roleName]),
-  // Nobody chooses this one: estates name their own staff.
+  // Not selectable by users: estates name their on-site staff.
   ['A240', '案场专员'],
 ]);
 

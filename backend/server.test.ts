@@ -7,7 +7,7 @@ import { type Backend, startBackend } from './server.ts';
 
 type Row = Record<string, unknown>;
 
-/** What the server answers to bytes that no browser would send. */
+/** Returns the status line for a malformed request. */
 const answerTo = (port: number, lines: string[]) =>
   new Promise<string>((resolve, reject) => {
     const socket = connect(port, '127.0.0.1', () => socket.write(`${lines.join('\r\n')}\r\n\r\n`));
@@ -18,7 +18,7 @@ const answerTo = (port: number, lines: string[]) =>
     socket.once('error', reject);
   });
 
-test('malformed requests are refused, and the server goes on', async () => {
+test('malformed requests are rejected, and the server keeps running', async () => {
   const backend = await startBackend();
   const port = Number(new URL(backend.url).port);
   const upload = 'Content-Type: multipart/form-data; boundary=x';
@@ -36,7 +36,7 @@ test('malformed requests are refused, and the server goes on', async () => {
   }
 });
 
-/** What an agent is answered. */
+/** Sends a request as `agent`. */
 async function ask(backend: Backend, path: string, sent: object) {
   const agent = backend.records.accounts.find(({ login }) => login === 'agent');
   if (agent) backend.records.sessions.set('token', agent);
@@ -52,7 +52,7 @@ async function ask(backend: Backend, path: string, sent: object) {
   return data;
 }
 
-test('a page has no more rows than the backend gives at most, and the next one goes on from there', async () => {
+test('pages never exceed the row limit, and the next one continues from there', async () => {
   const backend = await startBackend({ maxRows: 4 });
   const pageOf = (page: number, size: number) => ask(backend, '/newHouse/houseList/es', { page, size });
   try {
@@ -66,7 +66,7 @@ test('a page has no more rows than the backend gives at most, and the next one g
   }
 });
 
-test('in other habits the same records are answered, written otherwise', async () => {
+test('alternative responses contain the same records in another format', async () => {
   const backend = await startBackend({ hasAlternativeResponses: true });
   const reportId = backend.records.takeLooks[0]?.report.id;
   try {

@@ -24,33 +24,35 @@ type Form = (code: number, data: unknown, message?: string) => object;
 
 const businessForm: Form = (code, data, errorMsg) => ({ code, data, errorMsg });
 
-/** The services whose answers have a form of their own. */
+/** Services with their own response format. */
 const forms: Record<string, Form> = {
   '/gateway': (code, data, message) => ({ Success: code === 0, Data: data, Msg: message }),
   '/robot': (code, _data, message = 'ok') => ({ errcode: code, errmsg: message }),
 };
 
-/** What happens to calls of a path instead of the ordinary answer. */
+/** Changes the responses to a path's requests. */
 export interface Interception {
-  /** How many calls; one when absent. `Infinity` holds until it is lifted. */
+  /** Number of requests affected; 1 by default. `Infinity`: until removed. */
   times?: number;
-  /** Only the calls that send this; other pages may ask the same path for something else. */
-  // biome-ignore lint/suspicious/noExplicitAny: whatever the app has sent
+  /** Affects only requests whose body matches, as other pages may use the same path. */
+  // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint
   when?: (body: any) => boolean;
-  /** Waits before it answers, in milliseconds. */
+  /** Delays the response, in milliseconds. */
   delay?: number;
-  /** Answers with this result code, and with `message` if there is one. */
+  /** Responds with this result code and the `message`, if any. */
   code?: number;
   message?: string;
-  /** Answers with this HTTP status and no body. */
+  /** Responds with this HTTP status and no body. */
   status?: number;
-  /** Answers with this payload. */
+  /** Responds with this payload. */
   data?: unknown;
-  /** Keeps its answer back until it is lifted. */
+  /** Holds the response until the interception is removed. */
   isHeld?: boolean;
-  /** Does what was asked, and breaks the connection within the answer. */
+  /** Processes the request, but breaks the connection during the response. */
   isLost?: boolean;
-  /** Does what was asked, and breaks the connection before the answer begins: a browser then sends the call again. */
+  /**
+   * Processes the request, but breaks the connection before the response: browsers then resend the request.
+   */
   isCut?: boolean;
 }
 
@@ -66,15 +68,15 @@ interface BackendOptions {
   port?: number;
   /** The folder of the built browser version. */
   pages?: string;
-  /** The address of the bundler that serves the browser version instead. */
+  /** URL of the bundler that serves the browser version instead. */
   bundler?: string;
-  /** Other devices in the network reach it, too. */
+  /** Accepts requests from other devices in the network. */
   isShared?: boolean;
-  /** Every answer comes that much later, in milliseconds. */
+  /** Delay of every response, in milliseconds. */
   lag?: number;
-  /** No page of a list has more rows, whatever size is asked for. */
+  /** Maximum rows per page, whatever `size` is requested. */
   maxRows?: number;
-  /** What is left open is answered as another backend might: `null` for an empty list, amounts as texts. */
+  /** Formats responses as another backend might: `null` for an empty list, amounts as strings. */
   hasAlternativeResponses?: boolean;
 }
 
@@ -91,10 +93,10 @@ export async function startBackend({
   const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
   /** Newest first. */
   let interceptions: InterceptedPath[] = [];
-  /** Every call of an endpoint, newest last. */
+  /** Every request to an endpoint, newest last. */
   const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
 
-  /** What was answered to calls that bear a key. A call that comes again is not carried out again. */
+  /** Responses by idempotency key. A resent request is not processed again. */
   const answered = new Map<string, Promise<Reply>>();
 
   function intercept(path: string, interception: Interception) {
@@ -204,7 +206,7 @@ export async function startBackend({
     const headers = {
       'Content-Type': type,
       'Cache-Control': cache,
-      // Without these, a page that is isolated itself shows neither the picture nor the frame.
+      // Without these headers, cross-origin isolated pages can't show the picture or frame.
       'Cross-Origin-Resource-Policy': 'cross-origin',
       'Cross-Origin-Embedder-Policy': 'credentialless',
     };
@@ -262,7 +264,7 @@ export async function startBackend({
 
   const server = createServer((request, response) => {
     serve(request, response).catch(() => {
-      // An address or an upload that can't be read, or whose sender has given it up
+      // The URL or upload is invalid, or the sender cancelled.
       if (response.headersSent) response.destroy();
       else response.writeHead(400).end();
     });
@@ -278,8 +280,8 @@ export async function startBackend({
     records,
     calls,
     /**
-     * Disturbs the next calls of a path. Returns what lifts it; where an answer is held, that waits for its call and
-     * until it is given.
+     * Intercepts the next requests to a path. Returns a function that removes the interception. With
+     * `isHeld`, it waits until the held request was answered.
      */
     intercept,
     close() {
@@ -289,7 +291,7 @@ export async function startBackend({
   };
 }
 
-/** Records name this backend's own pictures and pages by their paths; answers give whole addresses. */
+/** Records contain only paths of this backend's pictures and pages. Responses need full URLs. */
 const withOrigin = (origin: string) => (_key: string, value: unknown) =>
   typeof value === 'string' && /^\/(img|h5)\//.test(value) ? origin + value : value;
 

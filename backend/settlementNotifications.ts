@@ -32,7 +32,7 @@ const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
   [houseStatus.booked]: '已入账',
 };
 
-/** Tells whoever audits a developer's statement that it waits, and its author what has become of it. */
+/** Notifies the auditors of a developer's pending statement, or its author of the outcome. */
 export function notifyOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
   const { id, number, estate, status, rejections } = statement;
   deleteTaskMessages(office, id);
@@ -50,8 +50,8 @@ export function notifyOfHouseStatement(office: Office, statement: HouseStatement
 }
 
 /**
- * Tells those whose turn it is: once a home was given back, those who can set it off. In the end the store's owner
- * learns that the money is on its way.
+ * Notifies those who must act next. If a home was returned, these are the auditors, who can offset it.
+ * Finally notifies the store owner of the payment.
  */
 export function notifyOfShopStatement(
   office: Office & Settlements,
@@ -82,8 +82,8 @@ export function notifyOfShopStatement(
 }
 
 /**
- * Whoever was to confirm a store's statement isn't asked any more once its home was given back. Whoever makes statements
- * learns what has to be reclaimed.
+ * Notifies those who create statements of the amount to reclaim, and updates the notifications of store
+ * statements that include the home.
  */
 export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);
@@ -96,7 +96,7 @@ export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing
       notifyOfShopStatement(office, statement);
 }
 
-/** Tells the next auditors of a change of a sale, or those who make such changes how it has ended. */
+/** Notifies the next auditors of a sale's change, or those who make changes of the outcome. */
 export function notifyOfSellingChange(
   office: Office,
   { id, sale, status }: SellingChange,

@@ -31,7 +31,7 @@ const wayTexts: Record<SettlementWay, string> = {
 /** Some developers pay in advance. */
 export const developersSettleType = ({ look }: Estate) => (look % 3 === 0 ? 2 : 1);
 
-/** Some sales are shared: among all staff, or with those who brought the customer. */
+/** Some commissions are shared: among all staff, or with those who brought the customer. */
 const sourceOf = ({ subscription }: Signing) => {
   const number = Number(subscription.number.slice(-4));
   return number % 5 === 0 ? 101 : number % 7 === 0 ? 103 : number % 11 === 0 ? 106 : 0;
@@ -49,7 +49,7 @@ const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List'
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
-/** A home that was given back is told first, where no long name hides it. */
+/** Marks returned homes at the start of the text, as long names are truncated. */
 const markReturned = (sales: Signing[], text: string) =>
   `${sales.some(({ subscription }) => isReturned(subscription)) ? '【已退单】' : ''}${text}`;
 
@@ -96,7 +96,7 @@ const houseFacts = (sale: Signing) => ({
 export const wayOf = (settlements: Settlements, { subscription }: Signing) =>
   storeTermsOf(settlements, subscription.takeLook.report.store).way;
 
-/** A sale that can be settled, with all that is left of it as the amounts to start from. */
+/** A sale that can be settled. Its amounts default to the remaining ones. */
 export function saleRow({ records, account }: Call, sale: Signing) {
   const { agent, takeLook } = sale.subscription;
   const left = balanceOf(records, sale);
@@ -122,7 +122,7 @@ const auditFlow = ({ status }: HouseStatement) => ({
   financeAuditEnterPass: status >= houseStatus.booked,
 });
 
-/** Whom a reader of the statement can call about it. */
+/** Contact for questions about the statement. */
 function contactOf(accounts: Account[], statement: HouseStatement, reader: Account) {
   const editors = editorsOf(accounts, statement);
   return { settlementPhone: editors[0]?.phone ?? '', currentUserOrder: editors.includes(reader) };
@@ -166,7 +166,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // All lines stand under the same name of the estate.
+      // Marks the room, as all lines share the estate's name.
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),
@@ -255,7 +255,7 @@ export const shopStatementRow = (statement: ShopStatement) => ({
   settlementAuditFlow: shopFlow(statement),
 });
 
-/** One that can be combined: the statement and its only sale in one. */
+/** A combinable statement with the fields of its only sale. */
 export const combinableRow = (call: Call, statement: ShopStatement) => ({
   ...shopFacts(statement),
   ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),

@@ -29,7 +29,7 @@ export const isSettled = ({ status }: HouseStatement) => status >= houseStatus.p
 const isUnderWay = ({ status }: HouseStatement) =>
   status === houseStatus.pending || status === houseStatus.rejected;
 
-/** What a deal is worth to the platform. A home given back is worth nothing any more. */
+/** The deal's value to the platform; 0 after the home was returned. */
 export const worthOf = (subscription: Subscription) =>
   isReturned(subscription) ? 0 : sumOf(sharedKeys.map((key) => subscription[key]));
 
@@ -38,7 +38,7 @@ const settledLines = ({ houseStatements }: Settlements, sale: Signing) =>
 
 const isSold = ({ status }: Signing) => status === 'passed' || status === 'withdrawing';
 
-/** What statements that have passed leave to settle of a sale. A home given back leaves a debt. */
+/** A sale's amounts that passed statements haven't settled yet. Negative after a return: a debt. */
 export function balanceOf(settlements: Settlements, sale: Signing): SharedAmounts {
   const settled = settledLines(settlements, sale);
   const left = (key: keyof SharedAmounts) =>
@@ -50,7 +50,7 @@ export function balanceOf(settlements: Settlements, sale: Signing): SharedAmount
   };
 }
 
-/** What the developer can still be billed for a sale, whatever its parts were. Below zero, he gets it back. */
+/** The developer's remaining total for a sale, regardless of its parts. Negative totals are refunded. */
 export const remainingTotal = (settlements: Settlements, sale: Signing) =>
   differenceOf(
     isSold(sale) ? worthOf(sale.subscription) : 0,
@@ -62,7 +62,7 @@ const isOf =
   (line: StatementLine): boolean =>
     line.sale === sale;
 
-/** The statement that still decides about a sale. Until then no other can have it. */
+/** The sale's undecided statement. Until it is decided, no other can include the sale. */
 export const openStatementOf = ({ houseStatements }: Settlements, sale: Signing) =>
   houseStatements.find((statement) => isUnderWay(statement) && statement.lines.some(isOf(sale)));
 
@@ -77,7 +77,7 @@ export const canBeSettled = (settlements: Settlements, sale: Signing) => {
 
 const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
 
-/** Nothing is decided about a sale's money while somebody decides whether there is a sale. */
+/** Throws while the home's return is being decided: the sale's amounts are uncertain. */
 export function requireNoReturnUnderWay(sale: Signing) {
   if (sale.status === 'withdrawing') throw new ApiError(`${saleName(sale)}退单中，请待财务审核后再处理`);
 }
@@ -87,12 +87,12 @@ function faultOf(settlements: Settlements, line: StatementLine) {
   for (const key of sharedKeys)
     if (!isWithinRemaining(line[key], balance[key])) {
       const { part, name } = sharedAmounts[key];
-      // Whoever has had the page open for long reads other amounts there.
+      // Includes the current amount: the open page may be outdated.
       return `${part}应处于 0 至 剩余${name} 之间，现剩余${balance[key].toFixed(2)}元`;
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // Where more was billed before than the parts came to, the rest of them is billed for less.
+  // If earlier totals exceeded their parts, the last total may be below its parts.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // A debt can be paid back step by step.
@@ -100,7 +100,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
 
-/** `since` is when the line was first settled on: the sale may have changed after that. */
+/** `since`: when the line was created. The error says whether the sale has changed since. */
 export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
   const { sale } = line;
   requireNoReturnUnderWay(sale);
@@ -114,15 +114,15 @@ export function requireFitting(settlements: Settlements, line: StatementLine, si
 }
 
 /**
- * What the store gets for a sale: what is settled of its amounts, without what the platform keeps. The line's total
- * is the developer's, and may be more.
+ * What the store gets for a sale: its settled amounts without the platform's income. `total` is what the
+ * developer pays, and may be higher.
  */
 export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
 
 export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
-/** A debt can only be set off against what isn't paid yet where both have the same terms. */
+/** Debts take the terms of the unpaid statement: only statements with the same terms can be combined. */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
   const unpaid = shopStatements.find(
@@ -131,7 +131,10 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
   return unpaid?.terms ?? statement.terms;
 }
 
-/** A home given back for which the store would be paid. Only what nobody can withdraw any more sets it off. */
+/**
+ * Finds a returned home that the store would still be paid for. Only statements confirmed by the store can
+ * offset it.
+ */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts
     .map(({ line }) => line.sale)
@@ -142,14 +145,14 @@ export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopSt
       return isReturned(sale.subscription) && own > 0 && total > 0;
     });
 
-/** Between the internal audit and the store's own word; with a home given back until it is paid. */
+/** Between the internal audit and the store's confirmation; with a returned home, until payment. */
 export function canBeWithdrawn(settlements: Settlements, statement: ShopStatement) {
   const { status } = statement;
   if (confirmGrants[status]) return status !== shopStatus.audit;
   return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
 }
 
-/** What comes next for a statement whose home was given back, and whose turn it is. */
+/** The next step, and who takes it, for a statement with a returned home. */
 function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
   const debt = settlements.shopStatements.find(
     (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,
@@ -159,7 +162,7 @@ function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Si
   return debt ? '请将其应退的结佣单组合抵扣' : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
 
-/** A store gives back what it was paid for by getting less for other sales. */
+/** Stores repay debts through lower payments for other sales. */
 export function requirePayable(settlements: Settlements, statement: ShopStatement) {
   for (const { line } of statement.parts) requireNoReturnUnderWay(line.sale);
   const returned = unreclaimedIn(settlements, statement);
@@ -169,7 +172,7 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
     throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
-/** A developer pays nothing for a home given back until a further statement has taken it off his bill. */
+/** Developers aren't billed for a returned home until another statement has deducted it. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
     requireNoReturnUnderWay(sale);
@@ -178,25 +181,25 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
   }
 }
 
-/** Who answers for a developer's statement: its author, or once he has left whoever edits statements. */
+/** Responsible for a developer's statement: its author, or after they left, all statement editors. */
 export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
   accounts.includes(author) ? [author] : holdersOf({ accounts }, 'stateMentEditBtn');
 
-/** Who confirms a store's statement. The last steps are done at the office. */
+/** Grants for confirming a store's statement. The office does the last steps. */
 export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
   [shopStatus.audit]: 'stateMentShopDetailPassBtn',
   [shopStatus.director]: 'stateMentShopDetailDirectorConfirmBtn',
   [shopStatus.store]: 'stateMentShopDetailSureBtn',
 };
 
-/** Who audits a change of a sale at each status. */
+/** Auditors of a sale's change, by status. */
 export const changeAuditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
   1: { name: '运营', roles: ['A230'] },
   2: { name: '总监', roles: ['A231', 'A232'] },
   3: { name: '财务', roles: ['A261'] },
 };
 
-/** Store owners see the statements of their stores only. */
+/** Store owners only see their own stores' statements. */
 export const seesShopStatement = (account: Account, { terms }: ShopStatement) =>
   account.grants.has('stateMentReportDimension')
     ? worksIn(account, terms.store)
@@ -211,14 +214,14 @@ export const matches = (search: unknown, values: string[]) => {
 
 export const tradingNumber = ({ subscription }: Signing) => `JY${subscription.number.slice(2)}`;
 
-/** By which a sale is found. */
+/** A sale's search texts. */
 export const saleTexts = (sale: Signing) => {
   const { number, takeLook, agent } = sale.subscription;
   const { estate, buyer, number: reported } = takeLook.report;
   return [reported, number, tradingNumber(sale), estate.name, estate.address, buyer.name, agent.name];
 };
 
-/** By which a statement of these sales is found. */
+/** A statement's search texts. */
 export const statementTexts = (
   { number, estate }: Pick<HouseStatement, 'number' | 'estate'>,
   lines: StatementLine[],

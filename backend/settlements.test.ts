@@ -7,7 +7,7 @@ import { type ShopStatement, shopStatus } from './records/settlements.ts';
 import { requirePayable } from './settlementRules.ts';
 import { testBackend } from './testBackend.ts';
 
-// biome-ignore lint/suspicious/noExplicitAny: replies as the app receives them
+// biome-ignore lint/suspicious/noExplicitAny: responses are plain JSON
 type Row = any;
 interface Page {
   data: Row[];
@@ -47,7 +47,7 @@ function start() {
     });
   const confirm = (login: string, combinationId: string, settlementStatus: number) =>
     as(login)(`${V2}/updateSettlementStatusV2`, { combinationId, settlementStatus });
-  /** The buyer gives his home back, and everybody agrees. */
+  /** Returns a home, with all approvals. */
   const giveBack = (sellId?: string) => {
     as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
     const id = records.sellingChanges[0]?.id;
@@ -59,10 +59,10 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** The first store's terms need the director. */
+/** The first store's statements need director approval. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
-test('a sale made in the app is settled: statement, rejection, correction, and every confirmation of the store', () => {
+test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {
   const { records, as, houseList, shopList, sales, item, save, decide, confirm } = start();
   const subscription = records.subscriptions.find(
     (entry) =>
@@ -91,7 +91,7 @@ test('a sale made in the app is settled: statement, rejection, correction, and e
   expect(() => save({ ...item(sale), settlementNo: 'JS0' })).toThrow('不存在');
   decide(made.settlementId, 4);
   expect(houseList('operator', { search })).toMatchObject([{ settlementId: made.settlementId, status: 4 }]);
-  // What was left out is there for the next statement.
+  // The rest can be settled with the next statement.
   expect(sales({ search })).toMatchObject([
     { balanceCommission: (subscription.commission * 100 - 100_010) / 100, balanceCompanyCommission: 0 },
   ]);
@@ -177,13 +177,13 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   expect(refusal({ ...item(first), settlementNo })).toMatchObject({ code: -29666 });
 });
 
-test('over all statements of a sale its store is owed what was settled, to the cent', () => {
+test('the statements of a sale add up to what its store is owed, to the cent', () => {
   const { shopList, houseList, sales, item, save, decide } = start();
   const [sale] = sales();
   const search = sale.subscribeNum;
   const settle = (amounts: object) => {
     const [{ currentSettlementPrice: total, ...row }] = sales({ search });
-    // The total stays at all that remains, as the app leaves it.
+    // Like the app, leaves the total at everything that remains.
     save(item({ ...row, currentSettlementPrice: total }, amounts));
     decide(houseList('finance', { search, settlementStatus: '3' })[0].settlementId, 4);
   };
@@ -200,7 +200,7 @@ test('over all statements of a sale its store is owed what was settled, to the c
   expect(sales({ search })).toEqual([]);
 });
 
-test('statements of one store and way are combined, and taken apart again', () => {
+test('statements with the same store and terms are combined, and split again', () => {
   const { records, as, shopList } = start();
   const auditor = as('auditor');
   const isAskedFor = ({ combinationNo }: Row) =>
@@ -280,7 +280,7 @@ test('an addition passes operations, director and finance, and can then be settl
   );
 });
 
-test('a change moves only the amounts that its user changed, from what the sale has by then', () => {
+test('a change affects only the amounts that the user edited, based on the current ones of the sale', () => {
   const { records, as, sales } = start();
   const operator = as('operator');
   const [{ sellId, subscribeNum }] = sales();
@@ -310,7 +310,7 @@ test('a change moves only the amounts that its user changed, from what the sale 
   add({ ...entered(2, -300), payment: opened.payment - 50 });
   const seenByOperator = list(2);
   check('operator', seenByOperator);
-  // The same page pressed again, or one that is still open elsewhere, passes nothing on.
+  // A second tap, or an outdated page elsewhere, has no effect.
   expect(() => check('director', seenByOperator)).toThrow('状态已变化');
   check('director', list(2));
   check('finance', list(2));
@@ -321,7 +321,7 @@ test('a change moves only the amounts that its user changed, from what the sale 
     commissionFrom: commission - 500,
     commission: commission - 300,
   });
-  // What was entered before the deduction would take it back.
+  // Amounts entered before the deduction would undo it.
   expect(() => add(opened)).toThrow('已变化');
   operator('POST /selling/change/edit', list(1));
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));
@@ -341,7 +341,7 @@ test('a store is paid once the office has added the contract of its company', ()
   pass();
 });
 
-test('a home given back: its deal follows, statements name it, and its store pays back by getting less', () => {
+test('a returned home: its deal is withdrawn, statements mark it, and its store repays through lower payments', () => {
   const { records, as, houseList, shopList, sales, item, save, decide, confirm } = start();
   const list = sales().filter(fromFirstStore);
   const [first, other] = list;
@@ -350,7 +350,7 @@ test('a home given back: its deal follows, statements name it, and its store pay
   if (!sale) throw new Error('no sale');
   const statusOf = () => houseList('finance', { search })[0];
 
-  // Half of it is settled and waits for the store, the rest is on a statement of its own.
+  // Half is settled and awaits the store's confirmation, the rest is on a separate statement.
   const half = Math.floor(first.balanceCommission / 2);
   const companyIncome = first.balanceCompanyCommission;
   const part = { currentCommission: half, currentDealPrize: 0, totalCommission: half + companyIncome };
@@ -408,7 +408,7 @@ test('a home given back: its deal follows, statements name it, and its store pay
   confirm('auditor', combination.combinationId, 17);
 });
 
-test('every status has its seeds, for everybody who works with them', () => {
+test('the seeds contain every status, for each role that works with them', () => {
   const { as, houseList, shopList } = start();
   const statuses = (rows: Row[], key = 'status') =>
     [...new Set(rows.map((row) => row[key]))].sort((a, b) => a - b);
@@ -423,7 +423,7 @@ test('every status has its seeds, for everybody who works with them', () => {
     );
 });
 
-test('whoever sells an estate from now on owes nothing for what was sold before', () => {
+test('a new agency of an estate owes nothing for earlier sales', () => {
   const { records, as, houseList, sales, item, save } = start();
   const bind = (newHouseId: string, cooperativeCompanyId: string) =>
     as('operator')('GET /company/cooperative/bindingCompany', { newHouseId, cooperativeCompanyId });
@@ -452,11 +452,11 @@ test('whoever sells an estate from now on owes nothing for what was sold before'
     bind(id, other?.id ?? '');
   }
   expect(told()).toEqual(before);
-  // Both were sold by one agency, and it gets one bill for them.
+  // Both were sold by the same agency, so one statement is enough.
   save(item(first), item(second));
 });
 
-test('the office neither bills nor pays for a home given back until the money is reclaimed', () => {
+test('the office neither bills nor pays for a returned home until the money is reclaimed', () => {
   const { houseList, records, as, sales, item, save, decide, shopList, confirm, giveBack } = start();
   const unpaid = records.shopStatements.find(({ status }) => status === shopStatus.finance);
   const sale = unpaid?.parts[0]?.line.sale;
@@ -485,7 +485,7 @@ test('the office neither bills nor pays for a home given back until the money is
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // The store gets less for another sale: only then the first is paid.
+  // The first sale is only paid after a deduction from another.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;
@@ -502,7 +502,7 @@ test('the office neither bills nor pays for a home given back until the money is
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // It can still be withdrawn and taken apart.
+  // The combination can still be withdrawn and split.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();
@@ -515,7 +515,7 @@ test.each<[reclaimed: string, others: number[], isPaid: boolean]>([
   ['a part of it', [-500], false],
   ['what was paid before', [3000, -3000], false],
   ['that, too', [3000, -5000], true],
-])('of a home given back %s is reclaimed', (_reclaimed, others, isPaid) => {
+])('for a returned home, %s is reclaimed', (_reclaimed, others, isPaid) => {
   const { records } = start();
   const some = records.shopStatements.find(({ status }) => status === shopStatus.audit);
   const [part] = some?.parts ?? [];
@@ -560,7 +560,7 @@ test('a store is asked to confirm a statement until it is withdrawn, and a compa
   expect(asked()).toBe(1);
 });
 
-test('who has left is not asked about his statement: those who can edit it learn that it was rejected', () => {
+test('if the author of a statement has left, those who can edit it learn of its rejection', () => {
   const { records, as, decide } = start();
   const [statement, other] = records.houseStatements.filter(({ status }) => status === 3);
   if (!statement || !other) throw new Error('some wait');
@@ -575,7 +575,7 @@ test('who has left is not asked about his statement: those who can edit it learn
   );
 });
 
-test('a home given back while its store is to confirm: the store is not sent to do it, and the auditors are', () => {
+test('when a home is returned before the store confirms, the auditors are notified instead of the store', () => {
   const { records, confirm, giveBack } = start();
   const statement = records.shopStatements.find(
     ({ status, terms }) => status === shopStatus.store && terms.store.company.owner?.login === 'shopkeeper',
@@ -587,7 +587,7 @@ test('a home given back while its store is to confirm: the store is not sent to 
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 });
 
-test('one home given back among those of a combination: its store gets the money for the others', () => {
+test('if one home of a combination is returned, the store is still paid for the others', () => {
   const { records, as, sales, item, save, decide, shopList, giveBack } = start();
   const combination = records.shopStatements.find(({ isCombination }) => isCombination);
   const [returned, kept] = combination?.parts ?? [];
@@ -602,7 +602,7 @@ test('one home given back among those of a combination: its store gets the money
   const told = records.messages.filter(({ content }) => content.includes(`${number}中成销单${search}已退单`));
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 
-  // The store has new terms by now. What it owes goes with what it was to get.
+  // The store's terms have changed. The debt takes the terms of the unpaid statement.
   expect(mayWithdraw()).toBe(true);
   combination.terms = { ...combination.terms, way: 1 };
   save(item(sales({ search })[0]));
@@ -614,7 +614,7 @@ test('one home given back among those of a combination: its store gets the money
   as('auditor')(`${V2}/updateSettlementStatusV2`, { combinationId: kept.id, settlementStatus: 11 });
 });
 
-test('a home given back is set off against what its store was to get, though the terms have changed since', () => {
+test('a returned home is offset against the payment to its store, even if the terms have changed since', () => {
   const { records, as, sales, item, save, decide, shopList } = start();
   const unpaid = records.shopStatements.find(
     ({ status, terms }) => status === shopStatus.audit && !records.storeTerms.includes(terms),
@@ -629,7 +629,7 @@ test('a home given back is set off against what its store was to get, though the
   expect(shopList('auditor', { search })).toMatchObject([{ orderType: 2, totalCommission: 0 }]);
 });
 
-test('every sale that is on its way back waits for finance, who can decide about it', () => {
+test('every sale that is being withdrawn is pending with finance, who can decide on it', () => {
   const { records, as } = start();
   const returning = records.sales.filter(({ status }) => status === 'withdrawing');
   expect(returning.length).toBeGreaterThan(0);

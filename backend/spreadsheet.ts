@@ -1,4 +1,4 @@
-// Writes an .xls workbook of one sheet: the old binary records, in the container in which programs look for them.
+// Writes an .xls workbook with one sheet: binary records in a compound file container.
 
 const bytes = (...values: number[]) => Buffer.from(values);
 
@@ -49,7 +49,7 @@ const BOLD = 16;
 
 const formats = [
   ...Array.from({ length: 4 }, () => font(400)),
-  // There is no font of the number 4: this one is 5.
+  // Font number 4 doesn't exist, so this one is 5.
   font(700),
   ...Array.from({ length: 15 }, () => format(0, STYLE)),
   format(0, CELL),
@@ -90,7 +90,7 @@ const SECTOR = 512;
 const FREE = 0xffffffff;
 const LAST = 0xfffffffe;
 const TABLE = 0xfffffffd;
-/** Shorter streams are kept elsewhere. */
+/** Shorter streams are stored differently. */
 const SHORTEST = 4096;
 
 const padded = (content: Buffer, size: number, filling = 0) =>
@@ -152,5 +152,5 @@ function container(stream: Buffer) {
   ]);
 }
 
-/** The first row holds the titles of the columns. */
+/** The first row contains the column titles. */
 export const spreadsheet = (title: string, rows: string[][]) => container(workbook(title, rows));

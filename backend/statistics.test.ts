@@ -24,7 +24,7 @@ test('a period has as many orders as the order lists show for it', () => {
   expect(Object.values(counted).every((count) => count > 0)).toBe(true);
 });
 
-test('a signature and a sale count for today, and only where the store is', () => {
+test('a signing and a sale count for today, and only in the region of the store', () => {
   const { records } = testBackend();
   const subscription = records.subscriptions.find((entry) => dealStateOf(records, entry) === 'subscribed');
   if (!subscription) throw new Error('there is always one');

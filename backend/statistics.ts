@@ -9,15 +9,15 @@ import type { District, Region } from './regions.ts';
 import { isSettled } from './settlementRules.ts';
 import { dateTime, isBetween } from './time.ts';
 
-// What every screen with figures counts by, so that they all tell the same.
+// Common counting rules, so that all screens show the same figures.
 
-/** The first and the last day. A missing one leaves that side open. */
+/** A range of days, both included. A missing end means no limit. */
 export interface Days {
   from?: string | null;
   to?: string | null;
 }
 
-/** The days that the data board and the home page ask for. Those that the user picked have names of their own. */
+/** The days that the data board and home page request. Days picked by the user have their own params. */
 export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
   from: String(body.userDefinedStartDate ?? body.startDate),
   to: String(body.userDefinedEndDate ?? body.endDate),
@@ -25,19 +25,19 @@ export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
 
 export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 
-/** An order of any kind with what it belongs to. */
+/** An order of any kind with its report and subscription. */
 export interface StageOrder {
   order: Order;
   report: Report;
-  /** The deal with its amounts, from the subscription on. */
+  /** The deal's amounts; undefined before the subscription. */
   subscription?: Subscription;
 }
 
 export type StageOrders = Record<Stage, StageOrder[]>;
 
 /**
- * The orders that were made on these days, whatever was decided about them since: as many as the order lists show. The
- * day of each counts, not that of its report.
+ * Orders created on these days, whatever their status, so that the counts match the order lists. Each order's
+ * own day counts, not its report's.
  */
 export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders {
   const within = <Kind extends Order>(orders: Kind[]) =>
@@ -56,7 +56,7 @@ export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders
   };
 }
 
-/** How many of them there are of each kind: all, or those that a store, an agent or a region has. */
+/** Counts orders by kind: all, or only those of a store, an agent or a region. */
 export function countStages(orders: StageOrders, includes: (entry: StageOrder) => boolean = () => true) {
   const count = (stage: Stage) => orders[stage].filter(includes).length;
   return {
@@ -68,14 +68,14 @@ export function countStages(orders: StageOrders, includes: (entry: StageOrder) =
   };
 }
 
-/** The values of a city, a district and a trade area. Empty ones stand for all. */
+/** City, district and trade area to filter by. Empty means all. */
 export interface Place {
   cityId?: string | null;
   areaId?: string | null;
   tradeId?: string | null;
 }
 
-/** Whether a store or an estate lies there. */
+/** Whether the place contains a store or estate. */
 export const isIn = (
   { cityCode, district, tradeArea }: { cityCode: string; district: District; tradeArea: Region },
   { cityId, areaId, tradeId }: Place,
@@ -84,11 +84,11 @@ export const isIn = (
   (!areaId || district.value === areaId) &&
   (!tradeId || tradeArea.value === tradeId);
 
-/** Companies and stores that passed their audit on these days. */
+/** Whether the partner passed its audit on these days. */
 export const hasPassedWithin = ({ status, changedAt }: Partner, { from, to }: Days) =>
   status === partnerStatus.passed && isBetween(dateTime(changedAt), from, to);
 
-/** Who works in the stores, and who has left them but made some of these orders there. */
+/** The stores' current people, and former ones with some of these orders. */
 export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOrders) {
   const present = accounts.filter((account) => stores.some((store) => worksIn(account, store)));
   const made = Object.values(orders)
@@ -101,10 +101,10 @@ export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOr
 export const agentsOf = ({ accounts }: Records, stores: Store[]) =>
   accounts.filter(({ role, storeId }) => role === 'A1101' && stores.some((store) => store.id === storeId));
 
-/** The last step of a deal that has passed its audit, or that it is being taken back. */
+/** A deal's latest passed step, or its withdrawal. */
 export type DealState = 'subscribed' | 'signed' | 'sold' | 'settled' | 'withdrawing' | 'withdrawn';
 
-/** Nothing as long as the subscription itself has not passed. */
+/** Null until the subscription has passed. */
 export function dealStateOf(records: Records, subscription: Subscription): DealState | null {
   const draft = draftOf(records, subscription);
   const sale = saleOf(records, subscription);

@@ -6,7 +6,7 @@ import type { School } from './records/schools.ts';
 interface Category {
   typeCode: string;
   typeName: string;
-  /** Names of points. */
+  /** Place names. */
   groups: Record<string, string[]>;
 }
 
@@ -70,11 +70,11 @@ function groupsOf(estate: Estate, { typeCode, groups }: Category, schools: Schoo
   }));
 }
 
-/** Every point around an estate, by category and group. */
+/** All places around an estate, by category and group. */
 export const surroundingsOf = (estate: Estate, schools: School[]) =>
   Object.fromEntries(categories.map((category) => [category.typeCode, groupsOf(estate, category, schools)]));
 
-/** The nearest points of each category. */
+/** The nearest places of each category. */
 export const nearestOf = (estate: Estate, schools: School[]) =>
   Object.fromEntries(
     Object.entries(surroundingsOf(estate, schools)).map(([typeCode, groups]) => [

@@ -2,14 +2,16 @@ import type { Call } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { createRecords, type Records } from './records.ts';
 
-/** A page of a list as this backend writes it. */
+/** A list page in this backend's responses. */
 export interface Page<Row> {
   data: Row[];
   totalPages: number;
   totalRecords: number;
 }
 
-/** The business endpoints on records that are there: `callsOn(records)('agent')('POST /customer/list', {…})`. */
+/**
+ * Calls the business endpoints with given records: `callsOn(records)('agent')('POST /customer/list', {…})`.
+ */
 export const callsOn =
   (records: Records) =>
   (login: string) =>
@@ -22,7 +24,7 @@ export const callsOn =
     return answer({ records, account, body: sent, query: sent as Call['query'], headers: {} });
   };
 
-/** The same without a server. */
+/** A backend without a server. */
 export function testBackend(now?: number) {
   const records = createRecords(now);
   return { records, as: callsOn(records) };

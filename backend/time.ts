@@ -1,7 +1,7 @@
 const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-/** The app's users live in one time zone; the machine that runs this backend may not. */
+/** All users are in UTC+8, whatever this machine's time zone. */
 const local = (time: number) => new Date(time + 8 * HOUR).toISOString();
 
 /** "2024-05-01 09:30:00". Such texts sort by time. */
@@ -15,10 +15,10 @@ export const day = (time: number) => local(time).slice(0, 10);
 
 export const startOfDay = (time: number) => Date.parse(`${day(time)}T00:00:00+08:00`);
 
-/** The time behind a text of this form, with or without seconds. */
+/** Parses the format of `dateTime`, with or without seconds. */
 export const timeOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`);
 
-/** Whether a time is on one of these days. An end that is missing leaves that side open. */
+/** Whether a time is on one of these days. A missing end means no limit. */
 export const isBetween = (time: string, from?: string | null, to?: string | null) =>
   (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);
 

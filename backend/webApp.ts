@@ -1,4 +1,4 @@
-/** The app's own files: built ones from their folder, with hot reload those of the bundler. */
+/** The app's files: from the build folder, or with hot reload from the bundler. */
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -30,13 +30,13 @@ export const isolation = {
   'Cross-Origin-Embedder-Policy': 'credentialless',
 };
 
-/** The build has put a compressed copy beside each file that becomes smaller by it. */
+/** The build adds compressed copies of files that benefit from it. */
 const copies = [
   ['br', '.br'],
   ['gzip', '.gz'],
 ] as const;
 
-/** Until the first build is done there is nothing to serve, or only parts of it. */
+/** Shown until the first build is complete. */
 const building = `<!doctype html>
 <html lang="zh">
 <meta charset="utf-8">
@@ -53,7 +53,7 @@ export async function serveBuilt(response: ServerResponse, folder: string, path:
   const headers = {
     ...isolation,
     'Content-Type': types[extname(name)] ?? 'application/octet-stream',
-    // What carries a hash in its name never changes.
+    // Files with a hash in their name never change.
     'Cache-Control': /[.-][0-9a-f]{32}/.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
   };
   if (extname(name) === '.html' && !existsSync(join(folder, '.built')))
@@ -76,7 +76,7 @@ export async function serveBuilt(response: ServerResponse, folder: string, path:
     .end(content);
 }
 
-/** Passes a call on to the bundler, whose pages then come from the same address as everything else. */
+/** Forwards a request to the bundler, so that its pages have the same origin as everything else. */
 export async function serveBundled(request: IncomingMessage, response: ServerResponse, bundler: string) {
   const { method = 'GET', url = '/' } = request;
   const answer = await fetch(bundler + url, {
@@ -90,7 +90,7 @@ export async function serveBundled(request: IncomingMessage, response: ServerRes
   response.writeHead(answer.status, headers).end(Buffer.from(await answer.arrayBuffer()));
 }
 
-/** The connection on which the bundler tells of changes. */
+/** Forwards the connection on which the bundler reports changes. */
 export function joinBundler({ url, rawHeaders }: IncomingMessage, socket: Duplex, bundler: string) {
   const { hostname, port } = new URL(bundler);
   const other = connect(Number(port), hostname, () => {

@@ -12,7 +12,7 @@ h1{font-size:22px;margin:0 0 12px}img{display:block;width:100%}label{display:blo
 input{display:block;width:100%;height:46px;margin-top:4px;padding:0 12px;border:1px solid #ddd;border-radius:8px;font-size:17px;background:#fff}
 output{display:block;padding:18px;border-radius:8px;background:#fff}output b{font-size:30px;color:#ff6010}</style>${content}</html>`;
 
-/** Monthly payments that stay the same over the years. */
+/** Loan calculator with equal monthly payments. */
 const calculator = () =>
   page(
     '房贷计算器',
@@ -33,7 +33,7 @@ show();
 </script>`,
   );
 
-/** A room that turns with the finger. */
+/** Pictures of rooms that scroll by dragging. */
 const tour = (look: number) =>
   page(
     'VR看房',
@@ -58,7 +58,7 @@ const topic = (title: string) =>
     `<img src="${picture('topic', 1)}" alt=""><main><h1>${escapeText(title)}</h1><p>案场专人实地走访，精选在售房源。到访前请提前报备，房源与价格以现场公示为准。</p></main>`,
   );
 
-/** What a customer sees who opens a shared estate. */
+/** The page that customers see for a shared estate. */
 function sharedEstate(records: Records, accessId: string) {
   const access = records.shareAccesses.find(({ id }) => id === accessId);
   const estate = records.estates.find(({ id }) => id === access?.estateId);
@@ -89,7 +89,7 @@ const cancelling = () =>
     '<main><h1>注销账号</h1><p>账号注销后，我们将删除或匿名化处理您的个人信息，法律要求保留的除外。</p></main>',
   );
 
-/** Stands in for the payment app: the user allows it, refuses, or closes the page. */
+/** Stands in for the payment app: the user consents, refuses or closes the page. */
 function payConsent({ consents }: Records) {
   const code = randomUUID();
   consents.set(code, `支付宝用户${code.replace(/\D/g, '').slice(0, 4)}`);

@@ -7,7 +7,7 @@ import type { Records } from '../records.ts';
 
 const NO_LOGIN_RIGHT = -29001;
 
-/** The typed password travels enciphered, with the time of the login behind its last dash. */
+/** Decrypts a password. The login time follows its last dash. */
 function decipher(text: string) {
   const cipher = forge.cipher.createDecipher('DES-ECB', process.env.LOGIN_KEY ?? 'localkey');
   cipher.start({ iv: '' });
@@ -23,13 +23,13 @@ export function startSession(records: Records, account: Account) {
   return token;
 }
 
-/** A new password, and the end of the account, end what was begun before. */
+/** Ends all sessions, as after a password change or account deletion. */
 export function endSessions(records: Records, account: Account) {
   for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
   records.pushDevices.delete(account.userId);
 }
 
-/** Callers name themselves by either of their two ids. */
+/** Accepts either of the user's two ids. */
 export function requireOwn({ userId, personId }: Account, id: unknown) {
   if (![userId, personId].includes(String(id).toLowerCase())) throw new ApiError('只能查看或修改本人资料');
 }

@@ -49,7 +49,7 @@ function agencyList(call: Call) {
   );
 }
 
-/** Keeps a new agency, or what has changed of one that is there. */
+/** Saves a new or changed agency. */
 function saveAgency(call: Call) {
   requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
   const { records, body } = call;
@@ -80,7 +80,7 @@ function changeValidity(call: Call) {
   agency.isValid = isValid;
 }
 
-/** An estate without agency is bound to an empty id. */
+/** An empty id removes the estate's agency. */
 function bindEstate(call: Call) {
   const { newHouseId = '', cooperativeCompanyId } = call.query;
   const estate = managedEstate(call, 'cooperativeCompanyChangeBtn', newHouseId);
@@ -90,7 +90,7 @@ function bindEstate(call: Call) {
 }
 
 export const agencyEndpoints: EndpointTable = {
-  /** Also for agents, who choose by its names which of their orders they see. */
+  /** Agents may read it too: they filter their orders by agency. */
   'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
     records.agencies.map(({ id, name }) => ({ key: id, value: name })),
   'POST /company/cooperative/getCompanyList': agencyList,

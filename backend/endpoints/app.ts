@@ -1,7 +1,6 @@
 import { versionTag } from '../../src/utils/versionTag.ts';
 import { type EndpointTable, open } from '../endpoint.ts';
 
-/** What the app's frame asks for. */
 export const appEndpoints: EndpointTable = {
   'POST /login/forcedUpdate': open(({ records, body }) =>
     versionTag(records.latestVersion.currentVersion) > body.versionTag

@@ -1,7 +1,7 @@
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { centsOf, deed, envelope, hasEnvelope, withdrawalStatus } from '../records/points.ts';
 
-/** Points and cash are shown to nobody but their owner. */
+/** Only the owner may see their points and cash. */
 export function requireOwner({ account, body }: Call) {
   if (String(body?.userId ?? account.userId).toLowerCase() !== account.userId)
     throw new ApiError('只能操作本人账户');
@@ -11,7 +11,7 @@ const SMALLEST_CENTS = 888;
 
 const statusTexts = { refused: '提现失败，已退回', paid: '已到账', pending: '处理中' };
 
-/** Amounts travel as numbers or their texts, in yuan. */
+/** Amounts are sent in yuan, as numbers or strings. */
 const centsFrom = (amount: unknown) =>
   /^\d+(\.\d{1,2})?$/.test(String(amount)) ? Math.round(Number(amount) * 100) : undefined;
 
@@ -29,7 +29,7 @@ export const cashOutEndpoints: EndpointTable = {
     requireOwner(call);
     return call.records.payAccounts.get(call.account.userId) ?? null;
   },
-  /** A consent is good for one use. */
+  /** Each consent code works once. */
   'POST /activity/envelopes/alipay/userInfo': ({ records, body }) => {
     const nickName = records.consents.get(body.authCode);
     if (!nickName) throw new ApiError('授权已失效，请重新授权');

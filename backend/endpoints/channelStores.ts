@@ -8,7 +8,7 @@ import { isBetween } from '../time.ts';
 
 const SPECIALIST = '2';
 
-/** What the call's region and search leave of the partners. A company has the names of its stores. */
+/** Filters partners by the call's region and search. A company is found by its stores' names. */
 function isWanted({ body }: Call) {
   const textsOf = (partner: Partner, names: string[]) =>
     body.queryType === SPECIALIST ? [partner.specialist?.name ?? '', partner.specialist?.phone ?? ''] : names;
@@ -72,7 +72,7 @@ function table(call: Call) {
   }));
 }
 
-/** How the stores of the partners grow, and what they bring. */
+/** Growth and report counts of the partners' stores. */
 export const channelStoreEndpoints: EndpointTable = {
   'POST /report/getChannelStoreDetail': totals,
   'POST /report/getChannelStoreTable': table,

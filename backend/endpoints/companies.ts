@@ -38,13 +38,13 @@ export function findStore({ records }: Pick<Call, 'records'>, id: unknown): Stor
   return store;
 }
 
-/** Only for those who manage companies and stores. */
+/** Only for users who manage companies and stores. */
 const managed = (answer: (call: Call) => unknown) => (call: Call) => {
   requireGrant(call, 'shopManagerBtn');
   return answer(call);
 };
 
-/** A filter that is missing or empty lets everything through. */
+/** A missing or empty filter matches everything. */
 const isOpen = (filter: unknown) => filter === undefined || filter === null || filter === '';
 
 function listed<Kind extends Partner>(
@@ -82,7 +82,7 @@ const storeList = ({ records, body }: Call) =>
     storeRow,
   );
 
-/** Passes or rejects what waits for it, once. */
+/** Passes or rejects a pending company or store. */
 function review(call: Call, partner: Company | Store, [toPass, toReject]: [AuthorityKey, AuthorityKey]) {
   const { status, reason } = call.body;
   if (status !== partnerStatus.passed && status !== partnerStatus.rejected)
@@ -98,7 +98,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
-  // Once both have left, those who name the next specialist.
+  // If author and specialist have left: those who can reassign.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
   deleteTaskMessages(records, partner.id);
   notify(records, to, {
@@ -114,7 +114,7 @@ function reviewStore(call: Call) {
   joinFirstStore(call.records, store.company);
 }
 
-/** Those who own no other company. */
+/** Excludes owners of other companies. */
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>
@@ -150,7 +150,7 @@ const specialists = ({ records, body }: Call) => {
   }));
 };
 
-/** Gives one or several partners to another specialist. Those who are his already stay as they are. */
+/** Assigns partners to another specialist. Skips those that are already theirs. */
 function handOver(call: Call, partners: (Company | Store)[], userId: unknown, grant: AuthorityKey) {
   requireGrant(call, grant);
   const { records, account } = call;
@@ -181,7 +181,7 @@ const handOverStores = (call: Call, ids: unknown[] = [], userId = call.body.user
 
 const tradeAreaRow = ({ value, label }: Region) => ({ id: value, name: label });
 
-/** The areas of a city. One without areas answers with its trade areas. */
+/** A city's areas, or its trade areas if it has no areas. */
 function subordinates({ body }: Call) {
   const districts = regions[body.cityCode] ?? [];
   return hasAreas(body.cityCode)
@@ -189,7 +189,7 @@ function subordinates({ body }: Call) {
     : { show: false, list: districts.flatMap(({ children }) => children.map(tradeAreaRow)) };
 }
 
-/** Another company or store may not have the name. */
+/** Throws if another company or store has the name. */
 export const checkName = (
   others: { id: string; name: string }[],
   id: unknown,
@@ -199,7 +199,7 @@ export const checkName = (
   if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new ApiError(message);
 };
 
-/** Companies and their stores, as their managers see them. The forms that make them have endpoints of their own. */
+/** Companies and stores for their managers. The endpoints of their forms are in `partnerForms.ts`. */
 export const companyEndpoints: EndpointTable = {
   'POST /management/getCompanyList': managed(companyList),
   'POST /management/getCompanyDetail': managed((call) =>
@@ -249,7 +249,7 @@ export const companyEndpoints: EndpointTable = {
   'POST /management/companyBindExecutives': managed(bindOwner),
 
   'POST /management/getStoreList': managed(storeList),
-  /** Also for people who join a store by its code: they see no papers. */
+  /** Users joining by QR code may read it too, without the documents. */
   'POST /management/getStoreDetail': (call) => {
     const { records, account, body } = call;
     const store = findStore(call, body.storeId);

@@ -3,7 +3,7 @@ import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peo
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
 
-/** Only the platform's heads see the companies of a whole city. */
+/** Only platform managers see all companies of a city. */
 const seesAll = ({ account }: Call) => account.role === 'A000' || account.role === 'A001';
 
 function findOrganisation(call: Call, wanted: unknown) {
@@ -36,7 +36,7 @@ function findPerson(call: Call, wanted: unknown) {
   return person;
 }
 
-/** Whom the caller may find: the city's people, or those of one company. */
+/** People the caller can search: a city's or one company's. */
 function searchable(call: Call) {
   const { companyId, roleCode } = call.body;
   if (roleCode && seesAll(call))
@@ -54,7 +54,7 @@ const search = (call: Call, text = '') =>
     memberReply,
   );
 
-/** The departments in which several kinds of staff work, and each of these has its group. */
+/** Departments of this name are split into one group per role. */
 const GROUPED = '渠道拓展';
 
 function departmentPeople(call: Call) {
@@ -67,7 +67,7 @@ function departmentPeople(call: Call) {
   );
 }
 
-/** The people of the platform and its partners. */
+/** The address book of platform and partners. */
 export const contactEndpoints: EndpointTable = {
   'POST /addressBook/getUserInfoType': (call) => {
     const company = organisationOf(call.records, call.account);

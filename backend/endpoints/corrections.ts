@@ -126,7 +126,7 @@ function settle(call: Call) {
   });
 }
 
-/** Reports that something about an estate is wrong. */
+/** Reports of errors in estates' data. */
 export const correctionEndpoints: EndpointTable = {
   'POST /correct/addHouseCorrect': add,
   'POST /correct/getCorrectListByPage': list,

@@ -13,7 +13,7 @@ import { draftOf, saleOf } from '../orderRules.ts';
 import type { Report } from '../records/orders.ts';
 import { newestFirst } from '../time.ts';
 
-/** The orders of the customer whom the call names. */
+/** The orders of the requested customer. */
 function dealsOf(call: Call) {
   const customer = findCustomer(call, call.body.customId);
   const { reports, takeLooks, subscriptions } = call.records;
@@ -25,13 +25,13 @@ function dealsOf(call: Call) {
   };
 }
 
-/** A report that was visited leads to the visit, whoever may record another. */
+/** Here `isTakeLook` means that a viewing exists, not that one may be recorded. */
 const withVisit = <Reply extends { ableTakeLook: boolean }>(reply: Reply) => ({
   ...reply,
   isTakeLook: reply.ableTakeLook,
 });
 
-/** What has become of a customer, for reading only. */
+/** A customer's orders, read-only. */
 export const customerDealEndpoints: EndpointTable = {
   'POST /customPool/deal/count': (call) => {
     const { reports, takeLooks, subscriptions } = dealsOf(call);

@@ -7,14 +7,14 @@ const REPORT = 1;
 const TAKE_LOOK = 2;
 const SUBSCRIPTION = 3;
 
-/** The page of an application for an award, whose auditors needn't see orders. */
+/** The award application page: its auditors need no access to orders. */
 const AWARD_PAGE = 16;
 
-/** The report behind the order on whose page the number is asked for. */
+/** The report of the order whose page requests the phone number. */
 function reportOf(call: Call): Report {
   const { reports, takeLooks, subscriptions } = call.records;
   const { sourceType, sourceId, reportNum } = call.body;
-  // A visit that is still being recorded has no id yet.
+  // A viewing that is not saved yet has no id.
   if (sourceType === TAKE_LOOK && !sourceId) {
     const reported = reports.find(({ number }) => number === reportNum);
     return findOrder(call, reports, reported?.id, (report) => report);
@@ -52,7 +52,7 @@ function phonesOf(call: Call) {
   return phones;
 }
 
-/** Customers' whole numbers. Who asks for one leaves a note. */
+/** Customers' full phone numbers. Each access is logged. */
 export const customerPhoneEndpoints: EndpointTable = {
   'POST /estateOperation/record/customer/phoneAll': (call) => phonesOf(call).join(','),
   'POST /estateOperation/record/customer/Phone': (call) => phonesOf(call)[0],

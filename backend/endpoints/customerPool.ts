@@ -13,7 +13,7 @@ function pooled(call: Call) {
   );
 }
 
-/** Customers of a store who wait for an agent. */
+/** A store's customers without an agent. */
 export const customerPoolEndpoints: EndpointTable = {
   'POST /customPool/list': (call) => customerPage(call.records, pooled(call), call.body),
   'POST /customPool/detail': (call) => {

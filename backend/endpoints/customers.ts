@@ -18,20 +18,20 @@ import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { alreadyReportedError } from './reports.ts';
 
-/** Takes the fields of a record that the sender has filled in, and no others. */
+/** Takes only the known fields from the request, with defaults for missing ones. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
   Object.fromEntries(
     Object.entries(empty).map(([key, value]) => [key, sent[key as keyof Fields] ?? value]),
   ) as Fields;
 
-/** A form that was opened with masked numbers sends them back as it got them. */
+/** Forms may send back the masked numbers they received. Returns the stored full number. */
 function wholePhone(sent: string, stored: string[], position = 0) {
   if (!sent.includes('*')) return sent;
   const candidates = [stored[position] ?? '', ...stored];
   return candidates.find((phone) => phone && maskPhones(phone) === sent) ?? sent;
 }
 
-/** With another main number a customer is somebody else, whom the agent or others may have already. */
+/** A customer with a new main number counts as another person, whom any agent may already have. */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
   if (known) throw new ApiError(`该客源已存在（${known.name}），可去【客源列表】查看详情`);
@@ -71,7 +71,7 @@ function basicsOf(call: Call, sent: Call['body'], stored?: Customer) {
   };
 }
 
-/** Adds the customer that a form describes to those of its sender. */
+/** Creates the form's customer for the current agent. */
 export function addCustomer(call: Call) {
   const customer = createCustomer({
     ...basicsOf(call, call.body.custom ?? {}),
@@ -94,7 +94,6 @@ function phoneOf({ records, account, query }: Call, phone: string | undefined) {
   return phone;
 }
 
-/** An agent's customers. */
 export const customerEndpoints: EndpointTable = {
   'POST /customer/list': (call) => customerPage(call.records, ownCustomers(call), call.body),
   'GET /custom/detail': (call) =>
@@ -135,7 +134,7 @@ export const customerEndpoints: EndpointTable = {
   'GET /custom/remark/private/': (call) =>
     phoneOf(call, findCustomer(call, call.query.customId ?? '').profile.customerTel),
 
-  /** Whom a new report can name for all of its estates. */
+  /** Customers who can be reported for all requested estates. */
   'POST /custom/report/create/page': (call) => {
     const estates = new Set<string>(call.body.houseIdList ?? []);
     const reports = call.records.reports.filter(({ estate }) => estates.has(estate.id));
@@ -150,7 +149,7 @@ export const customerEndpoints: EndpointTable = {
     }));
   },
 
-  /** The estates that a customer may have in mind. */
+  /** Estates to choose from for a customer's wishes. */
   'POST /house/new/custom/list': ({ records, account, body }) => {
     const cityCode = regionCities.find(({ value }) => value === body.cityAreaId)?.code;
     const { houseName, countryAreaId, tradeAreaIds = [] } = body;

@@ -13,7 +13,7 @@ import {
 } from '../statistics.ts';
 import { DAY, day, isBetween, startOfDay, timeOf } from '../time.ts';
 
-/** How many homes are to be sold on a day. */
+/** Homes to sell per day. */
 const DAILY_TARGET = 0.5;
 
 const TOP = 10;
@@ -22,11 +22,11 @@ interface Deal extends StageOrder {
   subscription: NonNullable<StageOrder['subscription']>;
 }
 
-/** What happened in the city within the days. */
+/** The city's orders in these days. */
 interface Period {
   days: { from: string; to: string };
   orders: StageOrders;
-  /** The sales that have passed, and of which none is taken back. */
+  /** Passed sales, without withdrawn ones or those being withdrawn. */
   deals: Deal[];
 }
 
@@ -55,7 +55,7 @@ const isInner = ({ records }: Call, { report }: StageOrder) =>
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** The days up to today, each alone or several together. */
+/** The days up to today, grouped if more than `most`. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
   const start = timeOf(`${from} 00:00:00`);
   const end = Math.min(timeOf(`${to} 00:00:00`), startOfDay(Date.now()));
@@ -79,7 +79,7 @@ function spanName({ from, to }: { from: string; to: string }) {
 const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) =>
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
-/** A chart where nothing has a value has nothing to show. */
+/** Without a nonzero value, the chart is shown as empty. */
 const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),
@@ -104,7 +104,7 @@ function dailyInfo({ days, orders }: Period, stages: Partial<Record<keyof StageO
   );
 }
 
-/** The districts in which something was subscribed or sold, the best first. */
+/** Districts with subscriptions or sales, most sales first. */
 function regionInfo(subscribed: StageOrder[], deals: Deal[], districtOf: (entry: StageOrder) => string) {
   const count = (entries: StageOrder[], name: string) =>
     entries.filter((entry) => districtOf(entry) === name).length;
@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** How the income has grown: what a few days have added to that of the days before. */
+/** Income growth: what each span adds, and the total before it. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);
@@ -177,7 +177,7 @@ function channelDetail(call: Call) {
   });
 }
 
-/** The new stores and agents of the period, by the specialist who looks after them. */
+/** New stores and agents of the period, by specialist. */
 function storeActivation(call: Call) {
   const { days } = periodOf(call);
   const { records, body } = call;
@@ -203,7 +203,7 @@ function storeActivation(call: Call) {
   };
 }
 
-/** Which brand's stores have sold how much, in percent. */
+/** Each brand's share of sales, in percent. */
 function platforms(call: Call) {
   const { deals } = periodOf(call);
   const brandOf = ({ report }: StageOrder) => report.store.company.brand;
@@ -217,7 +217,6 @@ function platforms(call: Call) {
     .sort((a, b) => b.value - a.value);
 }
 
-/** What the managers look at each morning. */
 export const dataBoardEndpoints: EndpointTable = {
   'POST /dataBoard/indicators': indicators,
   'POST /dataBoard/retained': retained,

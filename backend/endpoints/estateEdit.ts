@@ -32,14 +32,14 @@ function save(call: Call) {
   if (hasNewContract) notifyOfEstate(records, estate, 'contract');
 }
 
-/** Pictures are told to carry a watermark by the word in their file. */
+/** A picture counts as watermarked if its file contains `watermark` or 水印. */
 function hasWatermark({ records, body }: Call) {
   const id = String(body.url).split('/').at(-1)?.split('?')[0] ?? '';
   const bytes = records.files.get(id)?.bytes;
   return Boolean(bytes?.includes('watermark') || bytes?.includes('水印'));
 }
 
-/** The estate information form, and what it chooses from. */
+/** The estate information form and its options. */
 export const estateEditEndpoints: EndpointTable = {
   'POST /houseManage/unRelease/detail': (call) => {
     requireEstateStaff(call);
@@ -74,7 +74,7 @@ export const estateEditEndpoints: EndpointTable = {
       (entry) =>
         entry.cityCode === city?.cityCode &&
         (entry.name.includes(text) || entry.address.includes(text)) &&
-        // An estate is started once.
+        // Excludes estates that already exist.
         !records.estates.some((estate) => isSameEstate(estate, entry)),
     );
     return paginate(

@@ -28,7 +28,7 @@ const pageOfEstate = (rows: (estate: Estate) => unknown[]) =>
     paginate(rows(estate), { page: Number(query.page), size: Number(query.size) }),
   );
 
-/** The estates of the user's city, those changed last first. */
+/** The estates in the user's city, last changed first. */
 const estatesOf = (call: Call, part: 'contract' | 'release') =>
   call.records.estates
     .filter(({ cityCode }) => cityCode === workingCity(call))
@@ -62,7 +62,7 @@ function buildingList(call: Call) {
 const reasonOf = ({ status, rejections }: Estate['contract'] | Estate['release']) =>
   status === auditStatus.rejected ? (rejections[0]?.remark ?? '') : '';
 
-/** The estates whose contract has passed, or whose facts have been handed in. */
+/** Estates whose contract has passed or whose data was submitted. */
 function releaseList(call: Call) {
   requireEstateStaff(call);
   const { body } = call;
@@ -123,7 +123,7 @@ function baseInfo(estate: Estate) {
   };
 }
 
-/** Case-site staff, managers, directors: always in this order. */
+/** On-site staff, managers, directors: always in this order. */
 const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
 
 const fullInfo = (estate: Estate) => ({
@@ -186,7 +186,7 @@ interface ContractUpload {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1 an agreement, 2 an entry letter in place of one, 3 a collection of all. */
+  /** 1: agreement, 2: entry letter instead, 3: collection of documents. */
   agreementType: number;
   contractType: 1 | 2;
   pdfFiles: ContractFile[];
@@ -225,7 +225,7 @@ function uploadContract(call: Call) {
   notifyOfEstate(call.records, estate, 'contract');
 }
 
-/** `type` 1 audits the contract, 0 the facts of the estate, with which it comes into the catalogue. */
+/** `type` 1 audits the contract, 0 the estate's data. Once these pass, the estate is published. */
 function check(call: Call) {
   const { houseId, status, remark = '', type } = call.body;
   const part = type === 1 ? 'contract' : 'release';
@@ -246,7 +246,7 @@ function check(call: Call) {
   notifyOfEstate(call.records, estate, part);
 }
 
-/** A contract that came with the facts is audited with them. */
+/** Publishes the estate. A contract submitted with its data passes too. */
 function release(call: Call, estate: Estate) {
   const { contract } = estate;
   if (contract.status === auditStatus.rejected) throw new ApiError('合同已被驳回，请先重新提交合同');
@@ -258,7 +258,9 @@ function release(call: Call, estate: Estate) {
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
 
-/** Districts may each have an estate of the same name. What came from the dictionary may have moved since. */
+/**
+ * Estates in different districts may share a name. An estate from the dictionary may have changed districts.
+ */
 export const isSameEstate = (one: Estate, other: Estate) =>
   (one.dictionaryId !== undefined && one.dictionaryId === other.dictionaryId) ||
   (one.name === other.name && one.cityCode === other.cityCode && one.district.value === other.district.value);

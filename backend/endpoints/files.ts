@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ApiError, type Call, type EndpointTable } from '../endpoint.ts';
 import { reportAging } from '../reportAging.ts';
 
-/** Takes the one part `file` of a multipart form. */
+/** Stores the `file` part of a multipart form. */
 function store({ records, body, origin }: Call) {
   const file = body instanceof FormData ? (body.get('file') as File | null) : null;
   if (!file) throw new ApiError('上传文件失败');
@@ -14,7 +14,7 @@ function store({ records, body, origin }: Call) {
   });
 }
 
-/** The image gateway. The stored files themselves are served by the server. */
+/** The image gateway. `server.ts` serves the stored files. */
 export const fileEndpoints: EndpointTable = {
   'POST /system/static/upload/*': store,
   'POST /system/static/protocol/upload': store,

@@ -18,7 +18,7 @@ const orders = Array.from({ length: 48 }, (_, index) => ({
   createTime: `2024-01-${String((index % 28) + 1).padStart(2, '0')}`,
 }));
 
-/** The rows with which the gallery shows its lists. */
+/** Sample rows for the gallery's lists. */
 export const galleryEndpoints: EndpointTable = {
   'POST /gallery/rows': open(({ body }) =>
     paginate(

@@ -10,7 +10,10 @@ import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** What the stores achieved within some days, or one agent there. Of the orders that the data board counts, only those that passed. */
+/**
+ * Figures of the stores, or of one agent there, for the requested days. Counts only passed orders, unlike the
+ * data board.
+ */
 function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);
@@ -39,7 +42,6 @@ function achievements(call: Call, stores: Store[], agent?: Account) {
   };
 }
 
-/** The home tab. */
 export const homeEndpoints: EndpointTable = {
   'POST /login/banner': ({ records, body }) =>
     records.banners

@@ -15,7 +15,7 @@ import type { Estate } from '../records/estates.ts';
 import { nearestOf, surroundingsCategories, surroundingsOf } from '../surroundings.ts';
 import { dateTime } from '../time.ts';
 
-/** Endpoints that only read one estate, named in the query. */
+/** Endpoints that only read one estate, by its `houseId`. */
 const ofEstate = (answer: (estate: Estate, call: Call) => unknown) => (call: Call) =>
   answer(findEstate(call, call.query.houseId ?? ''), call);
 
@@ -25,14 +25,14 @@ function follow(call: Call, isFollowed: boolean) {
   else followers.delete(call.account.userId);
 }
 
-/** The page of an estate and the pages below it. */
+/** The estate page and its subpages. */
 export const houseEndpoints: EndpointTable = {
   'GET /newHouse/detail': ofEstate((estate, { account }) => estateDetail(estate, account)),
   'GET /newHouse/buildingPhoto': ofEstate(albumTabs),
   'GET /newHouse/buildingSale': ofEstate(sellingPoints),
   'GET /newHouse/buildingInfo': ofEstate(buildingCategories),
   'GET /newHouse/houseTypePhoto': ofEstate(houseTypeTabs),
-  /** The one paged list that comes without its totals. */
+  /** The only paged list without totals. */
   'GET /newHouse/buildingDynamic': ofEstate(
     (estate, { query }) =>
       paginate(newsItems(estate, Number(query.dynamicType)), {

@@ -47,7 +47,7 @@ import { subscriptionEndpoints } from './subscriptions.ts';
 import { takeLookEndpoints } from './takeLooks.ts';
 import { visitorEndpoints } from './visitors.ts';
 
-/** The services that the app knows, each under a prefix of its own. */
+/** The services that the app calls, by path prefix. */
 export const services: Record<string, EndpointTable> = {
   '/fetch/zvnh': {
     ...accountEndpoints,

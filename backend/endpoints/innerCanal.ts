@@ -2,7 +2,7 @@ import { type Channel, channelStatistics } from '../channelStatistics.ts';
 import { type Answer, ApiError, type Call, type EndpointTable } from '../endpoint.ts';
 import { reportAging } from '../reportAging.ts';
 
-/** Each channel is read by those who manage it, or who see its figures in the data center. */
+/** Grants that allow reading a channel: its managers' and those for its data center figures. */
 const readers = {
   inner: ['innerCanalManagerBtn'],
   outer: ['dataCenterOuterCanalBtn', 'dataCenterOuterCanalPeopleBtn'],
@@ -24,7 +24,7 @@ const statisticsOf = (channel: Channel): EndpointTable => ({
   [`POST /${channel}Canal/user/list`]: ofChannel(channel, channelStatistics.operators),
 });
 
-/** What the stores of a channel did, by store, agent and operator. */
+/** Channel figures by store, agent and operator. */
 export const innerCanalEndpoints: EndpointTable = {
   ...statisticsOf('inner'),
   ...statisticsOf('outer'),

@@ -8,12 +8,12 @@ import { ordersWithin, type Stage, type StageOrder } from '../statistics.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { ofChannel } from './innerCanal.ts';
 
-/** Further codes of the filters: an order also answers to what has grown from it. */
+/** Extra filter codes: they match orders that already have a viewing, draft or sale. */
 const HAS_TAKE_LOOK = 4;
 const HAS_DRAFT = 6;
 const HAS_SALE = 7;
 
-/** An order of a channel, with all that its chain has come to. */
+/** A channel's order with the other orders of its deal. */
 function chainOf({ records }: Call, { order, report, subscription }: StageOrder, stage: Stage) {
   const takeLook =
     stage === 'takeLook' ? (order as TakeLook) : (subscription?.takeLook ?? takeLookOf(records, report));
@@ -30,7 +30,7 @@ function chainOf({ records }: Call, { order, report, subscription }: StageOrder,
 
 type Chain = ReturnType<typeof chainOf>;
 
-/** The codes under which the filter of a stage finds an order. */
+/** The filter codes that match an order at a stage. */
 function filterCodes({ order, takeLook, draft, sale }: Chain, stage: Stage) {
   const codes = { ...(stage === 'subscribe' ? visitCodes : auditCodes), ...channelEnds };
   return [
@@ -68,7 +68,7 @@ function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale 
   };
 }
 
-/** The orders behind the count of an agent in a store. */
+/** The orders counted for an agent in a store. */
 const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
   const counts = countsFor(call, channel);
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;
@@ -99,5 +99,5 @@ const ordersIn = (channel: Channel): EndpointTable => ({
   [`POST /${channel}Canal/data/sell`]: ofChannel(channel, ordersOf('sell')),
 });
 
-/** The orders behind the figures of a channel, each by itself. */
+/** The individual orders behind a channel's figures. */
 export const innerCanalOrderEndpoints: EndpointTable = { ...ordersIn('inner'), ...ordersIn('outer') };

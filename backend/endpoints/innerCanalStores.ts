@@ -35,7 +35,7 @@ function storeReply(records: Records, store: Store) {
   };
 }
 
-/** Of each pair of states those are left that were chosen; without a choice both are. */
+/** Filters each pair of states separately. A pair without a selection matches every store. */
 function isInState({ records, body }: Call, store: Store) {
   const chosen: number[] = body.statusList ?? [];
   const fits = (yes: number, no: number, is: boolean) =>
@@ -100,7 +100,7 @@ function saveFollowUp(call: Call) {
   });
 }
 
-/** The stores in the care of the inner channel. */
+/** The inner channel's stores. */
 export const innerCanalStoreEndpoints: EndpointTable = {
   'POST /innerCanal/store/list': granted('innerCanalManagerBtn', storeList),
   'GET /innerCanal/store/detail': granted('innerCanalManagerBtn', (call) =>

@@ -22,7 +22,7 @@ const { reportNo, estate, store, room, subscribeNo, external, court, manager, di
 const everywhere = (subscription: Subscription) =>
   Object.values(searches).flatMap((textsOf) => textsOf(subscription));
 
-/** The list and the table have codes of their own. */
+/** The list and the table use different codes. */
 interface Codes {
   states: DealState[];
   searches: ((subscription: Subscription) => string[])[];
@@ -49,7 +49,7 @@ const tableCodes: Codes = {
   searches: [everywhere, reportNo, estate, store, room, everywhere, subscribeNo],
 };
 
-/** The deals whose subscription was made on those days and has passed. */
+/** Deals whose subscription dates from the requested days and has passed. */
 function ledgerPage(call: Call, codes: Codes) {
   requireGrant(call, 'dataCenterParameterBtn');
   const { records, body } = call;
@@ -77,7 +77,7 @@ const columns = {
   externalChannel: '外渠人员',
 };
 
-/** Every deal with how far it has come. */
+/** All deals with their progress. */
 export const ledgerEndpoints: EndpointTable = {
   'POST /report/newHouseParameterReport/v3': (call) => ledgerPage(call, listCodes),
   'GET /report/queryNewHouseDetails/v3': (call) => {
@@ -87,7 +87,7 @@ export const ledgerEndpoints: EndpointTable = {
     if (!subscription) throw new ApiError('台账不存在');
     return ledgerDetail(records, subscription, account);
   },
-  /** A text, for the app to parse. */
+  /** A JSON string, which the app parses. */
   'GET /report/newHouseParameterHeader': (call) => {
     requireGrant(call, 'dataCenterParameterBtn');
     return JSON.stringify(Object.entries(columns).map(([key, title]) => ({ key, title })));

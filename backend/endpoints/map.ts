@@ -18,7 +18,7 @@ const pointOf = ({
   latitude: Number(latitude),
 });
 
-/** Whether a point is on a phone's screen or not far outside, at a zoom of the map. */
+/** Checks whether a point is on the phone's screen or just outside, at this zoom. */
 const isAround = (centre: Point, zoom: number) => {
   const reach = 560 / 2 ** zoom;
   return ({ longitude, latitude }: Point) =>
@@ -62,7 +62,6 @@ const schoolRecord = (school: School) => ({
   scope: school.scope,
 });
 
-/** The map search. */
 export const mapEndpoints: EndpointTable = {
   'POST /map/house/search': ({ records, account, body }) => {
     const { cityCode, tradeId, proportion } = body;
@@ -90,7 +89,7 @@ export const mapEndpoints: EndpointTable = {
       ...estateCard(estate),
       schoolInfoVOS: schoolsAt(records.schools, estate).map((school) => ({
         type: school.type,
-        // This reply, and no other, names the two coordinates the wrong way round.
+        // Only this response has latitude and longitude swapped.
         schoolDetailInfoVO: {
           ...schoolRecord(school),
           gcjLongitude: school.latitude,

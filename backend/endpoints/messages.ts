@@ -32,7 +32,7 @@ function detail(call: Call) {
   };
 }
 
-/** What users have been told by the platform. */
+/** The user's messages from the platform. */
 export const messageEndpoints: EndpointTable = {
   'GET /message/getUnreadCountAll': (call) => ({ number: unread(messagesOf(call)).length }),
   'GET /message/getUnreadTypeList': (call) =>

@@ -25,7 +25,7 @@ const PERSONAL_FIELDS = [
   'onePhotoUrl',
 ] as const;
 
-/** What stands in the way of a cancellation, and what its owner should know before it. */
+/** What prevents closing the account, and what its owner should know first. */
 function cancellation({ records, account }: Call) {
   const count = records.reports.filter(
     (report) => report.status === 'pending' && followerOf(report) === account,
@@ -39,7 +39,7 @@ function cancellation({ records, account }: Call) {
   };
 }
 
-/** What users see and change of themselves. */
+/** The user's own profile, menu and account. */
 export const mineEndpoints: EndpointTable = {
   'GET /my/getMenu': () => menu,
 

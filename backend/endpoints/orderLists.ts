@@ -14,10 +14,10 @@ import { auditCodes, signingCodes } from '../orderStatus.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
 import { isBetween, newestFirst } from '../time.ts';
 
-/** Some lists send one code, some several. Nothing stands for all. */
+/** Some lists send one status code, some several; none means all. */
 type OrderQuery = Omit<OperationListQuery, 'status'> & { status?: number | number[] | null };
 
-/** The buyer is also found by the numbers that he has now. */
+/** The buyer's current phone numbers match too. */
 const matchesText = ({ number, estate, buyer, customer }: Report, text: string) =>
   [number, estate.name, estate.address, buyer.name, ...buyer.phones, ...customer.phones].some((value) =>
     value.toLowerCase().includes(text),
@@ -71,7 +71,7 @@ const signingPage = (call: Call, signings: Signing[], timeKey: 'draftTime' | 'fi
     rowOf: (signing) => signingRow(call, signing, timeKey),
   });
 
-/** Orders of each kind, as far as the caller may see them. */
+/** Orders of each kind that the caller may see. */
 export const orderListEndpoints: EndpointTable = {
   'POST /estateOperation/reportList': (call) =>
     orderPage(call, call.records.reports, {
@@ -83,7 +83,7 @@ export const orderListEndpoints: EndpointTable = {
       reportOf: reportOfTakeLook,
       rowOf: (takeLook) => takeLookRow(call, takeLook),
     }),
-  /** Further visits: all of them, or those after one first visit. */
+  /** Revisits: all, or those after one viewing. */
   'POST /estateOperation/takeLookAgainList': (call) => {
     const { takeLookId, takeLookAgainCount, takeLookTimeStart, takeLookTimeEnd } = call.body;
     const revisits = call.records.revisits.filter(
@@ -103,7 +103,7 @@ export const orderListEndpoints: EndpointTable = {
       reportOf: reportOfSubscription,
       rowOf: (subscription) => subscriptionRow(call, subscription),
     }),
-  /** The same subscriptions by how far their deals have come. */
+  /** Subscriptions with the status of their deals. */
   'POST /estateOperation/agentList': (call) =>
     orderPage(call, call.records.subscriptions, {
       reportOf: reportOfSubscription,

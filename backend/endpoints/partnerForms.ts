@@ -37,7 +37,7 @@ function placeOf({ records }: Call, form: Form) {
   return { cityCode: city.cityCode, district, tradeArea };
 }
 
-/** Only what was rejected can be handed in again; it then waits for its audit as if it were new. */
+/** Only rejected companies and stores can be resubmitted. They are then audited like new ones. */
 function handInAgain(call: Call, partner: Partner) {
   requireGrant(call, 'companyAgainCommitBtn');
   if (partner.status !== partnerStatus.rejected) throw new ApiError('当前状态不能重新提交');
@@ -54,7 +54,7 @@ function firstTime(call: Call, grant: AuthorityKey) {
   return newPartner(isSpecialist(call.account) ? call.account : null, call.account);
 }
 
-/** Tells those who audit it that it waits for them. */
+/** Notifies the auditors of a submitted company or store. */
 const tellAuditors = ({ records }: Call, { id, name }: Company | Store, grant: AuthorityKey) =>
   notify(records, holdersOf(records, grant), {
     about: 'system',
@@ -193,7 +193,7 @@ function updateStore(call: Call) {
   return storeDetail(call.records, store);
 }
 
-/** What the forms of companies and stores hand in. */
+/** Submits the forms of companies and stores. */
 export const partnerFormEndpoints: EndpointTable = {
   'POST /management/saveCompany/v2': saveCompany,
   'PUT /management/updateCompany/v2': updateCompany,

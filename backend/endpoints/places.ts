@@ -5,7 +5,7 @@ import { surroundingsOf } from '../surroundings.ts';
 
 const LIMIT = 20;
 
-/** Finds places by a word, the nearest first. `location` is the user's position, as a text. */
+/** Finds places by keyword, nearest first. `location`: the user's position as `longitude,latitude`. */
 export const placeEndpoints: EndpointTable = {
   'GET /map/getMapKeyWordsSearch': ({ records, query }) => {
     const city = records.cities.find(({ name }) => query.city && name.includes(query.city));

@@ -16,7 +16,7 @@ import {
 } from '../records/projectAwards.ts';
 import { dateTime, day, isBetween } from '../time.ts';
 
-/** The app opens the page of the payee's account for it. */
+/** Makes the app open the payment account page. */
 const NO_PAY_ACCOUNT = -501;
 const OUTER_CHANNEL = 102;
 
@@ -125,7 +125,7 @@ const waiting = (call: Call, wanted: AwardApplication['status']) =>
     row(call),
   );
 
-/** The wanted ones, if all of them can be had: a batch is done as a whole or not at all. */
+/** Finds all entries or throws, as a batch is processed completely or not at all. */
 function findAll<Entry>(ids: unknown, find: (id: string) => Entry | undefined, refusal: string): Entry[] {
   if (!Array.isArray(ids) || ids.length === 0) throw new ApiError('请选择带看单');
   return [...new Set<string>(ids)].map((id) => {
@@ -145,7 +145,7 @@ const findWaiting = ({ records, body }: Call, statuses: AwardApplication['status
     '申请单已处理，请刷新后查看',
   );
 
-/** Awards for take-looks: the agent applies, the case site confirms, finance decides. */
+/** Awards for viewings: the agent applies, on-site staff confirm, finance decides. */
 export const projectAwardEndpoints: EndpointTable = {
   'POST /projectAward/getApplicationAddList': (call) =>
     paginate(
@@ -164,7 +164,7 @@ export const projectAwardEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const takeLook = records.takeLooks.find(({ id, agent }) => id === body.takeLookId && agent === account);
     if (!takeLook) throw new ApiError('带看单不存在或无权查看');
-    // Whoever still looks at what is settled by now can do nothing with it.
+    // No buttons once the award was applied for or deleted.
     const settled = !openAwards(records, account).includes(takeLook) && { isApply: false, isDel: false };
     return { ...detail(takeLook), ...openRow(call)(takeLook), ...settled };
   },
@@ -183,7 +183,7 @@ export const projectAwardEndpoints: EndpointTable = {
     );
   },
 
-  /** The body is the bare list of ids. */
+  /** The body is just an array of ids. */
   'POST /projectAward/applyApplication': (call) => {
     requireGrant(call, 'projectAwardApplyBtn');
     const { records, account, body } = call;
@@ -208,7 +208,7 @@ export const projectAwardEndpoints: EndpointTable = {
     records.droppedAwards.add(takeLook);
   },
 
-  /** Without a list of files the stored pictures stay. */
+  /** Without `fileList`, the stored pictures stay. */
   'POST /projectAward/confirmApplication': (call) => {
     requireGrant(call, 'projectAwardComfirmBtn');
     const { records, body } = call;

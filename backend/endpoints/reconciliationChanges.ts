@@ -63,7 +63,7 @@ const lineReply = ({ sale, commission, companyIncome, dealPrize }: StatementLine
   };
 };
 
-/** A list of its statements. Each also tells what concerns the whole change. */
+/** Returns the change's statements. Each repeats the data of the whole change. */
 function detail(call: Call) {
   const change = find(call, call.body.id);
   return change.statements.map((entry) => ({
@@ -75,12 +75,12 @@ function detail(call: Call) {
     submitTime: change.createdAt,
     submitBy: change.author.name,
     submitCellPhone: change.author.phone,
-    // Several addresses in one text are not completed by the server.
+    // The server expands only single paths to URLs, not lists.
     changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
   }));
 }
 
-/** Corrections of statements that have passed. The app reads them only. */
+/** Corrections of passed statements. The app only reads them. */
 export const reconciliationChangeEndpoints: EndpointTable = {
   'POST /settlement/change/getList': list,
   'POST /settlement/change/getDetail': detail,

@@ -12,12 +12,12 @@ const SMS_CODE = '123456';
 const AGENT = 'A1101';
 const PLATFORM = 'A1602';
 
-/** The role that comes with the choice of an account type. */
+/** The role for each account type. */
 const roleOfChoice: Record<string, string> = { A1601: AGENT, A1602: PLATFORM };
 
 const settings = parseEnv(readFileSync(new URL('../../.env', import.meta.url), 'utf8'));
 
-/** The counterpart of the key with which the app signs. */
+/** The public key for the app's signatures. */
 const publicKey = createPublicKey(
   createPrivateKey({
     key: Buffer.from(
@@ -42,7 +42,7 @@ function sendCode({ records, body }: Call) {
   records.smsCodes.set(body.phone, SMS_CODE);
 }
 
-/** Each code counts once, and only for the phone to which it went. */
+/** Each code works once, only for the phone it was sent to. */
 export function takeCode(records: Records, phone: string, code: string) {
   if (records.smsCodes.get(phone) !== code) throw new ApiError('验证码错误或已失效');
   records.smsCodes.delete(phone);
@@ -52,7 +52,7 @@ function requirePassword(password: unknown) {
   if (!/^[A-Za-z0-9]{8,16}$/.test(String(password))) throw new ApiError('密码格式不正确');
 }
 
-/** How newcomers get an account, and how its owner gets back into it. */
+/** Registration and password recovery. */
 export const registerEndpoints: EndpointTable = {
   'POST /login/getPhoneCode': open(sendCode),
   'POST /login/register/v108': open(({ records, body }) => {

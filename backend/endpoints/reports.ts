@@ -18,7 +18,7 @@ const findReport = (call: Call, id?: string) => findOrder(call, call.records.rep
 export const alreadyReportedError = (account: Account, { agent, estate }: Report) =>
   new ApiError(`该客源已${agent === account ? '' : '由其他经纪人'}报备${estate.name}`);
 
-/** Reports one customer for each of the estates, or for none of them. */
+/** Reports a customer for all of the estates or none. */
 function addReports(call: Call) {
   requireGrant(call, 'estateOperationAddReportBtn');
   const { records, account, body } = call;
@@ -28,7 +28,7 @@ function addReports(call: Call) {
   if (!body.expectArriveTime) throw new ApiError('请选择到访时间');
   if (account.role !== 'A000') storeOf(call);
   const customer = findCustomer(call, body.customId);
-  // Estates that are no longer shown to customers can still be reported.
+  // Customers can still be reported for estates that are offline.
   const estates = ids.map((id) => {
     const estate = findEstate(call, id);
     if (estate.release.status !== auditStatus.passed) throw new ApiError('楼盘尚未上架');
@@ -60,7 +60,7 @@ function addReports(call: Call) {
   records.reportSounds.push(...checkers.map(({ userId }) => ({ listenerId: userId })));
 }
 
-/** Customers whom agents announce to an estate. */
+/** Reports of customers to estates. */
 export const reportEndpoints: EndpointTable = {
   'POST /estateOperation/addReport': addReports,
   'GET /report/detail/v2': (call) => reportDetail(call, findReport(call, call.query.reportId)),

@@ -15,7 +15,7 @@ export const roleEndpoints: EndpointTable = {
         ])
         .filter(([, roles]) => roles?.length),
     ),
-  /** The old token ends with the old role. */
+  /** The new role gets a new token. */
   'POST /login/changeRoles': ({ records, account, token, body }) => {
     if (!account.roles.includes(body.role)) throw new ApiError('您没有该角色');
     account.role = body.role;

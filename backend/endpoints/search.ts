@@ -4,10 +4,10 @@ import { findEstates } from '../estateSearch.ts';
 
 const find = ({ records, account, body }: Call) => findEstates(records.estates, body, account.userId);
 
-/** The estate lists and what their filters offer. */
+/** The estate lists and their filter options. */
 export const searchEndpoints: EndpointTable = {
   'POST /newHouse/houseList/es': (call) => paginate(find(call).map(estateCard), call.body),
-  /** Those for which customers can be reported. */
+  /** Estates that accept customer reports. */
   'POST /newHouse/houseList': (call) =>
     paginate(
       find(call)

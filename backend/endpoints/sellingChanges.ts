@@ -47,7 +47,7 @@ const saleFacts = (sale: Signing) => {
 
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
-/** Whoever corrects a rejected change starts from what the sale has by now, and from the same differences. */
+/** A rejected change is corrected from the sale's current amounts, with the same differences. */
 function correctable({ type, sale, before, after }: SellingChange) {
   const present = presentAmounts(sale);
   const moved = (key: keyof ChangedAmounts) =>
@@ -123,7 +123,7 @@ function findSale(call: Call, wanted: unknown) {
   return sale;
 }
 
-/** Those of the picked sales that can still be changed. Why none can is said of the first. */
+/** The selected sales that can still be changed. If there are none, throws the first one's reason. */
 function picked(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const ids: string[] = Array.isArray(call.body) ? call.body : [];
@@ -142,12 +142,12 @@ function find(call: Call, wanted: unknown) {
   return change;
 }
 
-/** What a sale shall have after the change, as the app's form lets it be entered. */
+/** Reads the sale's new amounts and checks them like the app's form. */
 function readAfter(type: SellingChange['type'], before: ChangedAmounts, sent: Record<string, unknown>) {
   if (type === RETURN) return amounts(() => 0);
   const after = amounts((key) => {
     const from = sent[`${key}From`] as number | string | undefined;
-    // Only what was changed counts as changed, whatever the sale has got meanwhile.
+    // Unedited fields keep the sale's amount, even if it has changed since.
     if (from !== undefined && differenceOf(sent[key] as number, from) === 0) return before[key];
     if (from !== undefined && differenceOf(from, before[key]) !== 0)
       throw new ApiError(`成销单${sent.subscribeNum}的${amountNames[key]}已变化，请刷新后重新修改`);
@@ -220,7 +220,7 @@ function invalidate(call: Call) {
   return true;
 }
 
-/** The sale takes over what has passed its last audit, and its agent learns of it. */
+/** Applies a finally approved change to the sale and notifies its agent. */
 function apply({ records, account }: Call, { type, sale, before, after }: SellingChange) {
   const { subscription } = sale;
   if (type === RETURN) {
@@ -243,7 +243,10 @@ function apply({ records, account }: Call, { type, sale, before, after }: Sellin
   if (changed.some((key) => key === 'commission' || key === 'dealPrize')) notifyOfNewAmounts(records, sale);
 }
 
-/** While finance decides about a home, its deal is on its way back; when it doesn't go, the deal stands again. */
+/**
+ * The deal is being withdrawn while finance decides on the return of its home; after a rejection it's valid
+ * again.
+ */
 function followReturn({ records, account }: Call, { type, status, sale }: SellingChange) {
   if (type !== RETURN || status === PASSED) return;
   const isWithFinance = status === WITH_FINANCE;
@@ -274,7 +277,7 @@ function check(call: Call) {
   return true;
 }
 
-/** Corrections of what a sale brings, and homes that are given back. */
+/** Corrections of a sale's amounts, and returned homes. */
 export const sellingChangeEndpoints: EndpointTable = {
   'POST /selling/change/list': list,
   'POST /selling/change/selectList': changeable,

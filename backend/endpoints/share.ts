@@ -6,10 +6,10 @@ import { dateTime } from '../time.ts';
 
 /** Sharing estates, and the posters for it. */
 export const shareEndpoints: EndpointTable = {
-  /** Answers nothing where there is no estate to share. */
+  /** Returns null if the estate can't be shared. */
   'POST /house/share/pre': ({ records, account, body }) => {
     if (!records.estates.some(({ id, isShown }) => id === body.houseId && isShown)) return null;
-    // Short, so that the code on a poster has few and large squares.
+    // Short, so that the poster's QR code has few, large squares.
     const id = randomUUID().slice(0, 8);
     records.shareAccesses.push({ id, userId: account.userId, estateId: body.houseId, type: body.type });
     return id;

@@ -20,7 +20,7 @@ import {
 } from '../settlementRules.ts';
 import { dateTime, isBetween } from '../time.ts';
 
-/** The store owner's word is sent as 12; from then on its invoice is awaited. */
+/** Sent when the store owner confirms; the statement then waits for the invoice. */
 const STORE_CONFIRMED = 12;
 
 const textsOf = ({ number, parts }: ShopStatement) => [
@@ -130,7 +130,7 @@ function combine(call: Call) {
   return true;
 }
 
-/** Each sale stands for itself again. */
+/** Splits a combination into single statements. */
 function takeApart(call: Call) {
   requireGrant(call, 'stateMentAddCombinationOrder');
   const { records, body } = call;
@@ -146,7 +146,7 @@ function takeApart(call: Call) {
   return true;
 }
 
-/** Store owners have to do with their own company only. */
+/** Store owners can only access their own company. */
 function findCompany({ records, account }: Call, fits: (storeId: string, companyId: string) => boolean) {
   const store = records.stores.find(({ id, company }) => fits(id, company.id));
   const company = records.invoiceCompanies.find((entry) => entry.company === store?.company);
@@ -170,7 +170,7 @@ function saveCompany(call: Call) {
   return true;
 }
 
-/** What stores are owed: confirmed one after the other, alone or combined. */
+/** Statements to stores, confirmed step by step, single or combined. */
 export const shopStatementEndpoints: EndpointTable = {
   'POST /settlement/orderCombination/findPageListApp': list,
   'POST /settlement/orderCombination/getSettlementDetailApp': (call) =>

@@ -26,7 +26,7 @@ import {
 } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
-/** The app reads this refusal itself: what it shows is out of date. */
+/** The app handles this error itself: its data is outdated. */
 const OUT_OF_DATE = -29666;
 const outOfDate = (message: string) => new ApiError(message, OUT_OF_DATE);
 
@@ -101,7 +101,7 @@ function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): Sta
 
 const estateOf = ({ sale }: StatementLine) => sale.subscription.takeLook.report.estate;
 
-/** The statement whose number the sent lines carry. Lines that were added to it have none. */
+/** Finds the edited statement by its number in the lines. Added lines have none. */
 function editedStatement(call: Call, items: { settlementNo?: string | null }[]) {
   const numbers = new Set(items.flatMap(({ settlementNo }) => settlementNo || []));
   if (numbers.size === 0) return undefined;
@@ -113,7 +113,7 @@ function editedStatement(call: Call, items: { settlementNo?: string | null }[]) 
   return edited;
 }
 
-/** Makes a statement for each estate among the sales, or gives an existing one new lines. */
+/** Creates a statement per estate, or replaces the lines of an existing one. */
 function save(call: Call) {
   const { records, account, body } = call;
   const items: { settlementNo?: string; list?: SentLine[] }[] = body.param ?? [];
@@ -202,7 +202,7 @@ function rejections(call: Call) {
   return paginate(found, body, ({ time, text }: Rejection) => ({ createTime: time, message: text }));
 }
 
-/** What developers owe: statements made from sales, and their audit. */
+/** Statements of what developers owe for sales, and their audit. */
 export const statementEndpoints: EndpointTable = {
   'POST /settlement/getList': list,
   'GET /settlement/getDetail': (call) => houseStatementDetail(call, find(call, call.query.id)),

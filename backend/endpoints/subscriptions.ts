@@ -57,7 +57,7 @@ const read = <Key extends string, Value>(
   parse: (key: Key, sent: unknown) => Value,
 ) => Object.fromEntries(keys.map((key) => [key, parse(key, body[key])])) as Record<Key, Value>;
 
-/** What both the agent's form and the auditor's tell. */
+/** Fields in both the agent's and the auditor's form. */
 function homeOf({ body }: Call) {
   if (!body.subscribeTime) throw new ApiError('请选择认购时间');
   const attachments: { path: string; type: number }[] = body.attachmentList ?? [];
@@ -76,7 +76,9 @@ function homeOf({ body }: Call) {
   };
 }
 
-/** A home is sold once. Until a subscription has passed others can try for it, and again when it is given back. */
+/**
+ * Throws if the home is taken. Until a subscription has passed, and after a return, others can subscribe too.
+ */
 function requireFree({ records }: Call, home: Pick<Subscription, 'takeLook' | 'room'>, own?: Subscription) {
   const isTaken = records.subscriptions.some(
     (other) =>
@@ -97,7 +99,7 @@ const findSigning = (call: Call, signings: Signing[], id?: string) =>
 /** "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
 
-/** Takes what differs over into the subscription, all of it or nothing, and notes it. */
+/** Applies the sent changes to the subscription, all or none, and logs them. */
 function changeSubscription(call: Call, subscription: Subscription) {
   const { body, account } = call;
   const isSent = (key: string) => body[changeKey(key)] !== undefined && body[changeKey(key)] !== null;
@@ -117,7 +119,7 @@ function changeSubscription(call: Call, subscription: Subscription) {
   noteChange(subscription, account, changes);
 }
 
-/** Homes that customers have put their names down for, and what became of them. */
+/** Homes that customers have reserved, and their signings and sales. */
 export const subscriptionEndpoints: EndpointTable = {
   'GET /subscribe/detail/v2': (call) => subscriptionDetail(call, findSubscription(call, call.query.id)),
   'GET /subscribe/detail/agent': (call) => {

@@ -9,13 +9,13 @@ import { day, isBetween } from '../time.ts';
 const findTakeLook = (call: Call, id?: string) =>
   findOrder(call, call.records.takeLooks, id, ({ report }) => report);
 
-/** For a visit that is still to come nobody is protected yet. */
+/** Throws for future dates: protection starts only with the visit. */
 function requireTime(time: string | undefined, name: string) {
   if (!time) throw new ApiError(`请选择${name}`);
   if (!isBetween(time, null, day(Date.now()))) throw new ApiError(`${name}不能晚于今天`);
 }
 
-/** Visits to an estate: the first one, and those after it. */
+/** Viewings and revisits of an estate. */
 export const takeLookEndpoints: EndpointTable = {
   'GET /custom/takelook/detail/v3': (call) => takeLookDetail(call, findTakeLook(call, call.query.takeLookId)),
   'POST /custom/takelook/save': (call) => {
@@ -40,7 +40,7 @@ export const takeLookEndpoints: EndpointTable = {
     if (status === 1 && rivalOf(call.records, takeLook)) throw new ApiError('该客源在其他门店的带看保护期内');
     decide(call, takeLook, status, checkRemark);
   },
-  /** The app edits a visit only to take it back. */
+  /** The app's only edit is to invalidate a viewing. */
   'POST /custom/takelook/edit': (call) => {
     const takeLook = findTakeLook(call, call.body.takeLookId);
     if (call.body.isValid !== false || !mayInvalidate(call.account, takeLook, takeLook.report))

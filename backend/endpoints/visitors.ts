@@ -4,7 +4,7 @@ import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.t
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
-/** One who has become a customer stays with that customer's agent. */
+/** A visitor who became a customer belongs to the customer's agent. */
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>
@@ -17,10 +17,10 @@ function findVisitor(call: Call, visitorId: string) {
   return visitor;
 }
 
-/** The customer entered for a visitor. One who isn't any more can be entered anew. */
+/** The customer created for a visitor. If invalidated, they can be created again. */
 const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : customer);
 
-/** The same, or one whom the agent knew by the same number before. */
+/** The visitor's customer, or the agent's customer with the same number. */
 const customerOf = ({ records }: Call, visitor: Visitor) =>
   enteredFor(visitor) ?? customerLike(records, visitor.agent, { phones: [visitor.phone] });
 
@@ -32,7 +32,7 @@ const visitorItem = (call: Call, visitor: Visitor) => ({
   scene: visitor.scene,
 });
 
-/** People who opened what an agent has shared. */
+/** People who opened an agent's shared pages. */
 export const visitorEndpoints: EndpointTable = {
   'POST /visitors/customer/page': (call) =>
     paginate(

@@ -5,11 +5,11 @@ export type Place = [x: number, y: number, z: number];
 
 export interface Camera {
   eye: Place;
-  /** To the right, in radians. Verticals always stay upright, as in photographs of buildings. */
+  /** Turn to the right, in radians. Vertical lines stay vertical, as in architectural photos. */
   turn: number;
-  /** The larger, the closer things look. */
+  /** Larger values bring things closer. */
   zoom: number;
-  /** Where eye level lies in the picture. */
+  /** Eye level's y position in the picture. */
   horizon: number;
 }
 
@@ -18,7 +18,7 @@ export const HEIGHT = 600;
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-/** Draws flat surfaces in perspective, each over those drawn before. */
+/** Draws flat surfaces in perspective, later ones on top. */
 export class Scene {
   readonly #shapes: string[] = [];
   readonly #camera: Camera;
@@ -36,7 +36,7 @@ export class Scene {
     return [round(WIDTH / 2 + (zoom * side) / depth), round(horizon - (zoom * (y - eye[1])) / depth)];
   }
 
-  /** Relative steps keep the picture small. */
+  /** Relative coordinates keep the SVG small. */
   outline(corners: Place[]) {
     let [lastX, lastY] = [0, 0];
     const steps = corners.map((corner) => {
@@ -48,7 +48,7 @@ export class Scene {
     return `M${steps[0]}l${steps.slice(1).join(' ')}z`;
   }
 
-  /** Anything else, in the picture's own units. */
+  /** Adds SVG markup, in picture units. */
   add(markup: string) {
     this.#shapes.push(markup);
   }
@@ -64,7 +64,7 @@ export class Scene {
     this.surfaces([corners], fill, more);
   }
 
-  /** The sides of an upright block that the viewer sees, lit from the left. */
+  /** Draws the visible sides of an upright block, lit from the left. */
   block([x, y, z]: Place, [width, height, depth]: Place, colour: string, softness = 0) {
     const { eye } = this.#camera;
     const [right, top, back] = [x + width, y + height, z + depth];

@@ -3,7 +3,7 @@ type Rgb = [number, number, number];
 const parse = (colour: string) =>
   [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16)) as Rgb;
 
-/** A colour "#rrggbb" between two others. */
+/** Mixes two "#rrggbb" colours. */
 export function mix(from: string, to: string, share: number) {
   const target = parse(to);
   const channels = parse(from).map((value, index) =>

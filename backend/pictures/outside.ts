@@ -70,10 +70,10 @@ interface Tower {
 }
 
 const STOREY = 3.1;
-/** Houses of so few floors have a pitched roof. */
+/** Highest number of floors for a pitched roof. */
 const LOW = 3;
 
-/** One side of a tower: `at` gives the place for a position along the side and a height. */
+/** Draws a tower's side. `at` returns the place for a position along it and a height. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -167,7 +167,7 @@ function drawRoof(scene: Scene, { x, z, width, depth, floors }: Tower, colour: s
   );
 }
 
-/** A crown of clumps, the lit ones above and to the left. Few shapes: a picture has dozens of trees. */
+/** A crown of clumps, lit from the upper left. Uses few shapes, as a picture has dozens of trees. */
 function tree(leaves: Light['leaves']) {
   const random = new Random(5);
   const clumps = leaves.map((colour, layer) => {
@@ -201,7 +201,7 @@ function drawSky({ sky, sun, dusk }: Light, random: Random) {
 <rect width="${WIDTH}" height="460" fill="url(#sky)"/><circle cx="${random.between(60, 260)}" cy="${random.between(150, 300)}" r="230" fill="url(#sun)"/>${cloud()}${cloud()}${cloud()}`;
 }
 
-/** Trees from far to near, on both sides of a way or all over the lawn. */
+/** Draws trees from far to near, so that near ones cover others. */
 function drawTrees(scene: Scene, places: [x: number, z: number, height: number][]) {
   for (const [x, z, height] of places.toSorted((a, b) => b[1] - a[1])) {
     const [left, ground] = scene.project([x, 0, z]);
@@ -216,8 +216,8 @@ function treeAt(x: number, ground: number, height: number) {
 }
 
 /**
- * The buildings of an estate. `look` gives their form and colours, and those that end in 1 are low houses;
- * `result` gives the place and the time of the photo.
+ * An estate's buildings. `look` sets their form and colours (ending in 1: low houses), `view` the photo's
+ * position and time of day.
  */
 export function estatePicture(look: number, view: number) {
   const style = new Random(look);

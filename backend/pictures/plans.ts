@@ -94,7 +94,7 @@ const floors: [names: RegExp, colour: string][] = [
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
   `<rect x="${x.toFixed(1)}" y="${y.toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" fill="${fill}" ${more}/>`;
 
-/** Seen from above, in the middle of its room. */
+/** Furniture seen from above, centred in its room. */
 function furniture(name: string, x: number, y: number, width: number, height: number) {
   const line = 'stroke="#b39b7c" stroke-width="1.5" rx="4"';
   const [middle, size] = [x + width / 2, Math.min(width, height)];
@@ -182,7 +182,7 @@ export const permit = (number: number, page: number) =>
 
 const papers = ['居民身份证', '营业执照', '开户许可证', '合作分销合同'];
 
-/** A paper that companies and stores hand in. */
+/** A document that companies and stores submit. */
 export const paper = (kind: number, number: number) =>
   document(papers[kind - 1] ?? '', `编号 ${number} · 样张`);
 

@@ -5,7 +5,7 @@ const SIZE = 400;
 /** The code's corners touch this circle. */
 const RADIUS = 186;
 
-/** A code that phones can scan, in a disc as posters show it. */
+/** A scannable QR code in a circle, as on posters. */
 export function roundCode(text: string) {
   const { data, size } = QRCode.create(text, { errorCorrectionLevel: 'L' }).modules;
   const cells = Array.from(data, (isDark, index) =>

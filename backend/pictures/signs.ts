@@ -51,7 +51,7 @@ export const topic = (number: number) =>
     `${photo(gardenPicture(number * 10 + 40, 1), 0, 0, 750, 375)}${shade('veil', darker(themeOf(number - 1), 0.4))}<rect width="600" height="375" fill="url(#veil)"/>${title(44, 190, 56, topicTexts[number - 1] ?? '')}`,
   );
 
-/** The low, wide picture that leads to an estate's poster. */
+/** The low, wide banner that links to an estate's poster. */
 export const strip = (look: number) =>
   svg(
     702,
@@ -84,13 +84,13 @@ const invitations = [
   { title: '诚邀品鉴', text: '样板间实景开放', colour: '#7a5bc7', photo: () => estatePicture(50, 1) },
 ];
 
-/** What an agent's own poster can stand on: a picture for its upper part and the colour of the rest. */
+/** Backgrounds for agents' own posters: a picture for the upper part and a colour for the rest. */
 export const posterBackgrounds = invitations.map(({ colour }, index) => ({
   number: index + 1,
   colour: lighter(colour, 0.88),
 }));
 
-/** The poster's card covers the last quarter. */
+/** The poster's card covers the bottom quarter. */
 export function posterBackground(number: number) {
   const invitation = invitations[number - 1];
   if (!invitation) return '';
@@ -108,7 +108,7 @@ ${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text 
 const skins = ['#f3cfb3', '#eec3a2', '#f7dcc6'];
 const hairs = ['#2c2522', '#3d2f27', '#1f1f25'];
 
-/** The same person in a square, or three to four with room above the head. */
+/** The same person as a square, or in 3:4 with room above the head. */
 export const avatar = (number: number) => person(number, 0);
 export const portrait = (number: number) => person(number, 67);
 

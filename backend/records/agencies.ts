@@ -37,7 +37,7 @@ const blank: Agency = {
   accounts: [],
 };
 
-/** Stands in an estate that nobody sells for its developer. */
+/** For estates without an agency. */
 export const noAgency = blank;
 
 function createAgency(number: number, facts: Partial<Agency> & { name: string }): Agency {
@@ -76,7 +76,7 @@ export const createAgencies = (): Agency[] =>
     { name: '青禾新房联盟', contactName: '江月明' },
   ].map((facts, index) => createAgency(index + 1, facts));
 
-/** Agencies that sell no estate yet, or no more. */
+/** Agencies that currently sell no estate. */
 export const createFurtherAgencies = (): Agency[] =>
   [
     '望野营销',

@@ -15,18 +15,18 @@ interface SpecialistChange {
   createTime: string;
   createBy: string;
   roleName: string;
-  /** What stands in 【】 stands out. */
+  /** Text in 【】 is highlighted. */
   changeContent: string;
 }
 
-/** What a company and a store have in common: both are audited, and looked after by a specialist. */
+/** Common fields of companies and stores: both are audited and have a specialist. */
 export interface Partner {
   status: PartnerStatus;
-  /** The newest change comes first in lists. */
+  /** Lists show the latest change first. */
   changedAt: number;
   /** Newest first. */
   rejections: { id: string; examineTime: string; reason: string }[];
-  /** Who has handed it in. */
+  /** The user who submitted it. */
   author: Account | null;
   specialist: Account | null;
   /** Newest first. */
@@ -58,7 +58,7 @@ export interface PayeeAccount {
   isValid: number;
 }
 
-/** The data for its invoices and its contract are in `invoiceCompanies`. */
+/** Its invoice and contract data are in `invoiceCompanies`. */
 export interface Company extends Partner {
   id: string;
   name: string;
@@ -78,7 +78,7 @@ export interface Company extends Partner {
   accountPhoto: string;
 }
 
-/** What has just been handed in. */
+/** A newly submitted company or store. */
 export const newPartner = (specialist: Account | null = null, author: Account | null = null): Partner => ({
   author,
   status: partnerStatus.pending,
@@ -117,7 +117,7 @@ export const isSpecialist = ({ role }: Account) => role === 'A280';
 const surnames = '卫 蒋 韦 俞 柏 窦 章 云 潘 葛 范 彭 鲁 苗 方 任 袁 史'.split(' ');
 const givenNames = '雅琴 立群 文轩 晓峰 佩瑶 一鸣 海涛 素云 正阳 君浩 婉清'.split(' ');
 
-/** Specialists who look after partners, and owners whose company is still to be found. Phone numbers log in. */
+/** Specialists for partners, and owners without a company. Their logins are their phone numbers. */
 export const createPartnerStaff = (): Account[] =>
   Object.entries({ A280: 16, A1401: 24 }).flatMap(([role, count], kind) =>
     Array.from({ length: count }, (_, index) => {
@@ -207,7 +207,7 @@ export const payeeAccount = (
   isValid: 1,
 });
 
-/** The companies whose stores sell. The first one is that of the shopkeeper. */
+/** Companies whose stores have sales. The first belongs to the account `shopkeeper`. */
 export function createCompanies(surroundings: Surroundings): Company[] {
   const { accounts, now } = surroundings;
   const companies = [
@@ -244,7 +244,7 @@ const applicants: [brand: string, legalPerson: string, status: PartnerStatus][] 
   ['半亩', '倪书怡', 1],
 ];
 
-/** Companies and stores that have sold nothing yet; some are still to be audited. */
+/** Companies and stores without sales; some are still pending. */
 export function createApplicants(surroundings: Surroundings) {
   const { accounts, now } = surroundings;
   const specialists = accounts.filter(isSpecialist);
@@ -277,7 +277,7 @@ export function createApplicants(surroundings: Surroundings) {
       status,
       changedAt: now - (index + 1) * DAY,
     };
-    // More than one page of them.
+    // Fills more than one page.
     for (let times = status === -1 ? 12 : 0; times > 0; times -= 1)
       reject(store, reasons[times % reasons.length] ?? '', now - times * DAY);
     return store;

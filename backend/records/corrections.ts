@@ -4,7 +4,7 @@ import { dateTime, day } from '../time.ts';
 import type { Estate } from './estates.ts';
 
 export interface Attachment {
-  /** 1 a picture. */
+  /** 1: picture. */
   fileType: number;
   fileUrl: string;
 }
@@ -16,7 +16,7 @@ export interface CorrectionOption {
   correctAttachmentList: Attachment[];
 }
 
-/** A report that something about an estate is wrong. */
+/** A report of an error in an estate's data. */
 export interface Correction {
   id: string;
   number: string;
@@ -40,7 +40,7 @@ const reports: [type: number, name: string, content: string, photos: number][] =
   [11, '角色信息', '案场联系人已更换。', 5],
 ];
 
-/** Newest first. The first agent wrote more than one page of them. */
+/** Newest first. The first agent has more than one page. */
 export function createCorrections(estates: Estate[], agents: Account[], now: number): Correction[] {
   return Array.from({ length: 26 }, (_, index) => {
     const time = now - (index * 11 + 2) * 3_600_000;

@@ -5,7 +5,7 @@ import { regions } from '../regions.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import type { Store } from './stores.ts';
 
-/** What an agent notes about a customer and a second person to call. Texts as the form offers them. */
+/** An agent's notes about a customer and a second contact. Texts are the form's options. */
 export interface CustomerProfile {
   customerAge: string;
   marriageInfo: string;
@@ -23,7 +23,7 @@ export interface CustomerProfile {
 type Amount = string | number;
 type Code = number | null;
 
-/** The home that a customer looks for. Budgets are in 万; codes count the form's choices from 1. */
+/** The home that a customer wants. Budgets in 万; codes are the form's options, counted from 1. */
 export interface Demand {
   cityId: string;
   cityCode: string;
@@ -62,26 +62,26 @@ export interface Customer {
   sex: string;
   /** The main number first. */
   phones: string[];
-  /** Whoever may see the customer sees whole numbers. */
+  /** Phone numbers are shown unmasked. */
   hasOpenPhones: boolean;
   /** One to three stars. */
   wishes: number;
   profile: CustomerProfile;
   demandId: string;
   demand: Demand;
-  /** Nobody while the customer waits in the store's pool. */
+  /** Null while the customer is in the store's pool. */
   agent: Account | null;
   store: Store;
   /** Newest first. */
   notes: FollowNote[];
   /** Deals outside new homes. */
   otherDeals: ('trade' | 'rent')[];
-  /** Why the agent has given the customer up. */
+  /** Why the agent marked the customer as invalid. */
   invalidation: { type: number; reason: string; time: string } | null;
   createdAt: string;
 }
 
-/** People are known by their main numbers. The others they may share: husband and wife are two. */
+/** People are identified by their main number. Other numbers may be shared, as by husband and wife. */
 export const isSamePerson = (one: Pick<Customer, 'phones'>, other: Pick<Customer, 'phones'>) =>
   one.phones.length > 0 && one.phones[0] === other.phones[0];
 
@@ -165,9 +165,9 @@ const memos = [
 const ages = ['21-30岁', '31-40岁', '41-50岁', '51岁以上'];
 const families = ['未婚,无子女', '已婚,子女年幼未上学', '已婚,子女义务教育阶段', '已婚,子女已工作'];
 
-/** Those whom agents look after. */
+/** Customers with an agent. */
 export const CUSTOMERS = 60;
-/** The newest of them have no orders yet. */
+/** The newest customers, who have no orders yet. */
 export const NEW_CUSTOMERS = 8;
 const POOL_CUSTOMERS = 16;
 export const OLDEST_ORDERS = 60;
@@ -236,7 +236,7 @@ interface Surroundings {
   accounts: Account[];
 }
 
-/** The last ones wait in the pools of the first two stores. */
+/** The last customers are in the pools of the first two stores. */
 export function createCustomers({ now, stores, accounts }: Surroundings): Customer[] {
   const random = new Random(7);
   const agents = accounts.filter(
@@ -247,11 +247,11 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
     const isNew = !isPooled && index >= CUSTOMERS - NEW_CUSTOMERS;
     const tail = String(index + 1).padStart(4, '0');
     const sex = random.pick(['男', '女']);
-    // Most have one number, some have more, one has none.
+    // Most customers have one number, some more, one none.
     const count = index === 24 ? 0 : index === 9 ? 3 : index % 9 === 0 ? 2 : 1;
     const phones = [`1360000${tail}`, `1350000${tail}`, `1340000${tail}`].slice(0, count);
     const wishes = random.whole(1, 3);
-    // The first and the newest belong to the agent whose login is known.
+    // The account `agent` gets the first six and every fifth customer.
     const agent = agents[index < 6 || index % 5 === 4 ? 0 : index % agents.length] as Account;
     const store = isPooled ? stores[index % 2] : stores.find(({ id }) => id === agent.storeId);
     const createdAt = isNew
@@ -276,7 +276,7 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
   });
 }
 
-/** Tops an agent's customers up to a number, for trying how the app copes with many. */
+/** Adds customers to an agent up to a number, to try the app with many. */
 export function fillCustomers(
   { customers, stores, accounts }: Omit<Surroundings, 'now'> & { customers: Customer[] },
   count: number,

@@ -3,7 +3,7 @@ import { picture } from '../pictures.ts';
 import { dateTime } from '../time.ts';
 import { notesFile } from './notes.ts';
 
-/** `none` is a contract that nobody has handed in, `toMaintain` a release whose facts are still missing. */
+/** `none`: no contract submitted; `toMaintain`: a release whose data are still missing. */
 export const auditStatus = { none: 0, pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 export interface Rejection {
@@ -14,7 +14,7 @@ export interface Rejection {
 
 interface Audit<Status> {
   status: Status;
-  /** The newest change comes first in lists. */
+  /** Lists show the latest change first. */
   changedAt: number;
   /** Newest first. */
   rejections: Rejection[];
@@ -29,9 +29,9 @@ export interface ContractFile {
 }
 
 export interface Contract extends Audit<0 | 1 | 2 | 3> {
-  /** 1 an agreement or an entry letter, 2 a collection that has to hold a permit too. */
+  /** 1: agreement or entry letter, 2: collection of documents, including a permit. */
   kind: 1 | 2;
-  /** As it was handed in: 1 an agreement, 2 an entry letter, 3 a collection. */
+  /** As submitted. 1: agreement, 2: entry letter, 3: collection. */
   agreementType?: number;
   files: ContractFile[];
 }

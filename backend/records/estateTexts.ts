@@ -1,4 +1,4 @@
-/** Words and sentences from which the estates are made up. */
+/** Texts for generated estates. */
 
 export const nameStarts = (
   '澄砚 栖禾 漪澜 望舒 云杉 知微 拾翠 听竹 枕溪 沐川 归燕 锦禾 墨屿 清晏 月白 松筠 ' +

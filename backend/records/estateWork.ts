@@ -7,9 +7,9 @@ import { type Correction, createCorrections } from './corrections.ts';
 import { auditStatus, noContract, passedContract, rejection } from './estateAudits.ts';
 import { createEstate, type Estate, type Surroundings } from './estates.ts';
 
-/** What estate managers work with besides the catalogue. */
+/** Data of estate managers besides the published estates. */
 export interface EstateWork {
-  /** Every estate project that the platform knows. A new estate can start from one. */
+  /** All estate projects known to the platform. New estates can be created from them. */
   estateDictionary: Estate[];
   corrections: Correction[];
 }
@@ -17,7 +17,7 @@ export interface EstateWork {
 const cityCode = '320500';
 const { none, pending, passed, rejected, toMaintain } = auditStatus;
 
-/** How far the estates have come that are not in the catalogue yet. */
+/** Audit statuses of unpublished estates, and how many there are of each. */
 const stages = [
   { contract: none, release: toMaintain, count: 12 },
   { contract: pending, release: toMaintain, count: 4 },
@@ -84,7 +84,7 @@ const managersAlbum = ({ id, look, houseTypes }: Estate): Estate['album'] => [
   },
 ];
 
-/** What an estate has before anybody has worked on it. */
+/** Initial values of a new estate. */
 const untouched = (now: number) =>
   ({
     level: null,
@@ -130,7 +130,7 @@ const untouched = (now: number) =>
 
 const nowhere = { label: '', value: '', longitude: '', latitude: '' };
 
-/** An estate of which nothing is known but its city, or what the dictionary tells about it. */
+/** A new estate in a city, blank or with the data of a dictionary entry. */
 export const newEstate = (city: string, entry?: Estate): Estate => ({
   look: Date.now() % 10_000,
   name: '',
@@ -178,7 +178,7 @@ function createDictionary(first: number, surroundings: Surroundings): Estate[] {
   });
 }
 
-/** The catalogue, with the estates before it that are still being worked on. */
+/** The published estates, followed by the unpublished ones, the dictionary and corrections. */
 export function createEstateWork(
   catalogue: Estate[],
   surroundings: Surroundings,

@@ -69,9 +69,9 @@ export interface SellingPoint {
   images: string[];
 }
 
-/** What customers and their agents have to keep to. A protection of 0 is none. */
+/** The estate's rules for customers and agents. A protection time of 0 means none. */
 export interface CustomerRule {
-  /** The hours for visits, "09:00"; empty when there are none. */
+  /** Visiting hours, such as "09:00"; empty if not set. */
   viewingFrom: string;
   viewingTo: string;
   /** Minutes between a report and the visit. */
@@ -81,10 +81,10 @@ export interface CustomerRule {
   developerReset: number;
   /** Hours. */
   reportProtectTime: number;
-  /** Days, as the next. */
+  /** Days, like `groupBuyProtectTime`. */
   takeLookProtectTime: number;
   groupBuyProtectTime: number;
-  /** JSON text of the rule for further visits. */
+  /** The revisit rule as JSON. */
   takeLookAgain: string;
   customerConform: string;
 }
@@ -95,7 +95,7 @@ export interface StaffGroup {
   people: { account: Account; group: string; hasLeft: boolean }[];
 }
 
-/** Case-site staff, estate managers and directors. */
+/** On-site staff, estate managers and directors. */
 export type StaffRole = 'A240' | 'A231' | 'A232';
 
 export interface Post {
@@ -103,18 +103,18 @@ export interface Post {
   account: Account;
 }
 
-/** Who looks after an estate at present. */
+/** An estate's current staff. */
 export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
   staff.flatMap(({ role, people }) =>
     people.filter(({ hasLeft }) => !hasLeft).map(({ account }) => ({ role, account })),
   );
 
-/** Dates are texts as the app receives them. Prices are in yuan, by square metre. */
+/** Dates are strings as in responses. Prices are in yuan per square metre. */
 export interface Estate {
   id: string;
-  /** The entry of the dictionary from which it was started. */
+  /** The dictionary entry that it was created from. */
   dictionaryId?: string;
-  /** Its buildings and colours in pictures. */
+  /** Seed for drawing its pictures. */
   look: number;
   cityCode: string;
   name: string;
@@ -122,7 +122,7 @@ export interface Estate {
   tradeArea: Region;
   longitude: number;
   latitude: number;
-  /** What the map calls the place; empty when it was picked by its position alone. */
+  /** The place's name on the map; empty if only a position was picked. */
   placeName: string;
   address: string;
   salesAddress: string;
@@ -133,18 +133,18 @@ export interface Estate {
   buildingForm: number;
   /** A key of `newHouseSaleStatus`. */
   saleStatus: number;
-  /** 0 while the price is not decided. */
+  /** 0 until the price is set. */
   unitPrice: number;
   opensAt: string;
   handoverAt: string;
   updatedAt: string;
   developer: string;
   propertyCompany: string;
-  /** Yuan for a square metre and month; empty when unknown. */
+  /** Yuan per square metre and month; empty if unknown. */
   propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  /** The next four are numbers, or whatever an operator has written. */
+  /** A number or an operator's text, like the next three. */
   plotRatio: number | string;
   greenRatio: number | string;
   households: number | string;
@@ -157,12 +157,12 @@ export interface Estate {
   awardTags: string[];
   isDirect: boolean;
   isShown: boolean;
-  /** Its display can't be switched now. */
+  /** Can't be switched online or offline. */
   isDisplayLocked: boolean;
   takesReports: boolean;
   followers: Set<string>;
   houseTypes: HouseType[];
-  /** The detail page gets the house types in groups, not as one row with titles. */
+  /** The detail page gets house types in groups, not as one list with titles. */
   groupsHouseTypes: boolean;
   buildings: Building[];
   survey: { vr: Photo[]; photos: Photo[] };
@@ -179,7 +179,7 @@ export interface Estate {
   staff: StaffGroup[];
   log: { id: string; createTime: string; userName: string; userRole: string; actionLogs: string[] }[];
   contract: Contract;
-  /** Only an estate whose release was passed is in the catalogue. */
+  /** Only estates with a passed release are published. */
   release: Release;
   followUps: FollowUp[];
 }
@@ -241,7 +241,7 @@ export interface Surroundings {
 
 const estatesByCity: Record<string, number> = { '320500': 48, '320200': 14 };
 
-/** Every city has some estates. Those of 苏州 come first, and the first few of them are special. */
+/** Every city has some estates. Those of 苏州 come first, with the special cases. */
 export function createEstates(surroundings: Surroundings): Estate[] {
   const order = cities.toSorted(
     (a, b) => (estatesByCity[b.cityCode] ?? 0) - (estatesByCity[a.cityCode] ?? 0),
@@ -272,7 +272,7 @@ export function createEstate(
   );
   const { district, tradeArea } = areas[(index * 11) % areas.length] as (typeof areas)[number];
 
-  // The first estate of a trade area stands next to its centre, later ones further out.
+  // The first estate of a trade area is near its centre, later ones are further out.
   const round = Math.floor(index / areas.length);
   const angle = random.between(0, 2 * Math.PI);
   const distance = 0.0015 + round * 0.006;
@@ -469,7 +469,7 @@ function createBuildings(
   });
 }
 
-/** `counts` says how many there are of each kind. Some days have two. */
+/** `counts`: how many news items of each kind. Some days have two. */
 const createNews = (id: string, look: number, counts: number[], now: number): EstateNews[] =>
   counts
     .flatMap((count, kind) =>
@@ -526,7 +526,7 @@ function createLog(id: string, accounts: Account[], count: number, now: number):
   }));
 }
 
-/** What only some estates have. Tests and screens find each case under a fixed id. */
+/** Special cases. Each has a fixed estate id for tests and screens. */
 function makeSpecial(estates: Estate[], { now, levels, tags }: Surroundings) {
   const change = (number: number, changes: Partial<Estate>) =>
     Object.assign(estates[number - 1] as Estate, changes);

@@ -1,6 +1,5 @@
 import type { Account } from '../accounts.ts';
 
-/** What a user has reported to the platform. */
 export interface Feedback {
   account: Account;
   time: string;

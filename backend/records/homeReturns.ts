@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
 import type { OrderChain, Subscription } from './orders.ts';
 
-/** What has happened to a home that its buyer gives back. `kept`: the return was refused or called off. */
+/** A step in the return of a home. `kept`: the return was rejected or cancelled. */
 export interface HomeReturn {
   id: string;
   time: string;
@@ -10,7 +10,7 @@ export interface HomeReturn {
   outcome: 'withdrawing' | 'withdrawn' | 'kept';
 }
 
-/** The whole deal shares the fate of its home. What was decided about each of its orders before stays known. */
+/** Applies a home's return to all orders of its deal. Their earlier audit data are kept. */
 export function noteReturn(
   { draftSignings, sales }: Pick<OrderChain, 'draftSignings' | 'sales'>,
   subscription: Subscription,

@@ -18,11 +18,11 @@ import { createStoreCare, type StoreCare } from './storeCare.ts';
 import { createStores, type Store } from './stores.ts';
 import { createVisitors, type Visitor } from './visitors.ts';
 
-/** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
+/** Estates, partners, customers and orders. All screens' figures are computed from these records. */
 export interface Market extends OrderChain, Promotions, Settlements {
   companies: Company[];
   stores: Store[];
-  /** How the inner channel looks after each store, by the store's id. */
+  /** The inner channel's care of each store, by store id. */
   storeCare: Map<string, StoreCare>;
   agencies: Agency[];
   estateLevels: EstateLevel[];
@@ -31,11 +31,11 @@ export interface Market extends OrderChain, Promotions, Settlements {
   schools: School[];
   customers: Customer[];
   visitors: Visitor[];
-  /** Who has seen or called which customer's number, newest last. */
+  /** Accesses to customers' phone numbers, newest last. */
   phoneAccesses: { account: Account; time: string; query: Record<string, unknown> }[];
-  /** Each time that somebody prepares to share an estate. */
+  /** Created when a user starts to share an estate. */
   shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
-  /** Who shared, newest last. */
+  /** Completed shares, newest last. */
   shares: { userId: string; time: string }[];
 }
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
 import { dateTime } from '../time.ts';
 
-/** The kinds of messages, by the ids under which they are asked for. */
+/** Message types with the ids that requests use. */
 export const messageTypes = {
   system: { typeId: '1', type: '系统消息' },
   house: { typeId: '2', type: '房源' },
@@ -11,7 +11,9 @@ export const messageTypes = {
   signing: { typeId: '5', type: '签约' },
 };
 
-/** The order to which a message leads: 1 report, 2 visit or revisit, 3 subscription, 4 draft signing, 5 sale. */
+/**
+ * The order that a message opens: 1 report, 2 viewing or revisit, 3 subscription, 4 draft signing, 5 sale.
+ */
 export interface MessageLink {
   type: 1 | 2 | 3 | 4 | 5;
   reportId: string;
@@ -27,15 +29,14 @@ export interface News {
   title: string;
   content: string;
   link?: MessageLink;
-  /** The list to which a message leads that is about no order. */
+  /** The list that a message without an order opens. */
   list?: 'projectAwards';
   reportNumber?: string;
   isBirthday?: boolean;
-  /** Names what waits for the reader, so that the message can be taken back with it. */
+  /** Key of the reader's task. The message is deleted when the task is done. */
   task?: string;
 }
 
-/** What somebody has been told. */
 export interface Message extends News {
   id: string;
   messageId: string;
@@ -49,7 +50,7 @@ interface Mailbox {
   messages: Message[];
 }
 
-/** Nobody is asked any more for what no longer waits for him. */
+/** Deletes messages about a task that is no longer open. */
 export function deleteTaskMessages(mailbox: Mailbox, task: string) {
   mailbox.messages = mailbox.messages.filter((message) => message.task !== task);
 }

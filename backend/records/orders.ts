@@ -12,21 +12,21 @@ import { type HomeReturn, noteReturn } from './homeReturns.ts';
 import type { StoreCare } from './storeCare.ts';
 import type { Store } from './stores.ts';
 
-/** What held when an order was made. The order tells it for good, whatever changes afterwards. */
+/** Data as of an order's creation. Later changes don't affect the order. */
 interface Circumstances {
-  /** For whom the order counts. */
+  /** Credited with the order. */
   agent: Account;
-  /** Who pays for what is sold. */
+  /** Pays for the sale. */
   agency: Agency;
   onSite: Post[];
 }
 
-/** What the orders of every kind have. Each kind leads back to the order that it grew from. */
+/** Common fields of all orders. Each kind of order refers to the one before it. */
 export interface Order extends Circumstances {
   id: string;
   status: OrderStatus;
   createdAt: string;
-  /** When and by whom it got its status; nothing while it is pending. */
+  /** When and by whom the status was set; empty while pending. */
   checkedAt: string;
   checkedBy: Account | null;
   /** Why it was rejected. */
@@ -37,12 +37,12 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
-  /** Who he was when the report was audited, whatever his agent changes afterwards. */
+  /** The customer's data when the report was audited. Later edits don't change it. */
   buyer: Pick<Customer, 'name' | 'sex' | 'phones'>;
-  /** Somebody else follows it up now. */
+  /** Someone else now handles the report. */
   hasAgentLeft: boolean;
   store: Store;
-  /** Those who looked after the store at that time, for the outer and the inner channel. */
+  /** The store's outer and inner channel staff when the report was made. */
   specialist: Account | null;
   operator: Account | null;
   expectedAt: string;
@@ -70,7 +70,7 @@ export interface Room {
 
 const withoutZeros = (text: string) => text.replace(/^0+(?=.)/, '').toUpperCase();
 
-/** A home's address, however somebody wrote it: "0802" or "2" on floor "08" is room "02" on floor "8". */
+/** A home's address in a uniform format: "0802" or "2" on floor "08" is room "02" on floor "8". */
 export function homeAt({ block, blockCell, floor, roomNumber }: Room): Room {
   const storey = withoutZeros(floor);
   const number = withoutZeros(roomNumber);
@@ -146,7 +146,7 @@ export const buyerOf = ({ name, sex, phones }: Customer): Report['buyer'] => ({
   phones: [...phones],
 });
 
-/** An agent may have changed his customer's number since. */
+/** Agents may have changed the customer's number since. */
 export const isSameBuyer = (one: Report, other: Report) =>
   one.customer === other.customer || isSamePerson(one.buyer, other.buyer);
 
@@ -156,7 +156,7 @@ export const presentAt = (estate: Estate, agent: Account): Circumstances => ({
   onSite: postsOf(estate),
 });
 
-/** What a new order starts with. */
+/** Initial values of a new order. */
 export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   id: randomUUID(),
   status: 'pending',
@@ -169,18 +169,18 @@ export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   onSite,
 });
 
-/** "BB202405010007": orders are numbered through, whatever their day. */
+/** "BB202405010007": the counter does not restart each day. */
 export const orderNumber = (initials: string, createdAt: string, count: number) =>
   `${initials}${createdAt.slice(0, 10).replaceAll('-', '')}${String(count).padStart(4, '0')}`;
 
-/** How far a chain has come: 1 for a report alone, up to 6 for a sale. */
+/** Steps in a chain, from 1 for only a report to 6 with a sale. */
 type Depth = 1 | 2 | 3 | 4 | 5 | 6;
 
 interface Plan {
   customer: Customer;
   estate: Estate;
   depth: Depth;
-  /** Of the last order; those before it have passed. */
+  /** The last order's status; earlier ones have passed. */
   status: OrderStatus;
   /** How many days ago the last order was made. */
   daysAgo: number;
@@ -200,7 +200,7 @@ const dealStatuses: OrderStatus[] = [...firstStatuses, 'withdrawing', 'withdrawn
 
 const REPORTS = 150;
 
-/** Sales of a few estates that sell well, for the office to settle. */
+/** Number of estates with many sales, for settlements. */
 const BEST_SELLERS = 10;
 const SALES_EACH = 6;
 
@@ -231,11 +231,11 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       estate: estateOf(index),
       depth,
       status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
-      // The newest chains have reached their last order today.
+      // The newest chains' last orders are from today.
       daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });
-  // The agent whose login is known has a deal of every kind in every status.
+  // The account `agent` has deals of every kind in every status.
   const own = customers.filter(({ agent }) => agent?.login === 'agent').slice(0, 6);
   const deals = ([4, 5, 6] as const).flatMap((depth) =>
     [...new Set(dealStatuses)].map((status, index): Plan => {
@@ -299,7 +299,7 @@ function addChain(
   { now, accounts, storeCare }: Surroundings,
 ) {
   const auditor = accounts.find(({ login }) => login === 'auditor') ?? null;
-  // Those in a pool were reported by an agent of their store.
+  // Pool customers were reported by an agent of their store.
   const agent = (customer.agent ??
     accounts.findLast(({ storeId }) => storeId === customer.store.id)) as Account;
   const last = random.between(startOfDay(now), now) - daysAgo * DAY;
@@ -377,7 +377,7 @@ function addChain(
     returns: [],
     notes: [],
   };
-  // A few customers have tried another home first.
+  // Some subscriptions follow a rejected one.
   if (number % 20 === 1)
     chain.subscriptions.push({
       ...subscription,
@@ -418,13 +418,13 @@ const createSigning = (order: Order, subscription: Subscription): Signing => {
   };
 };
 
-/** The deal stays with those for whom it was subscribed. */
+/** Keeps the subscription's agent, agency and on-site staff. */
 const officeOrder = (subscription: Subscription): Order => {
   const order = newOrder(subscription);
   return { ...order, status: 'passed', checkedAt: order.createdAt };
 };
 
-/** The office signs for what was subscribed, and later closes the sale; no screen of the app does. */
+/** Signing and closing a sale are done by the office, not in the app. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
   const signing = createSigning(officeOrder(subscription), subscription);
   draftSignings.push(signing);

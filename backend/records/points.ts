@@ -5,7 +5,7 @@ import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
 import type { Order, OrderChain } from './orders.ts';
 
-/** What can be had for points. */
+/** A product to exchange for points. */
 export interface Product {
   id: string;
   name: string;
@@ -13,12 +13,12 @@ export interface Product {
   /** In points. */
   price: number;
   stock: number;
-  /** How many of it one person can have. */
+  /** Maximum per person. */
   limit: number;
   remark: string;
 }
 
-/** What somebody did at some time. */
+/** An action by a user. */
 interface Deed {
   id: string;
   account: Account;
@@ -29,9 +29,9 @@ export interface Exchange extends Deed {
   product: Product;
   price: number;
   cityCode: string;
-  /** The store hands the product over to whoever shows it. */
+  /** Shown in the store to receive the product. */
   code: string;
-  /** Nobody has handed the product over yet. */
+  /** Null until the product is handed over. */
   verification: { account: Account; time: string } | null;
 }
 
@@ -42,7 +42,7 @@ export interface Withdrawal extends Deed {
 
 export const withdrawalStatus = { refused: 0, paid: 1, pending: 2 } as const;
 
-/** The account of a payment service to which somebody's cash goes. */
+/** The payment service account that receives a user's cash. */
 export interface PayAccount {
   id: string;
   accountName: string;
@@ -50,9 +50,9 @@ export interface PayAccount {
   accountType: number;
 }
 
-/** The points activity. Balances are worked out from what people did; nobody keeps a second count. */
+/** The points activity. Balances aren't stored, but computed from these actions. */
 export interface PointsActivity {
-  /** Orders that passed since then are worth points. */
+  /** Orders that passed since then earn points. */
   pointsStart: string;
   products: Product[];
   signIns: (Deed & { point: number })[];
@@ -62,15 +62,15 @@ export interface PointsActivity {
   withdrawals: Withdrawal[];
   /** By the user's id. */
   payAccounts: Map<string, PayAccount>;
-  /** What the payment service has allowed and nobody has used yet: the names of its users, by code. */
+  /** User names from the payment service, by unused consent code. */
   consents: Map<string, string>;
-  /** Those who may not take part any more. */
+  /** Accounts banned from the activity. */
   banned: Set<Account>;
 }
 
 export const orderPoints = { report: 5, takeLook: 10, subscription: 50 };
 export const envelope = { cents: 888, point: 88 };
-/** For the first day in a row, the second and so on. The last one also counts for every day after it. */
+/** Points by number of consecutive days. The last value applies to all later days. */
 export const signInPoints = [5, 5, 5, 10, 10, 10, 30];
 export const wheel = { price: 10, prizes: [5, 50, 10, 100, 20, 66, 15, 200] };
 
@@ -156,7 +156,7 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
   };
 }
 
-/** Whoever registers anew is still the same person, by his phone number or his identity card. */
+/** Also checks earlier accounts of the person, by phone number or identity card. */
 export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>
   envelopes.some(
     ({ account: other }) =>
@@ -172,12 +172,12 @@ export interface PointsFlow {
   isSpent?: boolean;
 }
 
-/** A sale that falls through later takes nothing back: the points may be spent. */
+/** Withdrawn orders keep their points, as they may be spent already. */
 const EARNING: OrderStatus[] = ['passed', 'withdrawing', 'withdrawn'];
 
 type Sources = PointsActivity & OrderChain;
 
-/** Everything that has changed somebody's points, newest first. */
+/** All changes to a user's points, newest first. */
 export function pointsFlow(records: Sources, account: Account): PointsFlow[] {
   const ownDeeds = <Done extends Deed>(deeds: Done[]) => deeds.filter((done) => done.account === account);
   const flow = (typeName: string, { id, time }: Deed, point: number, isSpent?: boolean): PointsFlow => ({
@@ -218,14 +218,14 @@ export function pointsFlow(records: Sources, account: Account): PointsFlow[] {
 export const pointsOf = (records: Sources, account: Account) =>
   pointsFlow(records, account).reduce((sum, { point, isSpent }) => sum + (isSpent ? -point : point), 0);
 
-/** What somebody can withdraw. Refused money comes back. */
+/** The user's withdrawable cents. Refused withdrawals are refunded. */
 export function centsOf({ envelopes, withdrawals }: PointsActivity, account: Account) {
   const sum = (deeds: { account: Account; cents: number }[]) =>
     deeds.reduce((total, done) => total + (done.account === account ? done.cents : 0), 0);
   return sum(envelopes) - sum(withdrawals.filter(({ status }) => status !== 'refused'));
 }
 
-/** How many days in a row somebody has signed in, up to today or, before today's, up to yesterday. */
+/** Counts consecutive sign-in days up to today, or up to yesterday if today's is missing. */
 export function signedDays({ signIns }: PointsActivity, account: Account, now = Date.now()) {
   const days = new Set(
     signIns.filter((done) => done.account === account).map(({ time }) => time.slice(0, 10)),

@@ -3,27 +3,30 @@ import { DAY, dateTime, isBetween, timeOf } from '../time.ts';
 import type { Estate } from './estates.ts';
 import { isSameBuyer, type TakeLook } from './orders.ts';
 
-/** Where an application stands: with the case site, with the finance of new homes, or with those who pay. */
+/**
+ * On-site staff handle `applied` and `rejected` applications, finance `confirmed` ones. `passed`: payment
+ * pending.
+ */
 export const awardStatus = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
 export interface AwardApplication {
   takeLook: TakeLook;
-  /** In yuan, as it was promised when the agent applied. */
+  /** In yuan, as of the application. */
   prize: number;
   status: (typeof awardStatus)[keyof typeof awardStatus];
   appliedAt: string;
-  /** Empty until then. */
+  /** Empty until paid. */
   paidAt: string;
-  /** Added by the case site. */
+  /** Added by on-site staff. */
   photos: string[];
   /** Newest first. */
   rejections: { text: string; time: string }[];
 }
 
-/** What agents earn for showing estates. What nobody has applied for yet is worked out from the take-looks. */
+/** Agents' awards for viewings. Those not applied for yet are computed from the viewings. */
 export interface ProjectAwards {
   awardApplications: AwardApplication[];
-  /** Those that were too late, and that their agents have cleared away. */
+  /** Expired awards that agents have deleted. */
   droppedAwards: Set<TakeLook>;
 }
 
@@ -42,7 +45,7 @@ const isForSame =
   (other: TakeLook) =>
     other.report.estate === report.estate && isSameBuyer(other.report, report);
 
-/** Those that earn an award: for each buyer and estate the one that passed first. */
+/** Viewings that earn an award: the first passed one per buyer and estate. */
 function rewardedOf(takeLooks: TakeLook[]) {
   const first: TakeLook[] = [];
   for (const takeLook of takeLooks.filter(isRewarded).sort((a, b) => a.checkedAt.localeCompare(b.checkedAt)))
@@ -51,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The take-looks for which an agent has not applied yet, whether he still can or not. What others have let lapse is
- * left to him.
+ * The agent's viewings whose award isn't applied for yet, even if expired. Other agents' expired viewings no
+ * longer block it.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },
@@ -78,14 +81,14 @@ export const newApplication = (takeLook: TakeLook, time = Date.now()): AwardAppl
   rejections: [],
 });
 
-/** The awards that an estate promises now. */
+/** The estate's awards that haven't ended. */
 export const validRules = ({ award }: Estate, today: string) =>
   award && isBetween(today, null, award.endTime) ? [award] : [];
 
 export function createProjectAwards(takeLooks: TakeLook[], now: number): ProjectAwards {
   const statuses = Object.values(awardStatus);
   const rewarded = rewardedOf(takeLooks);
-  // The agent whose login is known has applied for some, and has others left.
+  // The account `agent` has applied for some awards and not for others.
   const own = rewarded.filter(({ agent }) => agent.login === 'agent');
   const applied = rewarded.filter((takeLook) => !own.includes(takeLook) || own.indexOf(takeLook) % 4 === 3);
   return {

@@ -2,7 +2,7 @@ import { cities } from '../cities.ts';
 import { picture } from '../pictures.ts';
 import type { Estate } from './estates.ts';
 
-/** A place on the home page that leads to a page with some estates. */
+/** A home page entry that opens a list of estates. */
 export interface OperatePosition {
   id: string;
   cityCode: string;

@@ -10,7 +10,7 @@ export interface School extends Point {
   name: string;
   address: string;
   scope: string;
-  /** The catchment. */
+  /** Catchment area. */
   rings: Point[][];
 }
 

@@ -9,7 +9,9 @@ import { noteReturn } from './homeReturns.ts';
 import { type DealAmounts, type OrderChain, orderNumber, type Signing } from './orders.ts';
 import type { Store } from './stores.ts';
 
-/** 1 as usual, 2 before the developer has paid, 3 and 4 advanced by the platform, which its director confirms. */
+/**
+ * 1: normal, 2: before the developer pays, 3 and 4: advanced by the platform, after its director confirms.
+ */
 export type SettlementWay = 1 | 2 | 3 | 4;
 
 const outerChannel = 102;
@@ -22,7 +24,7 @@ export interface StoreTerms {
   channel: Channel;
 }
 
-/** To whom invoices are made out, and the contract with the platform. */
+/** A company's invoice data and its contract with the platform. */
 export interface InvoiceCompany {
   company: Company;
   invoiceHead: string;
@@ -34,13 +36,13 @@ export interface InvoiceCompany {
   agreementPhotos: string[];
   contractFrom: string;
   contractTo: string;
-  /** A store owner has confirmed the data for invoices. */
+  /** The store owner has confirmed the invoice data. */
   isConfirmed: boolean;
 }
 
 export type SharedAmounts = Pick<DealAmounts, 'commission' | 'companyIncome' | 'dealPrize'>;
 
-/** What a statement settles of one sale. */
+/** A sale's settled amounts in a statement. */
 export interface StatementLine extends SharedAmounts {
   sale: Signing;
   total: number;
@@ -75,7 +77,7 @@ export interface HouseStatement {
   bookedAt: string;
 }
 
-/** Whose turn it is. */
+/** The pending step. */
 export const shopStatus = {
   audit: 9,
   director: 17,
@@ -86,7 +88,7 @@ export const shopStatus = {
 } as const;
 export type ShopStatus = (typeof shopStatus)[keyof typeof shopStatus];
 
-/** A sale for which a store is paid. */
+/** A sale in a store's statement. */
 export interface ShopPart {
   id: string;
   number: string;
@@ -122,9 +124,9 @@ export type ChangedAmounts = Pick<DealAmounts, 'payment' | 'commission' | 'compa
 
 export interface SellingChange {
   id: string;
-  /** 1 more commission, 2 less, 3 the home is given back. */
+  /** 1: more commission, 2: less, 3: return of the home. */
   type: 1 | 2 | 3;
-  /** 1 to 3 whose turn it is (operations, director, finance), 4 rejected, 5 invalid, 6 passed. */
+  /** 1 to 3: pending with operations, director, finance; 4: rejected, 5: invalid, 6: passed. */
   status: 1 | 2 | 3 | 4 | 5 | 6;
   sale: Signing;
   before: ChangedAmounts;
@@ -135,10 +137,10 @@ export interface SellingChange {
 export interface Settlements {
   storeTerms: StoreTerms[];
   invoiceCompanies: InvoiceCompany[];
-  /** Newest first, as the next three. */
+  /** Newest first, like all lists below. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
-  /** How many were ever made. Those taken apart count too, so that no number is given twice. */
+  /** Combinations ever created, including split ones, so that numbers stay unique. */
   combinationCount: number;
   reconciliationChanges: ReconciliationChange[];
   sellingChanges: SellingChange[];
@@ -154,11 +156,11 @@ export const stepsOf = (terms: StoreTerms): ShopStatus[] => {
 
 export const houseStatementNumber = (createdAt: string, count: number) => orderNumber('JS', createdAt, count);
 
-/** On what terms a store is paid, and which channel looks after it. */
+/** A store's payment terms and channel. */
 export const storeTermsOf = ({ storeTerms }: Pick<Settlements, 'storeTerms'>, store: Store): StoreTerms =>
   storeTerms.find((entry) => entry.store === store) ?? { store, way: 1, channel: outerChannel };
 
-/** Each sale of a statement that has passed is paid for on its own, until somebody combines them. */
+/** One store statement per sale of a passed statement. They can be combined later. */
 export const shopStatementsOf = (
   settlements: Pick<Settlements, 'storeTerms'>,
   statement: HouseStatement,
@@ -199,7 +201,7 @@ const createTerms = (stores: Store[]): StoreTerms[] => {
   }));
 };
 
-/** The last company still owes its contract. */
+/** The last company has no contract yet. */
 const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompany[] =>
   companies.map((company, index) => {
     const hasContract = index < companies.length - 1;
@@ -220,7 +222,7 @@ const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompa
 
 const { invalid, rejected, pending, passed, invoiced, booked } = houseStatus;
 
-/** By estate: the statements with the places of their sales. What is left can still be settled. */
+/** Statements per estate, with the indexes of their sales. The remaining sales can still be settled. */
 const housePlans: { places: number[]; status: HouseStatus; rejections?: number }[][] = [
   [
     { places: [0, 1], status: booked },
@@ -245,7 +247,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** How many steps the statements of the first store have done, and those of the others. */
+/** Completed steps of the first store's statements. The others' are in `otherSteps`. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 
@@ -265,7 +267,7 @@ interface Surroundings {
   orders: OrderChain;
 }
 
-/** Sales of the estates that were sold most, by estate. */
+/** Passed sales of estates with at least six, by estate. */
 const salesByEstate = (sales: Signing[]) =>
   [
     ...Map.groupBy(
@@ -279,7 +281,7 @@ const wholeLine = (sale: Signing): StatementLine => {
   return { sale, commission, companyIncome, dealPrize, total: commission + companyIncome + dealPrize };
 };
 
-/** The other half follows with a later statement. */
+/** Half the commission; the rest is settled later. */
 const halfLine = (sale: Signing): StatementLine => {
   const { commission, total, ...line } = wholeLine(sale);
   const half = Math.round(commission * 50) / 100;
@@ -326,7 +328,7 @@ function createShopStatements(statements: HouseStatement[], storeTerms: StoreTer
       single.status = stepsOf(single.terms)[done[index % done.length] ?? 0] ?? shopStatus.done;
 
   const [last, ...waiting] = own.filter(({ status }) => status === shopStatus.audit).reverse();
-  // It was agreed before the store's terms changed.
+  // This statement still has the store's former terms.
   if (last) last.terms = { ...last.terms, way: 1 };
   const combined = waiting.slice(0, 2);
   if (combined.length < 2) return all;
@@ -372,9 +374,9 @@ const amountsOf = ({ subscription }: Signing): ChangedAmounts => {
 
 const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 };
 
-/** One change of each kind in each status, with those that wait first. */
+/** One change of each kind in each status, pending ones first. */
 function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
-  // The last estates' sales are on no statement, so that their homes can be given back.
+  // The last estates' sales are on no statement, so their homes can be returned.
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);

@@ -25,7 +25,7 @@ const names = `顾晨曦 陶思远 姜雅宁 汪明哲 严若溪 秦书恒 温�
   .split(/\s+/)
   .filter(Boolean);
 
-/** They log in with their phone numbers. */
+/** Operators log in with their phone number. */
 export const createInnerOperators = (): Account[] =>
   names.map((name, index) => {
     const phone = `13600000${String(index + 1).padStart(3, '0')}`;
@@ -39,7 +39,7 @@ const messages = [
   '陪同门店拜访案场，熟悉报备流程',
 ];
 
-/** By the store's id. The third store has nobody yet, the sixth and the eighth one have closed. */
+/** By store id. The third store has no operator, the sixth and eighth are closed. */
 export function createStoreCare(stores: Store[], accounts: Account[], now: number) {
   const operators = accounts.filter(isInnerOperator);
   return new Map(
@@ -63,7 +63,7 @@ export function createStoreCare(stores: Store[], accounts: Account[], now: numbe
   );
 }
 
-/** A store that has just been founded is looked after by nobody. */
+/** New stores have no operator yet. */
 export function careOf({ storeCare }: { storeCare: Map<string, StoreCare> }, { id }: Store): StoreCare {
   const care = storeCare.get(id) ?? { operator: null, isClosed: false, followUps: [] };
   storeCare.set(id, care);

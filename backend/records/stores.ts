@@ -12,7 +12,7 @@ export interface Store extends Partner {
   address: string;
   longitude: string;
   latitude: string;
-  /** The point that was chosen on the map. */
+  /** Name of the point chosen on the map. */
   placeName: string;
   idCardPhoto: string;
   licencePhoto: string;
@@ -21,7 +21,7 @@ export interface Store extends Partner {
   groupPhotos: string[];
 }
 
-/** The first store is the one to which the accounts of an agent and a store owner belong. */
+/** The accounts `agent` and `shopkeeper` belong to the first store. */
 export function createStores(companies: Company[]): Store[] {
   const districts = regions['320500'] ?? [];
   const store = (number: number, name: string, company: number, [area, tradeArea]: [number, number]) => {
@@ -41,7 +41,7 @@ export function createStores(companies: Company[]): Store[] {
   ];
 }
 
-/** The stores' further agents. They log in with their phone numbers. */
+/** The stores' other agents. They log in with their phone numbers. */
 export const createAgents = (): Account[] =>
   [
     ['何雨桐', '徐子昂', '朱晓岚'],
@@ -57,7 +57,7 @@ export const createAgents = (): Account[] =>
     }),
   );
 
-/** Each owns the company that has the same legal person. Some companies have no owner yet. */
+/** Each owns the company whose legal person has their name. Some companies have no owner. */
 export const createStoreOwners = (): Account[] =>
   (
     [

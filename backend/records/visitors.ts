@@ -5,7 +5,7 @@ import { DAY, dateTime } from '../time.ts';
 import type { Customer } from './customers.ts';
 import type { Estate, HouseType } from './estates.ts';
 
-/** Somebody who scanned a code that an agent shared, and looked at estates. */
+/** A person who scanned an agent's shared code and viewed estates. */
 export interface Visitor {
   id: string;
   agent: Account;
@@ -17,7 +17,7 @@ export interface Visitor {
   /** Where the code was scanned. */
   scene: string;
   scans: number;
-  /** Whom the agent has entered for this visitor. */
+  /** Customer created by the agent for this visitor. */
   customer: Customer | null;
   visits: { id: string; estate: Estate; type: HouseType | null; time: string; minutes: number }[];
 }
@@ -54,7 +54,7 @@ export function createVisitors({ now, accounts, estates, customers }: Surroundin
       return Array.from({ length: 16 }, (_, index): Visitor => {
         const id = `visitor-${agent.login}-${index + 1}`;
         const customer = index >= 13 ? (own[index - 13] ?? null) : null;
-        // One has no number, one has that of a customer whom the agent knows already.
+        // One visitor has no number, one has the number of an existing customer.
         const phone =
           index === 1
             ? ''
