@@ -176,7 +176,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
   if (code === READ_BY_CALLER) return body as Result;
-  if (silent) throw new ApiError(body);
+  if (silent) throw new ApiError(body, '');
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
   if (code === NO_LOGIN_RIGHT) {
@@ -191,7 +191,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
     expireSession(token, message);
     throw new SessionEndedError(message ?? '');
   }
-  if (isHidden) throw new ApiError(body);
+  if (isHidden) throw new ApiError(body, '');
   notices.toast[isReload ? 'add' : 'show'](message || NETWORK_ERROR_TEXT);
   throw new ApiError(body, message);
 }
