@@ -63,7 +63,7 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
 }
 
 /** No messages: agents invalidate orders themselves, and a withdrawal in progress is not decided yet. */
-const untold: OrderStatus[] = ['invalid', 'withdrawing'];
+const statusesWithoutMessage: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);
 
@@ -71,7 +71,7 @@ const followersOf = (report: Report) => [followerOf(report)].filter((person) => 
 export function notifyOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { id, status, checkRemark } = order;
   deleteTaskMessages(records, id);
-  if (untold.includes(status)) return;
+  if (statusesWithoutMessage.includes(status)) return;
   const { name, report, grant } = factsOf(records, order);
   const isPending = status === 'pending';
   const to = isPending ? holdersOf(records, grant) : followersOf(report);

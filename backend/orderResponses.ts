@@ -17,7 +17,7 @@ import {
   takeLookOf,
   takeLookProtectedUntil,
 } from './orderRules.ts';
-import { auditCodes, signingCodes, statusTexts, visitCodes } from './orderStatus.ts';
+import { auditCodes, signingCodes, statusTexts, viewingSubscriptionCodes } from './orderStatus.ts';
 import {
   homeAt,
   type Order,
@@ -131,7 +131,7 @@ export const subscriptionEntries = ({ records }: Reader, takeLook: TakeLook) =>
     subscribeNo: number,
     money,
     subscribeTime: subscribedAt,
-    subscribeStatus: visitCodes[status],
+    subscribeStatus: viewingSubscriptionCodes[status],
     statusDec: statusTexts[status],
   }));
 

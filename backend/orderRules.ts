@@ -39,7 +39,7 @@ export const isOver = (time: number | null) => time !== null && time < Date.now(
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
 
 /** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
-export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
+export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
   // Also protects the buyer's new phone numbers.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;

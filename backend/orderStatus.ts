@@ -23,12 +23,15 @@ export const auditCodes: Record<OrderStatus, number> = {
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
 /** Codes of a viewing's subscriptions: here 1 is rejected and 2 is passed. */
-export const visitCodes = { ...auditCodes, passed: 2, rejected: 1 };
+export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
 
 /** Filter codes of channel lists for withdrawals after the audit. */
-export const channelEnds: Record<Exclude<OrderStatus, Audited>, number> = { withdrawing: 8, withdrawn: 9 };
+export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, number> = {
+  withdrawing: 8,
+  withdrawn: 9,
+};
 
 const dealEnds = { withdrawing: 10, withdrawn: 11, invalid: 12 };
 

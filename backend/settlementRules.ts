@@ -78,7 +78,7 @@ export const canBeSettled = (settlements: Settlements, sale: Signing) => {
 const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
 
 /** Throws while the home's return is being decided: the sale's amounts are uncertain. */
-export function requireNoReturnUnderWay(sale: Signing) {
+export function requireNoPendingReturn(sale: Signing) {
   if (sale.status === 'withdrawing') throw new ApiError(`${saleName(sale)}退单中，请待财务审核后再处理`);
 }
 
@@ -103,7 +103,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
 /** `since`: when the line was created. The error says whether the sale has changed since. */
 export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
   const { sale } = line;
-  requireNoReturnUnderWay(sale);
+  requireNoPendingReturn(sale);
   const fault = faultOf(settlements, line);
   if (!fault) return;
   const { subscription } = sale;
@@ -164,7 +164,7 @@ function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Si
 
 /** Stores repay debts through lower payments for other sales. */
 export function requirePayable(settlements: Settlements, statement: ShopStatement) {
-  for (const { line } of statement.parts) requireNoReturnUnderWay(line.sale);
+  for (const { line } of statement.parts) requireNoPendingReturn(line.sale);
   const returned = unreclaimedIn(settlements, statement);
   if (returned)
     throw new ApiError(`${saleName(returned)}已退单，${offsetStep(settlements, statement, returned)}`);
@@ -175,7 +175,7 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
 /** Developers aren't billed for a returned home until another statement has deducted it. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
-    requireNoReturnUnderWay(sale);
+    requireNoPendingReturn(sale);
     if (isReturned(sale.subscription) && remainingTotal(settlements, sale) < 0)
       throw new ApiError(`${saleName(sale)}已退单，请待运营生成其应退的对账单并审核通过`);
   }

@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
 /** What a tap does beside opening its page. */
-interface Deed {
+interface UserAction {
   as: string;
   /** Opens the page that is scrolled, with all that the tap will use. */
   prepare: (app: App) => Promise<unknown>;
@@ -18,7 +18,7 @@ interface Deed {
 const houseSearch = ({ page }: App) => page.getByPlaceholder('请输入楼盘名称、区域');
 const search = ({ page }: App) => page.getByPlaceholder('搜索楼盘');
 
-const deeds: Record<string, Deed> = {
+const deeds: Record<string, UserAction> = {
   'an estate found in the house tab closes the search': {
     as: 'agent',
     async prepare(app) {

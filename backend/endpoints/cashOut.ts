@@ -1,5 +1,5 @@
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
-import { centsOf, deed, envelope, hasEnvelope, withdrawalStatus } from '../records/points.ts';
+import { centsOf, envelope, hasEnvelope, userAction, withdrawalStatus } from '../records/points.ts';
 
 /** Only the owner may see their points and cash. */
 export function requireOwner({ account, body }: Call) {
@@ -21,7 +21,7 @@ export const cashOutEndpoints: EndpointTable = {
     const { records, account } = call;
     if (records.banned.has(account)) throw new ApiError('您已被管理员封禁，暂时无法参与门店活动');
     if (hasEnvelope(records, account)) throw new ApiError('您已领取过该红包');
-    records.envelopes.push({ ...deed(account), ...envelope });
+    records.envelopes.push({ ...userAction(account), ...envelope });
     return { money: envelope.cents / 100, integral: envelope.point };
   },
 
@@ -63,7 +63,7 @@ export const cashOutEndpoints: EndpointTable = {
     if (cents > centsOf(records, account)) throw new ApiError('金额不足');
     if (records.payAccounts.get(account.userId)?.accountId !== body.accountId)
       throw new ApiError('收款账户已变更，请确认后重新提现');
-    records.withdrawals.push({ ...deed(account), cents, status: 'pending' });
+    records.withdrawals.push({ ...userAction(account), cents, status: 'pending' });
   },
   'POST /activity/envelopes/user/withdrawal/list': (call) => {
     requireOwner(call);

@@ -5,7 +5,7 @@ import { customerDetail } from '../customerResponses.ts';
 import { customerPage, findByText } from '../customerSearch.ts';
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';
-import { isUnderWay, keepsOut } from '../orderRules.ts';
+import { blocksReport, isUnderWay } from '../orderRules.ts';
 import {
   type Customer,
   createCustomer,
@@ -44,7 +44,7 @@ function requireNewPerson({ records, account }: Call, phones: string[], stored?:
     (report) =>
       report.customer !== stored &&
       estates.has(report.estate) &&
-      keepsOut(records, report, { ...stored, phones }),
+      blocksReport(records, report, { ...stored, phones }),
   );
   if (rival) throw alreadyReportedError(account, rival);
 }
@@ -139,7 +139,7 @@ export const customerEndpoints: EndpointTable = {
     const estates = new Set<string>(call.body.houseIdList ?? []);
     const reports = call.records.reports.filter(({ estate }) => estates.has(estate.id));
     const customers = findByText(ownCustomers(call), call.body.keyword)
-      .filter((customer) => !reports.some((report) => keepsOut(call.records, report, customer)))
+      .filter((customer) => !reports.some((report) => blocksReport(call.records, report, customer)))
       .sort(newestFirst);
     return paginate(customers, call.body, ({ id, name, sex, phones }) => ({
       id,

@@ -2,7 +2,12 @@ import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderResponses.ts';
 import { draftOf, reportProtectedUntil, saleOf, takeLookOf } from '../orderRules.ts';
-import { auditCodes, channelEnds, signingCodes, visitCodes } from '../orderStatus.ts';
+import {
+  auditCodes,
+  channelWithdrawalCodes,
+  signingCodes,
+  viewingSubscriptionCodes,
+} from '../orderStatus.ts';
 import type { TakeLook } from '../records/orders.ts';
 import { ordersWithin, type Stage, type StageOrder } from '../statistics.ts';
 import { dateTime, newestFirst } from '../time.ts';
@@ -32,7 +37,10 @@ type Chain = ReturnType<typeof chainOf>;
 
 /** The filter codes that match an order at a stage. */
 function filterCodes({ order, takeLook, draft, sale }: Chain, stage: Stage) {
-  const codes = { ...(stage === 'subscribe' ? visitCodes : auditCodes), ...channelEnds };
+  const codes = {
+    ...(stage === 'subscribe' ? viewingSubscriptionCodes : auditCodes),
+    ...channelWithdrawalCodes,
+  };
   return [
     codes[order.status],
     stage === 'report' && takeLook && HAS_TAKE_LOOK,

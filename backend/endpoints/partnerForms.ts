@@ -38,7 +38,7 @@ function placeOf({ records }: Call, form: Form) {
 }
 
 /** Only rejected companies and stores can be resubmitted. They are then audited like new ones. */
-function handInAgain(call: Call, partner: Partner) {
+function requireRejected(call: Call, partner: Partner) {
   requireGrant(call, 'companyAgainCommitBtn');
   if (partner.status !== partnerStatus.rejected) throw new ApiError('当前状态不能重新提交');
 }
@@ -138,7 +138,7 @@ function saveCompany(call: Call) {
 function updateCompany(call: Call) {
   const { records, body } = call;
   const company = findCompany(call, body.param.id);
-  handInAgain(call, company);
+  requireRejected(call, company);
   Object.assign(company, companyFacts(call), { brand: company.brand }, waiting(call));
   const invoice = records.invoiceCompanies.find((entry) => entry.company === company);
   if (invoice) Object.assign(invoice, invoiceFacts(body, company));
@@ -187,7 +187,7 @@ function saveStore(call: Call) {
 
 function updateStore(call: Call) {
   const store = findStore(call, call.body.param.id);
-  handInAgain(call, store);
+  requireRejected(call, store);
   Object.assign(store, storeFacts(call), waiting(call));
   tellAuditors(call, store, 'storeDetailPassBtn');
   return storeDetail(call.records, store);

@@ -5,7 +5,6 @@ import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from 
 import { picture } from '../pictures.ts';
 import {
   centsOf,
-  deed,
   type Exchange,
   exchangeCode,
   hasEnvelope,
@@ -14,6 +13,7 @@ import {
   pointsOf,
   signedDays,
   signInPoints,
+  userAction,
   wheel,
 } from '../records/points.ts';
 import type { Records } from '../records.ts';
@@ -123,7 +123,7 @@ export const pointsEndpoints: EndpointTable = {
     const { isTodaySignIn, count } = signedDays(records, account);
     if (isTodaySignIn) throw new ApiError('今日已签到，请明天再来');
     const point = signInPoints[Math.min(count, signInPoints.length - 1)] as number;
-    records.signIns.push({ ...deed(account), point });
+    records.signIns.push({ ...userAction(account), point });
     return { point };
   },
 
@@ -166,7 +166,7 @@ export const pointsEndpoints: EndpointTable = {
     product.stock -= 1;
     const code = exchangeCode(records.exchanges);
     records.exchanges.push({
-      ...deed(account),
+      ...userAction(account),
       product,
       price: product.price,
       cityCode: body.cityCode,
@@ -198,7 +198,7 @@ export const pointsEndpoints: EndpointTable = {
     if (drewToday(records, account)) throw new ApiError('今天抽奖机会已用完，请明天再来');
     if (wheel.price > pointsOf(records, account)) throw new ApiError('积分不足');
     const point = wheel.prizes[randomInt(wheel.prizes.length)] as number;
-    records.draws.push({ ...deed(account), price: wheel.price, point });
+    records.draws.push({ ...userAction(account), price: wheel.price, point });
     return { point };
   },
   'POST /activity/point/app/turnPlate/record': (call) => {

@@ -6,7 +6,7 @@ import { holdersOf } from '../grants.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderResponses.ts';
-import { keepsOut, mayInvalidate } from '../orderRules.ts';
+import { blocksReport, mayInvalidate } from '../orderRules.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { buyerOf, newOrder, orderNumber, presentAt, type Report } from '../records/orders.ts';
 import { careOf } from '../records/storeCare.ts';
@@ -34,7 +34,7 @@ function addReports(call: Call) {
     if (estate.release.status !== auditStatus.passed) throw new ApiError('楼盘尚未上架');
     if (!estate.takesReports) throw new ApiError(`${estate.name}暂不可报备`);
     const present = records.reports.find(
-      (report) => report.estate === estate && keepsOut(records, report, customer),
+      (report) => report.estate === estate && blocksReport(records, report, customer),
     );
     if (present) throw alreadyReportedError(account, present);
     return estate;

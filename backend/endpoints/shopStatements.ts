@@ -131,7 +131,7 @@ function combine(call: Call) {
 }
 
 /** Splits a combination into single statements. */
-function takeApart(call: Call) {
+function splitCombination(call: Call) {
   requireGrant(call, 'stateMentAddCombinationOrder');
   const { records, body } = call;
   const combination = find(call, body.combinationId);
@@ -179,7 +179,7 @@ export const shopStatementEndpoints: EndpointTable = {
   'POST /settlement/orderCombination/withdrawV2': withdraw,
   'POST /settlement/orderCombination/findPageList': combinable,
   'POST /settlement/orderCombination/combinationSave': combine,
-  'POST /settlement/orderCombination/combinationRevocation': takeApart,
+  'POST /settlement/orderCombination/combinationRevocation': splitCombination,
   'GET /settlement/getCompanyInfoByStoreId': readCompany,
   'POST /settlement/editCompanyById': saveCompany,
   'POST /settlement/savePhoneRecord': ({ records, account, body }) => {

@@ -18,7 +18,7 @@ import {
   matches,
   openStatementOf,
   requireFitting,
-  requireNoReturnUnderWay,
+  requireNoPendingReturn,
   saleTexts,
   sharedAmounts,
   statementTexts,
@@ -82,7 +82,7 @@ function amount(sent: unknown, name: string) {
 function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): StatementLine {
   const sale = records.sales.find(({ id }) => id === sent.sellId);
   if (!sale) throw outOfDate('成销单不存在，请刷新后重新选择');
-  requireNoReturnUnderWay(sale);
+  requireNoPendingReturn(sale);
   const other = openStatementOf(records, sale);
   if (other && other !== edited)
     throw outOfDate(`成销单${sale.subscription.number}已在对账单${other.number}中，请重新选择`);

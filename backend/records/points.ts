@@ -19,13 +19,13 @@ export interface Product {
 }
 
 /** An action by a user. */
-interface Deed {
+interface UserAction {
   id: string;
   account: Account;
   time: string;
 }
 
-export interface Exchange extends Deed {
+export interface Exchange extends UserAction {
   product: Product;
   price: number;
   cityCode: string;
@@ -35,7 +35,7 @@ export interface Exchange extends Deed {
   verification: { account: Account; time: string } | null;
 }
 
-export interface Withdrawal extends Deed {
+export interface Withdrawal extends UserAction {
   cents: number;
   status: keyof typeof withdrawalStatus;
 }
@@ -55,10 +55,10 @@ export interface PointsActivity {
   /** Orders that passed since then earn points. */
   pointsStart: string;
   products: Product[];
-  signIns: (Deed & { point: number })[];
+  signIns: (UserAction & { point: number })[];
   exchanges: Exchange[];
-  draws: (Deed & { price: number; point: number })[];
-  envelopes: (Deed & { cents: number; point: number })[];
+  draws: (UserAction & { price: number; point: number })[];
+  envelopes: (UserAction & { cents: number; point: number })[];
   withdrawals: Withdrawal[];
   /** By the user's id. */
   payAccounts: Map<string, PayAccount>;
@@ -74,7 +74,7 @@ export const envelope = { cents: 888, point: 88 };
 export const signInPoints = [5, 5, 5, 10, 10, 10, 30];
 export const wheel = { price: 10, prizes: [5, 50, 10, 100, 20, 66, 15, 200] };
 
-export const deed = (account: Account, time = Date.now()): Deed => ({
+export const userAction = (account: Account, time = Date.now()): UserAction => ({
   id: randomUUID(),
   account,
   time: dateTime(time),
@@ -115,7 +115,7 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
     const product = products[index % 3] as Product;
     const time = now - (index + 1) * DAY * 0.7;
     return {
-      ...deed(account, time),
+      ...userAction(account, time),
       product,
       price: product.price,
       cityCode: '320500',
@@ -129,14 +129,14 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
     exchanges,
     signIns: own.flatMap((account) =>
       [2, 1].map((daysAgo, index) => ({
-        ...deed(account, now - daysAgo * DAY),
+        ...userAction(account, now - daysAgo * DAY),
         point: signInPoints[index] as number,
       })),
     ),
     draws: [],
-    envelopes: others.map((account) => ({ ...deed(account, now - 40 * DAY), cents: 2888, point: 500 })),
+    envelopes: others.map((account) => ({ ...userAction(account, now - 40 * DAY), cents: 2888, point: 500 })),
     withdrawals: others.slice(0, 2).map((account, index) => ({
-      ...deed(account, now - (index + 2) * DAY),
+      ...userAction(account, now - (index + 2) * DAY),
       cents: 1000,
       status: index ? 'pending' : 'paid',
     })),
@@ -179,8 +179,14 @@ type Sources = PointsActivity & OrderChain;
 
 /** All changes to a user's points, newest first. */
 export function pointsFlow(records: Sources, account: Account): PointsFlow[] {
-  const ownDeeds = <Done extends Deed>(deeds: Done[]) => deeds.filter((done) => done.account === account);
-  const flow = (typeName: string, { id, time }: Deed, point: number, isSpent?: boolean): PointsFlow => ({
+  const ownDeeds = <Done extends UserAction>(deeds: Done[]) =>
+    deeds.filter((done) => done.account === account);
+  const flow = (
+    typeName: string,
+    { id, time }: UserAction,
+    point: number,
+    isSpent?: boolean,
+  ): PointsFlow => ({
     id: `${id}-${isSpent ? 'out' : 'in'}`,
     typeName,
     operateTime: time,

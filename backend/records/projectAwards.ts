@@ -62,10 +62,10 @@ export function openAwards(
   agent: Account,
 ) {
   const applied = awardApplications.map(({ takeLook }) => takeLook);
-  const inForce = takeLooks.filter(
+  const competing = takeLooks.filter(
     (takeLook) => takeLook.agent === agent || applyUntil(takeLook) >= Date.now(),
   );
-  return rewardedOf(inForce).filter(
+  return rewardedOf(competing).filter(
     (takeLook) =>
       takeLook.agent === agent && !applied.some(isForSame(takeLook)) && !droppedAwards.has(takeLook),
   );

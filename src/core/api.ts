@@ -2,7 +2,7 @@ import { type CommonOptions, httpRequest, type ParamName, type Submitting } from
 
 interface Reading {
   /** The response has parallel arrays: nulls are kept, so that the indexes match. */
-  keepsPlaces?: boolean;
+  keepsNulls?: boolean;
   /** The response is an array, which may come as null if empty. */
   isList?: boolean;
 }
@@ -15,21 +15,21 @@ export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unk
   : [options: Given & { isList: boolean }];
 
 /** Removes null from every array of a response, since no page can render it. Changes the response itself. */
-function closeGaps(answer: unknown): unknown {
+function removeNulls(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer;
-  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(closeGaps);
+  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(removeNulls);
   const record = answer as Record<string, unknown>;
-  for (const name in record) record[name] = closeGaps(record[name]);
+  for (const name in record) record[name] = removeNulls(record[name]);
   return record;
 }
 
 const send =
   (method: string) =>
   async <Answer>(url: string, params?: object | null, ...[options]: ListOptions<Answer>) => {
-    const { keepsPlaces, isList, ...others }: Options = options ?? {};
+    const { keepsNulls, isList, ...others }: Options = options ?? {};
     const answer = await httpRequest<Answer>({ ...others, url, params, method });
     if (isList && answer === null) return [] as Answer;
-    return keepsPlaces ? answer : (closeGaps(answer) as Answer);
+    return keepsNulls ? answer : (removeNulls(answer) as Answer);
   };
 
 /** The building blocks of API functions: `get` sends its params in the URL, the others in the body. */

@@ -88,11 +88,11 @@ export interface ResponseEnvelope {
 
 export const SESSION_INVALID = -401;
 export const NO_LOGIN_RIGHT = -29001;
-export const READ_BY_CALLER = -29666;
+export const HANDLED_BY_CALLER = -29666;
 
 /** Whether the response is an error that the caller handles. */
 export const isErrorResponse = (answer: unknown): answer is ResponseEnvelope =>
-  typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === READ_BY_CALLER;
+  typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === HANDLED_BY_CALLER;
 
 const DEFAULT_TIMEOUT = 10000;
 
@@ -175,7 +175,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
 
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
-  if (code === READ_BY_CALLER) return body as Result;
+  if (code === HANDLED_BY_CALLER) return body as Result;
   if (silent) throw new ApiError(body, '');
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;

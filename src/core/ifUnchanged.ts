@@ -1,6 +1,6 @@
 import { type ComparedFields, fingerprint } from './comparedFields';
 import { recordKinds } from './events';
-import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
+import { HANDLED_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { ApiError } from './requestErrors';
 import { notifyRecordsChanged } from './submissions';
 
@@ -29,7 +29,7 @@ export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 /** Returns an error like the backend's, and makes the pages reload. */
 export function refuse(errorMsg: string): ResponseEnvelope {
   notifyRecordsChanged(...recordKinds);
-  return { code: READ_BY_CALLER, errorMsg };
+  return { code: HANDLED_BY_CALLER, errorMsg };
 }
 
 /** Refuses an action on an outdated record. */

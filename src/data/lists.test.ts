@@ -27,7 +27,7 @@ beforeAll(() => {
 });
 
 type Choices = Record<string, unknown>;
-const families = Object.entries({
+const definitions = Object.entries({
   estateLists,
   correctionLists: correctionLists(false),
   orderLists,
@@ -42,7 +42,7 @@ const families = Object.entries({
   innerStoreLists,
 }) as unknown as [string, ListsDefinition<string, Choices, object>][];
 
-const groups = families.flatMap(([name, definition]) =>
+const groups = definitions.flatMap(([name, definition]) =>
   Object.entries(definition.lists).flatMap(([kind, { filters }]) =>
     filters.panels.flatMap((panel) =>
       panel.groups.flatMap((group) =>
@@ -62,9 +62,9 @@ test.each(groups)('$name goes into the request', async ({ definition, kind, grou
     return JSON.stringify(request.mock.lastCall?.[0].params);
   };
   const chosen = (option: Choices, index: number) => {
-    const { valueField, multiple, listed, pending } = group as ChoiceGroup<Choices>;
+    const { valueField, multiple, pendingIsArray, pending } = group as ChoiceGroup<Choices>;
     const key = valueField ? option[valueField] : index;
-    const state = { ...list, [pending]: multiple || listed ? [key] : key };
+    const state = { ...list, [pending]: multiple || pendingIsArray ? [key] : key };
     return copyChoices({ name: '', caption: '', groups: [group] }, state, 'pending', 'applied');
   };
   const bodies = new Set([await asked({})]);

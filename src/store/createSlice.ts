@@ -1,15 +1,15 @@
 /** For an action that writes one field: its keys for the field's name and value. */
-interface Setting {
+interface FieldKeys {
   key: string;
   value: string;
 }
 
-/** What an action changes: the listed fields, one field by `Setting`, or a function's result. */
-type Entry<State> = readonly (keyof State)[] | Setting | ((action: never, state: State) => Partial<State>);
+/** What an action changes: the listed fields, one field by `FieldKeys`, or a function's result. */
+type Entry<State> = readonly (keyof State)[] | FieldKeys | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]
   ? Pick<State, Field>
-  : Handler extends Setting
+  : Handler extends FieldKeys
     ? FieldChange<State, Handler['key'], Handler['value']>
     : Handler extends (action: infer Action, state: never) => unknown
       ? unknown extends Action

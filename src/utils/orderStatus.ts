@@ -48,7 +48,7 @@ export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as 
 export const signSaleStates = byCode(signSaleCodes);
 
 /** Codes for withdrawn orders in the filters of channel lists. */
-export const channelEnds = { withdrawing: 8, withdrawn: 9 } as const;
+export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
@@ -108,13 +108,13 @@ export function takeLookTag(report: {
 }
 
 /** Codes of a viewing's subscription. Codes without an entry have no tag. */
-export const visitCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
+export const viewingSubscriptionCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {
-  [visitCodes.pending]: { text: '认购审核', ...pending },
-  [visitCodes.rejected]: { text: '认购驳回', ...rejected },
-  [visitCodes.passed]: { text: '认购通过', ...passed },
-  [visitCodes.invalid]: { text: '认购无效', ...invalid },
+  [viewingSubscriptionCodes.pending]: { text: '认购审核', ...pending },
+  [viewingSubscriptionCodes.rejected]: { text: '认购驳回', ...rejected },
+  [viewingSubscriptionCodes.passed]: { text: '认购通过', ...passed },
+  [viewingSubscriptionCodes.invalid]: { text: '认购无效', ...invalid },
 };
 
 /** Returns the tag beside an audited viewing's status: its subscription's result. */
@@ -125,7 +125,8 @@ export function subscribeTag(takeLook: {
 }) {
   const { status, isOverTime, subscribeStatus: code } = takeLook;
   if (status === auditCodes.pending) return undefined;
-  if (isOverTime && code !== visitCodes.pending && code !== visitCodes.passed) return overTime;
+  if (isOverTime && code !== viewingSubscriptionCodes.pending && code !== viewingSubscriptionCodes.passed)
+    return overTime;
   return subscribeTags[code ?? -1];
 }
 
@@ -159,10 +160,10 @@ export const dealSubscribeStatus = codeTable(
   'number',
   {
     [-1]: '无',
-    [visitCodes.pending]: '待审核',
-    [visitCodes.rejected]: '审核驳回',
-    [visitCodes.passed]: '审核通过',
-    [visitCodes.invalid]: '无效',
+    [viewingSubscriptionCodes.pending]: '待审核',
+    [viewingSubscriptionCodes.rejected]: '审核驳回',
+    [viewingSubscriptionCodes.passed]: '审核通过',
+    [viewingSubscriptionCodes.invalid]: '无效',
     4: '审核中',
     5: '退单中',
     6: '已退单',

@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { TextInputModal } from '@/component/zvComponent/overlays/TextInputModal';
-import { READ_BY_CALLER } from '@/core/httpRequest';
+import { HANDLED_BY_CALLER } from '@/core/httpRequest';
 import { type Action, runAction } from '@/core/runAction';
 
 interface AskTextProps<Result>
@@ -41,7 +41,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
             action.onSuccess?.(result);
           },
           onApiError: (answer) => {
-            if (answer.code === READ_BY_CALLER) {
+            if (answer.code === HANDLED_BY_CALLER) {
               // The user can check the changes beneath, then continue with the same text.
               setDraft(text);
               modal.current?.close();

@@ -94,7 +94,7 @@ function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<St
   if (options.length === 0) return null;
   const none = noChoice(group);
   const pending = menu.state[group.pending] as ItemKey | ItemKey[] | undefined;
-  const held = group.listed && Array.isArray(pending) ? (pending[0] ?? null) : pending;
+  const held = group.pendingIsArray && Array.isArray(pending) ? (pending[0] ?? null) : pending;
   const chosen = held ?? (group.multiple ? [] : (group.markedWithoutChoice ?? null));
   return (
     <CheckBox<object, boolean>
@@ -109,7 +109,7 @@ function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<St
       itemStyle={panel.list && styles.row}
       handleChange={(selection) => {
         const isNone = selection === null || (Array.isArray(selection) && selection.length === 0);
-        const choice = group.listed ? [selection] : selection;
+        const choice = group.pendingIsArray ? [selection] : selection;
         menu.choose(panel, { [group.pending]: isNone ? none : choice } as Partial<State>);
       }}
     />

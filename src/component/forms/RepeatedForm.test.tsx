@@ -30,7 +30,7 @@ function Accounts() {
       blank={{ name: '', isDefault: '否' }}
       word="账户"
       most={3}
-      unlessChosen={{ isDefault: '否' }}
+      exclusiveDefaults={{ isDefault: '否' }}
     />
   );
 }

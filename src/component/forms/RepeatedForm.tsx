@@ -25,18 +25,18 @@ interface RepeatedFormProps<Item> {
   /** The count beside the button includes the first item. */
   countsFirst?: boolean;
   /** Only one item may differ from these values: the others are then reset to them. */
-  unlessChosen?: Partial<Item>;
+  exclusiveDefaults?: Partial<Item>;
 }
 
 /** Repeats a form: the first one is fixed, others can be added below and deleted. */
 export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
-  const { items, onChange, schema, blank, word, most, countsFirst, unlessChosen = {} } = props;
+  const { items, onChange, schema, blank, word, most, countsFirst, exclusiveDefaults = {} } = props;
   /** Stable keys, so that a deletion doesn't shift forms between items. */
   const [forms, setForms] = useState(() => Array.from({ length: most }, (_, form) => form));
   const first = countsFirst ? 0 : 1;
 
   const change = (position: number, changes: Partial<Item>) => {
-    const given = Object.entries(unlessChosen) as [keyof Item, unknown][];
+    const given = Object.entries(exclusiveDefaults) as [keyof Item, unknown][];
     const taken = given.filter(([key, value]) => key in changes && changes[key] !== value);
     const others = Object.fromEntries(taken) as Partial<Item>;
     onChange(items.map((item, other) => ({ ...item, ...(other === position ? changes : others) })));

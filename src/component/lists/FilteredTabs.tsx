@@ -76,9 +76,9 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   /** Without it there is no search. */
   placeholder?: string;
   /** "取消" restores the applied keyword instead of keeping the typed text. */
-  forgetsCancelled?: boolean;
+  restoresOnCancel?: boolean;
   /** Clearing the search, by its button or "取消", reloads the whole list at once. */
-  emptiesAtOnce?: boolean;
+  reloadsOnClear?: boolean;
   /** Loaded filter options, beside the fixed ones. */
   offers?: Partial<Choices>;
   /** Loads a filter panel's options before it appears. */
@@ -172,11 +172,11 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
       <SearchLayer
         ref={search}
         keyword={keyword}
-        appliedKeyword={props.forgetsCancelled ? appliedKeyword : undefined}
+        appliedKeyword={props.restoresOnCancel ? appliedKeyword : undefined}
         placeholder={placeholder ?? ''}
         onChangeKeyword={(typed) => set(() => ({ keyword: typed }))}
         onSearch={() => restart()}
-        {...(props.emptiesAtOnce && {
+        {...(props.reloadsOnClear && {
           onClear: () => restart(),
           onCancel: () => restart(kind, { keyword: '' }),
         })}

@@ -24,7 +24,7 @@ interface RowPickingOptions<Row> {
   keyOf: KeyOf<Row>;
   summary: (row: Row) => PickSummary;
   /** Noun for the rows. */
-  word: string;
+  rowName: string;
   /** The role that a batch change replaces, such as "外渠". Requires `grant`. */
   subject: string;
   grant: AuthorityKey;
@@ -44,7 +44,7 @@ interface BatchEnds<Row> {
 
 /** Lets the user pick rows of a list in `FilteredTabs` and change them together. */
 export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
-  const { summary, word, subject, grant, confirmText = '确认', read, change } = options;
+  const { summary, rowName, subject, grant, confirmText = '确认', read, change } = options;
   const keyOf = (row: Row) => String(options.keyOf(row));
   const canChange = useGrants()(grant);
   /** Undefined unless rows can be picked. Picks stay even when the list no longer contains them. */
@@ -60,7 +60,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
     Dialog.show({
       type: 'confirm',
       title: '提示',
-      content: `列表存在选中了${word}，需要更换${subject}信息，确认取消批量操作状态吗？`,
+      content: `列表存在选中了${rowName}，需要更换${subject}信息，确认取消批量操作状态吗？`,
       rightText: confirmText,
       onConfirm: () => {
         Dialog.hide();
@@ -69,7 +69,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
     });
   };
   const goOn = () => {
-    if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${word}`);
+    if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${rowName}`);
     // The user may have picked others before the backend responds.
     const onDone = () =>
       setPicked((latest) => {
@@ -118,7 +118,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       <PickBar
         picked={picked}
         onPick={setPicked}
-        countText={(count) => `已选择${count}${word}`}
+        countText={(count) => `已选择${count}${rowName}`}
         summary={summary}
         actions={[{ text: `更换${subject}`, onPress: goOn }]}
       />

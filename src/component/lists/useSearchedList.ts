@@ -12,7 +12,7 @@ interface SearchedListOptions<Row> {
   reloadOn: readonly RecordKind[];
   request: (query: { keyword: string } & Paging) => Promise<PageReply<Row>>;
   /** Ignores typed text with ASCII punctuation. */
-  refusesMarks?: boolean;
+  rejectsPunctuation?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   debounced?: boolean;
   size?: number;
@@ -22,8 +22,8 @@ interface SearchedListOptions<Row> {
   keyOf: KeyOf<Row>;
   /** Rows that are always first. */
   pinned?: Row[];
-  /** Loads nothing before the first search (`search`), or without a keyword (`word`). */
-  awaits?: 'search' | 'word';
+  /** Loads nothing before the first search (`search`), or without a keyword (`keyword`). */
+  awaits?: 'search' | 'keyword';
 }
 
 /**
@@ -32,7 +32,7 @@ interface SearchedListOptions<Row> {
  */
 export function useSearchedList<Row>({
   request,
-  refusesMarks,
+  rejectsPunctuation,
   size = 20,
   awaits,
   ...others
@@ -51,7 +51,7 @@ export function useSearchedList<Row>({
 
   const search = (text: string) => {
     const wanted = normalizeKeyword(text);
-    setHasSearched(awaits !== 'word' || !!wanted);
+    setHasSearched(awaits !== 'keyword' || !!wanted);
     // The same search again keeps the scroll position.
     if (wanted === keyword && list.refreshState !== RefreshState.HeaderRefreshing) reload();
     else restart();
@@ -66,7 +66,7 @@ export function useSearchedList<Row>({
     search: {
       text: typed,
       onChangeText: (text: string) => {
-        if (refusesMarks && RegularUtil.hasPunctuation(normalizeKeyword(text))) return false;
+        if (rejectsPunctuation && RegularUtil.hasPunctuation(normalizeKeyword(text))) return false;
         setTyped(text);
       },
       onSearch: () => search(typed),

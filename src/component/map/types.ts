@@ -71,7 +71,7 @@ export interface MapPolygon {
   fill: string;
 }
 
-/** A new `turn` moves the map, even to the same target as before. */
+/** A new `reloadCount` moves the map, even to the same target as before. */
 export interface MapMove {
   turn: number;
   target: MapPoint & { zoom?: number };

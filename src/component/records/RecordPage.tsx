@@ -19,7 +19,7 @@ export type RecordTab<Held> = {
 } & (
   | { content: (record: Held) => ReactNode }
   /** A tab that loads its own data: shown even while the page's record is missing. */
-  | { apart: ReactNode }
+  | { standalone: ReactNode }
 );
 
 interface HeaderAction
@@ -61,7 +61,7 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
       <WatermarkView>
         {isStale && <RetryLine what="最新数据" onRetry={reload} />}
         {record && children?.(record)}
-        {tabs && (record || tabs.some((tab) => tab && 'apart' in tab)) ? (
+        {tabs && (record || tabs.some((tab) => tab && 'standalone' in tab)) ? (
           <Tabs record={record} tabs={tabs} missing={missing} />
         ) : (
           !record && missing
@@ -100,7 +100,7 @@ function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {
         onSelect={setSelected}
         pages={shown.map((tab) => ({
           title: tab.title,
-          content: 'apart' in tab ? tab.apart : record ? tab.content(record) : missing,
+          content: 'standalone' in tab ? tab.standalone : record ? tab.content(record) : missing,
         }))}
       />
     </>

@@ -1,4 +1,4 @@
-import { READ_BY_CALLER } from '@/core/httpRequest';
+import { HANDLED_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
@@ -18,7 +18,7 @@ export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonP
     submit={(reason) => ({
       ...submit(reason),
       onApiError: ifStillOnPage(({ code }) => {
-        if (code !== READ_BY_CALLER) return;
+        if (code !== HANDLED_BY_CALLER) return;
         // Returns to the record, so that the user sees its changes first.
         if (draft) draft.current = reason;
         NavigationService.goBack();

@@ -16,7 +16,7 @@ const COMBINATION = 2;
 /** The platform advances the commission once the developer has paid. */
 const ADVANCE_ON_PAYMENT = 4;
 
-const takeApart = (combinationId: string) =>
+const splitCombination = (combinationId: string) =>
   runAction({
     loading: '取消中...',
     request: () => StateMentApi.combinationRevocation({ combinationId }),
@@ -56,7 +56,7 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
           !settlementAuditFlow?.operatorConfirm && {
             text: '取消组合',
             grant: 'stateMentAddCombinationOrder',
-            onPress: () => takeApart(combinationId),
+            onPress: () => splitCombination(combinationId),
           },
       ]}
       onPress={() =>

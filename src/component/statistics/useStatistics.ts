@@ -24,7 +24,7 @@ interface StatisticsOptions<Row> {
 /** Keeps the query, rows and totals of a `StatisticsPage`. */
 export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
-  /** `turn` reloads even if the query is the same. */
+  /** `reloadCount` reloads even if the query is the same. */
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({

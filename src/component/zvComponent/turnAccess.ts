@@ -8,11 +8,11 @@ interface Turning {
   onTurn: (step: 1 | -1) => void;
   onClose?: () => void;
   /** Runs on a long press. */
-  onHold?: () => void;
+  onLongPress?: () => void;
 }
 
 /** Lets screen readers turn a wheel or pager by gestures. They don't read its content separately. */
-export const turnAccess = ({ label, value, onTurn, onClose, onHold }: Turning): ViewProps => ({
+export const turnAccess = ({ label, value, onTurn, onClose, onLongPress }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',
   accessibilityLabel: label,
@@ -21,11 +21,11 @@ export const turnAccess = ({ label, value, onTurn, onClose, onHold }: Turning): 
     { name: 'increment', label: '下一个' },
     { name: 'decrement', label: '上一个' },
     ...(onClose ? [{ name: 'activate', label: '关闭' }] : []),
-    ...(onHold ? [{ name: 'longpress', label: '更多操作' }] : []),
+    ...(onLongPress ? [{ name: 'longpress', label: '更多操作' }] : []),
   ],
   onAccessibilityAction({ nativeEvent: { actionName } }: AccessibilityActionEvent) {
     if (actionName === 'activate') onClose?.();
-    else if (actionName === 'longpress') onHold?.();
+    else if (actionName === 'longpress') onLongPress?.();
     else onTurn(actionName === 'increment' ? 1 : -1);
   },
   onAccessibilityEscape: onClose,

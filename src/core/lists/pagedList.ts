@@ -104,7 +104,7 @@ interface ListQuery<Row> {
   /** New records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
   /** The number of rows from the top that are still missing. */
-  due: number;
+  missingRows: number;
 }
 
 /** A stable key for a row. */
@@ -187,27 +187,27 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     holder.apply('GET_SUCCESS', listWith(received));
   }
 
-  async function loadDue(
+  async function loadMissing(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
     awaits?: (list: PagedList<Row>) => boolean,
   ) {
-    const { due, pinned } = asked;
+    const { missingRows, pinned } = asked;
     const listWith = (received: Received<Row>) => {
       // An empty list's next load starts at the top.
-      asked.due = received.rows.length ? 0 : size;
+      asked.missingRows = received.rows.length ? 0 : size;
       const pages = received.rows.length / size;
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
       return listOf(join(pinned, received.rows), Math.max(1, page), received);
     };
-    await take(holder, asked, loadFirst(asked, due), listWith, awaits);
+    await take(holder, asked, loadFirst(asked, missingRows), listWith, awaits);
   }
 
   /** Starts again with the first page. */
   async function restart(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
-    query = { request, pinned, due: size };
+    query = { request, pinned, missingRows: size };
     holder.apply('START_REFRESH');
-    await loadDue(holder, query);
+    await loadMissing(holder, query);
   }
 
   return {
@@ -218,8 +218,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       const list = holder.read();
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
         return restart(holder, request, pinned);
-      query = { request, pinned, due: list.page * size };
-      const own = loadDue(holder, query, hasRows);
+      query = { request, pinned, missingRows: list.page * size };
+      const own = loadMissing(holder, query, hasRows);
       reloading = own;
       await own;
       if (reloading === own) reloading = undefined;
@@ -243,7 +243,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       if (!query || isBusy(list)) return;
       const asked = query;
       holder.apply('START_LOAD');
-      if (asked.due) return loadDue(holder, asked);
+      if (asked.missingRows) return loadMissing(holder, asked);
       await take(holder, asked, loadNext(asked, list), (received) =>
         listOf(join(holder.read().rows, received.rows), list.page + 1, received),
       );

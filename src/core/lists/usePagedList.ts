@@ -60,7 +60,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** The last start's `turn`. A list that mounts on the first typed letter waits for more. */
+  /** The last start's `reloadCount`. A list that mounts on the first typed letter waits for more. */
   const lastTurn = useRef(options.keyword ? turn : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastTurn.current === turn;

@@ -7,7 +7,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
 import { latestOnly } from '@/utils/latestOnly';
-import { presentAuthority } from './authority';
+import { currentGrants } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
@@ -47,7 +47,7 @@ export const checkAuthority =
     if (getState().app.isCheckedAuthority) return;
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
-    const answer = await presentAuthority().catch((failure) => {
+    const answer = await currentGrants().catch((failure) => {
       // The login page or another city's tabs are opening. Keeps a check that they have already started.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;

@@ -8,7 +8,7 @@ let fresh: { token: string | null; answer: Answer } | undefined;
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;
 
 /** Returns the user's current grants. */
-export async function presentAuthority() {
+export async function currentGrants() {
   const known = fresh;
   fresh = undefined;
   return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();

@@ -7,7 +7,7 @@ import type { CompanyDetail, CompanyForm } from './types';
 /** Empties the company form, or fills it with the company submitted before. */
 export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   type: ActionTypes.COMPANY_RESET_DATA,
-  handedIn: detail && companyFormOf(detail),
+  submittedBefore: detail && companyFormOf(detail),
 });
 
 /** Stores the changes of a form step, and which region rows are shown below the city. */

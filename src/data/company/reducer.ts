@@ -7,20 +7,20 @@ import type { CompanyForm } from './types';
 interface CompanyWizard extends RegionRows {
   form: CompanyForm;
   /** The form's initial content when a company is submitted again. */
-  handedIn?: CompanyForm;
+  submittedBefore?: CompanyForm;
 }
 
 const emptyWizard: CompanyWizard = {
   form: emptyCompanyForm,
-  handedIn: undefined,
+  submittedBefore: undefined,
   isShowArea: true,
   isShowTradeArea: true,
 };
 
 export const companyReducer = createSlice(emptyWizard, {
-  COMPANY_RESET_DATA: ({ handedIn }: { handedIn?: CompanyForm }) => ({
+  COMPANY_RESET_DATA: ({ submittedBefore }: { submittedBefore?: CompanyForm }) => ({
     ...emptyWizard,
-    ...(handedIn && { form: handedIn, handedIn }),
+    ...(submittedBefore && { form: submittedBefore, submittedBefore }),
   }),
   COMPANY_UPDATE_FORM: (
     { changes, rows }: { changes: Partial<CompanyForm>; rows?: RegionRows },

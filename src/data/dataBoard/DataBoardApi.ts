@@ -15,6 +15,6 @@ export const DataBoardApi = {
           : { startDate: startTime, endDate: endTime }),
         cityCode: AppStorage.get('role') === roleMap.superManager ? currentCityCode() : null,
       },
-      { keepsPlaces: 'isSeries' in chart },
+      { keepsNulls: 'isSeries' in chart },
     ),
 };

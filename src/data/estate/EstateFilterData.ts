@@ -14,7 +14,7 @@ const statusData: ChoiceGroup<EstateChoices> = {
   title: '状态',
   pending: 'statusIndex',
   applied: 'status',
-  keeps: 'status',
+  appliedField: 'status',
   options: [
     { name: '即将开盘', status: 1 },
     { name: '排卡中', status: 2 },
@@ -28,7 +28,7 @@ const auditStatusData: ChoiceGroup<EstateChoices> = {
   title: '审核状态',
   pending: 'auditStatusIndex',
   applied: 'auditStatus',
-  keeps: 'status',
+  appliedField: 'status',
   options: [
     { name: '待审核', status: estateAudit.pending },
     { name: '审核通过', status: estateAudit.passed },
@@ -43,8 +43,8 @@ const priceData: ChoiceGroup<EstateChoices> = {
   text: 'value',
   pending: 'priceIndex',
   applied: 'priceStart',
-  keeps: 'priceStart',
-  alsoKeeps: { priceEnd: 'priceEnd' },
+  appliedField: 'priceStart',
+  moreAppliedFields: { priceEnd: 'priceEnd' },
   options: houseGroups.price.options,
 };
 
@@ -54,7 +54,7 @@ const roomsData: ChoiceGroup<EstateChoices> = {
   text: 'value',
   pending: 'roomsIndex',
   applied: 'rooms',
-  keeps: 'room',
+  appliedField: 'room',
   options: houseGroups.houseType.options,
 };
 
@@ -64,7 +64,7 @@ const viewOutSideData: ChoiceGroup<EstateChoices> = {
   afterReset: 0,
   pending: 'outSideIndex',
   applied: 'outSide',
-  keeps: 'status',
+  appliedField: 'status',
   options: [
     { name: '外网呈现', status: 1 },
     { name: '下架楼盘', status: 2 },
@@ -77,7 +77,7 @@ const tags: ChoiceGroup<EstateChoices> = {
   text: 'value',
   pending: 'tagIndex',
   applied: 'tagKey',
-  keeps: 'key',
+  appliedField: 'key',
   options: () => AppStorage.get('houseTagList'),
 };
 
@@ -87,7 +87,7 @@ const levels: ChoiceGroup<EstateChoices> = {
   text: 'value',
   pending: 'levelIndex',
   applied: 'levelKey',
-  keeps: 'key',
+  appliedField: 'key',
   options: () => AppStorage.get('houseLevelList'),
 };
 

@@ -45,7 +45,7 @@ const status = (title: string, options: Choice[]): ChoiceGroup<OrderChoices> => 
   applied: 'status',
 });
 const several = { multiple: true };
-const one = { listed: true, column: 3 };
+const one = { pendingIsArray: true, column: 3 };
 
 const revisitCount: ChoiceGroup<OrderChoices> = {
   ...one,
@@ -62,13 +62,13 @@ const agency: ChoiceGroup<OrderChoices> = {
   options: ({ companies }) => companies,
   text: 'value',
   valueField: 'key',
-  listed: true,
+  pendingIsArray: true,
   // Fits long names.
   column: 2,
   pending: 'companyKeys',
   applied: 'companyId',
-  keeps: 'key',
-  keepsNone: '',
+  appliedField: 'key',
+  appliedNone: '',
 };
 
 const filteredBy = (...groups: ChoiceGroup<OrderChoices>[]) => ({

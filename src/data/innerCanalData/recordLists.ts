@@ -4,7 +4,12 @@ import { listFilters } from '@/core/lists/filters/listFilters';
 import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
-import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';
+import {
+  auditCodes,
+  channelWithdrawalCodes,
+  statusChoices,
+  viewingSubscriptionCodes,
+} from '@/utils/orderStatus';
 import type { ChannelOperator } from './ChannelApi';
 import type { OperationRecordRow } from './types';
 
@@ -47,7 +52,7 @@ const inner = requestsOf('INNER');
 const outer = requestsOf('OUTER');
 
 const audited = statusChoices(auditCodes);
-const ended = statusChoices(channelEnds);
+const ended = statusChoices(channelWithdrawalCodes);
 /** Filter options for orders that have led to a later one. */
 const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
@@ -72,7 +77,12 @@ const filters = (caption: string, title: string, options: object[]) =>
 const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   report: filters('报备单创建时间', '报备单状态', [...audited, visited]),
   takeLook: filters('带看时间', '带看单状态', audited),
-  subscribe: filters('认购时间', '认购单状态', [...statusChoices(visitCodes), signed, sold, ...ended]),
+  subscribe: filters('认购时间', '认购单状态', [
+    ...statusChoices(viewingSubscriptionCodes),
+    signed,
+    sold,
+    ...ended,
+  ]),
   draft: filters('草网签日期', '草网签状态', [...audited, sold, ...ended]),
   finishedSale: filters('成销日期', '成销单状态', [...audited, ...ended]),
 };

@@ -8,7 +8,7 @@ import type { StoreDetail, StoreForm } from './types';
 export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAction => ({
   type: ActionTypes.STORE_RESET_FORM,
   companyId,
-  handedIn: store && storeFormOf(store),
+  submittedBefore: store && storeFormOf(store),
 });
 
 /** Stores the changes of a form step, and which region rows are shown below the city. */

@@ -7,24 +7,24 @@ import type { StoreForm } from './types';
 interface StoreWizard extends RegionRows {
   form: StoreForm;
   /** The form's initial content when a store is submitted again. */
-  handedIn?: StoreForm;
+  submittedBefore?: StoreForm;
   /** The company that owns the store. */
   companyId: string;
 }
 
 const emptyWizard: StoreWizard = {
   form: emptyStoreForm,
-  handedIn: undefined,
+  submittedBefore: undefined,
   companyId: '',
   isShowArea: true,
   isShowTradeArea: true,
 };
 
 export const partnerStoreReducer = createSlice(emptyWizard, {
-  STORE_RESET_FORM: ({ companyId, handedIn }: { companyId: string; handedIn?: StoreForm }) => ({
+  STORE_RESET_FORM: ({ companyId, submittedBefore }: { companyId: string; submittedBefore?: StoreForm }) => ({
     ...emptyWizard,
     companyId,
-    ...(handedIn && { form: handedIn, handedIn }),
+    ...(submittedBefore && { form: submittedBefore, submittedBefore }),
   }),
   STORE_UPDATE_FORM: ({ changes, rows }: { changes: Partial<StoreForm>; rows?: RegionRows }, { form }) => ({
     form: { ...form, ...changes },

@@ -2,7 +2,7 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 interface StatusEntry {
   name: string;
-  /** Some entries request other codes: see `askedCodes`. */
+  /** Some entries request other codes: see `requestedCodes`. */
   status: number;
 }
 
@@ -38,7 +38,7 @@ const codes = (first: number, last: number) =>
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
 /** The request's codes for the chosen entries; all codes if none are chosen. */
-export function askedCodes(picked: readonly number[], isShop: boolean) {
+export function requestedCodes(picked: readonly number[], isShop: boolean) {
   const all = isShop ? codes(9, 19) : [-1, ...codes(1, 19)];
   const asked = picked.map((code) => askedAs[code] ?? code);
   // Booked statements may have later statuses now.

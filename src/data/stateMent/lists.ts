@@ -2,7 +2,7 @@ import type { ChoiceGroup } from '@/core/lists/filters/definition';
 import { listFilters, orderDays } from '@/core/lists/filters/listFilters';
 import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { StateMentApi } from './StateMentApi';
-import { askedCodes, StateMentStatusData } from './StateMentStatusData';
+import { requestedCodes, StateMentStatusData } from './StateMentStatusData';
 import type { CombinationOrder, StateMentRecord } from './types';
 
 /** Filter choices of the statement list. */
@@ -61,7 +61,7 @@ export function stateMentLists(
       const [from = '', to = from] = usedDateRange;
       const query = {
         ...paging,
-        settlementStatus: askedCodes(statusIndex, isShop),
+        settlementStatus: requestedCodes(statusIndex, isShop),
         startCreateTime: from,
         endCreateTime: to,
         search: keyword,

@@ -18,7 +18,7 @@ function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
 export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordResult<HouseStateMentDetail>;
 
-/** A store's statement. A new `turn` hides it until it has reloaded. */
+/** A store's statement. A new `reloadCount` hides it until it has reloaded. */
 export const useShopStateMent = (combinationId = '', turn = 0) =>
   useDetail(
     combinationId ? { combinationId, isShop: true } : undefined,

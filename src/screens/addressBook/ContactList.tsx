@@ -111,7 +111,7 @@ export default function ContactList() {
     <ContactTabs
       companyName={companyName}
       placeholder="请输入联系人姓名、电话、职位"
-      awaits="word"
+      awaits="keyword"
       search={({ keyword: tag, ...paging }) => AddressBookApi.getDeptPeopleListByTag({ ...paging, tag })}
     >
       {result.hasFailed && <LoadingFailed onRetry={result.reload} />}

@@ -22,7 +22,7 @@ interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
   /** Loads nothing before the first search, or without a keyword. */
-  awaits: 'search' | 'word';
+  awaits: 'search' | 'keyword';
 }
 
 interface ContactTabsProps extends PeopleSearch {

@@ -15,7 +15,7 @@ export default function PickOne() {
   const { search, keyword, list } = useSearchedList({
     reloadOn: [],
     debounced: true,
-    refusesMarks: true,
+    rejectsPunctuation: true,
     pinned: present && [present],
     request: async ({ keyword: wanted, page, size }) => {
       const found = people.filter((person) => Object.values(person).some((text) => text.includes(wanted)));

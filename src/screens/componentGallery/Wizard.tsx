@@ -64,7 +64,7 @@ export default function Wizard() {
         blank={blank}
         word="账户"
         most={6}
-        unlessChosen={{ isDefault: 0 }}
+        exclusiveDefaults={{ isDefault: 0 }}
       />
       <PhotoUploadBlock
         title="营业执照上传"

@@ -24,7 +24,7 @@ export default function CooperativeCompany() {
       definition={agencyLists}
       title="合作公司"
       placeholder="请输入代理商名称、联系人姓名/电话、地址"
-      emptiesAtOnce
+      reloadsOnClear
       tabs={[
         {
           title: '合作公司',

@@ -158,7 +158,7 @@ export default function CooperativeCompanyAdd() {
           word="账户"
           most={5}
           countsFirst
-          unlessChosen={{ isDefault: 0 }}
+          exclusiveDefaults={{ isDefault: 0 }}
         />
       </FormScroll>
     </View>

@@ -32,7 +32,7 @@ export default function CooperativeCompanyChange() {
   const { search, keyword, list, reload } = useSearchedList({
     reloadOn: ['partners'],
     debounced: true,
-    refusesMarks: true,
+    rejectsPunctuation: true,
     size: 15,
     pinned: present.id ? [none, present] : [none],
     request: ({ keyword: companyName, ...paging }) =>

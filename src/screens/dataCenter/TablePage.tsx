@@ -24,7 +24,7 @@ export interface TableQuery {
   searchType: number;
   search: string;
   /** Incremented to force a reload. */
-  turn: number;
+  reloadCount: number;
 }
 
 interface SearchType {
@@ -77,7 +77,13 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
 
   const apply = (changes: Partial<Query>) => {
     close();
-    onQuery({ ...query, searchType, search: normalizeKeyword(text), ...changes, turn: query.turn + 1 });
+    onQuery({
+      ...query,
+      searchType,
+      search: normalizeKeyword(text),
+      ...changes,
+      reloadCount: query.reloadCount + 1,
+    });
   };
   const search = (wanted: string) => {
     setText(wanted);

@@ -7,7 +7,7 @@ import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { renderHouse } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { LoadingAnimation } from '@/component/zvComponent/LoadingAnimation';
-import { type SpringListHandle, StickyBarList } from '@/component/zvComponent/lists/StickyBarList';
+import { StickyBarList, type StickyBarListHandle } from '@/component/zvComponent/lists/StickyBarList';
 import { useReveal } from '@/component/zvComponent/overlays/useReveal';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -49,7 +49,7 @@ const homesOf = ({
 /** The first tab: promotions, the user's functions, and the city's new homes. */
 export default function HomePage() {
   const home = useSliceSelector('home', homesOf);
-  const list = useRef<SpringListHandle>(null);
+  const list = useRef<StickyBarListHandle>(null);
   const [isScrolled, setScrolled] = useState(false);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
   const { homePageBackgroundImage } = useSlice('app').skinResource;

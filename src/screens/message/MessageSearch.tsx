@@ -21,7 +21,7 @@ export default function MessageSearch() {
     request: ({ keyword: queryString, ...paging }) =>
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
     size: 10,
-    awaits: 'word',
+    awaits: 'keyword',
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
   useReadMarks(changeRows);

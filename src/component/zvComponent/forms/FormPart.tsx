@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 /** For uploads: keeps their form part mounted, and says whether it is submitted. */
 export const FormPartContext = createContext({
   /** Prevents unmounting; returns an undo function. */
-  hold: (): (() => void) => () => undefined,
+  keepMounted: (): (() => void) => () => undefined,
   isSent: (): boolean => true,
 });
 
@@ -24,7 +24,7 @@ export function FormPart({ ref, isShown, isSent = isShown, children }: FormPartP
     newest.current = isSent;
   });
   const [part] = useState(() => ({
-    hold() {
+    keepMounted() {
       setUploads((count) => count + 1);
       return () => setUploads((count) => count - 1);
     },

@@ -43,7 +43,7 @@ export function useUploads() {
     const source = new AbortController();
     running.current.add(source);
     const end = trackUpload({ page, isSent: part.isSent });
-    const release = part.hold();
+    const release = part.keepMounted();
     const key = newKey();
     const leave = () => setUploads((others) => others.filter((other) => other.key !== key));
     const stop = () => {

@@ -32,7 +32,7 @@ import { chat } from './common';
 import { emptyChart } from './empty';
 import { C, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
 import { label } from './lettering';
-import { basket } from './orders';
+import { countedList } from './orders';
 import { coin, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke } from './svg';
 
@@ -167,7 +167,7 @@ export const office = {
     ),
   storePhoneImg: () => line(Phone, C.orange, 1.8, 0.15),
   storeChanngeImg: () => line(ArrowLeftRight, C.orange),
-  storeChangeOuterCanal: () => basket(C.orange),
+  storeChangeOuterCanal: () => countedList(C.orange),
 
   dataCenterMoreImg: () => line(ChevronsRight, C.grey),
   dataCenterParameterImg: entry(NotebookTabs, '#FFAE5E>#FF6A1A'),

@@ -35,7 +35,7 @@ const man = () => drawing(100, 100, portrait('#DCEBFF>#B9D6FF', '#6FA8F5>#337DE0
 const woman = () => drawing(100, 100, portrait('#FFE3E6>#FFC9D0', '#FF9AA6>#F2647A', true));
 
 /** A list icon on a disc, which can carry a count. */
-export const basket = (colour: string) =>
+export const countedList = (colour: string) =>
   drawing(
     64,
     64,
@@ -113,7 +113,7 @@ export const orders = {
   subscribeEditPhone: () => soft(Phone, C.orange),
   subscribeEditTime: () => line(CalendarClock, C.grey),
 
-  stateMentNumebrImg: () => basket(C.orange),
+  stateMentNumebrImg: () => countedList(C.orange),
   stateMenteditImg: () => line(PenLine, C.orange),
   stateMentDownDeepImg: () => line(ChevronDown, C.dark),
   stateMentUpDeepImg: () => line(ChevronUp, C.dark),
@@ -142,8 +142,8 @@ export const orders = {
   customerEditImg: () => line(SquarePen, C.orange),
   customerChooseSelectedImg: () => line(Check, C.orange, 2.4),
   customerWarningImg: () => disc(ExclamationMark, C.orange, C.white, 14, 3),
-  customerSelectAll: () => basket(C.grey),
-  customerSelectIcon: () => basket(C.orange),
+  customerSelectAll: () => countedList(C.grey),
+  customerSelectIcon: () => countedList(C.orange),
 
   visitorManagerAdd: () => line(UserRoundPlus, C.orange, 1.8, 0.15),
   visitorManagerArrow: () => line(ChevronRight, C.orange),

@@ -11,7 +11,7 @@ interface StickyBarListProps<Row>
     VirtualListProps<Row>,
     'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'
   > {
-  ref?: Ref<SpringListHandle>;
+  ref?: Ref<StickyBarListHandle>;
   refreshState: RefreshState;
   header?: ReactElement;
   /** A bar below the header. It sticks `stickyTop` points below the top while the rows scroll. */
@@ -24,7 +24,7 @@ interface StickyBarListProps<Row>
   onLoadMore: () => unknown;
 }
 
-export interface SpringListHandle {
+export interface StickyBarListHandle {
   scrollToTop: () => void;
   /** Scrolls until the bar sticks. */
   scrollToStickyBar: () => void;

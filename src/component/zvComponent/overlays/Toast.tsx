@@ -23,7 +23,7 @@ const slot = overlaySlot({ outlivesSession: true });
 let timer: ReturnType<typeof setTimeout> | undefined;
 let turn = 0;
 /** Whether the toast shows that something is loading, rather than a message. */
-let isWaiting = false;
+let isLoading = false;
 let message: string | null | undefined;
 
 /**
@@ -50,7 +50,7 @@ export const Toast = {
         <DoubleTapGuard />
       </>,
     );
-    isWaiting = !duration;
+    isLoading = !duration;
     if (duration) timer = setTimeout(Toast.clear, duration);
     return () => {
       if (own === turn) Toast.clear();
@@ -59,7 +59,7 @@ export const Toast = {
 
   /** Adds a line to the shown message, unless that already contains it. */
   add(text: string) {
-    const lines = slot.isShown() && !isWaiting ? (message?.split('\n') ?? []) : [];
+    const lines = slot.isShown() && !isLoading ? (message?.split('\n') ?? []) : [];
     return Toast.show([...new Set([...lines, text])].join('\n'));
   },
 
@@ -80,7 +80,7 @@ export const Toast = {
 
 // An ended session needs no loading toast.
 listen('sessionEnd', () => {
-  if (isWaiting) Toast.clear();
+  if (isLoading) Toast.clear();
 });
 
 const { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } = KitTokens;

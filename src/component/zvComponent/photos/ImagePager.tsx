@@ -90,7 +90,7 @@ export function ImagePager(props: ImagePagerProps) {
     value: `${index + 1}/${images.length}`,
     onTurn: turn,
     onClose: onPress,
-    onHold: onLongPress && (() => onLongPress(false)),
+    onLongPress: onLongPress && (() => onLongPress(false)),
   });
   return (
     <View style={styles.pager} {...access}>

@@ -17,12 +17,12 @@ interface CalendarRangeModalProps {
 /** A drop-down calendar to choose a range of days. */
 export function CalendarRangeModal(props: CalendarRangeModalProps) {
   const { dateModalVisible, defalutDateRange, confirmDate, onClosed } = props;
-  const inForce = rangeText(defalutDateRange);
+  const applied = rangeText(defalutDateRange);
   /** The pending choice; without one, the applied range is shown. Dropped when the applied range changes. */
-  const [draft, setDraft] = useState<{ days: string[]; inForce: string }>();
-  if (draft && (draft.inForce !== inForce || (!dateModalVisible && !inForce))) setDraft(undefined);
+  const [draft, setDraft] = useState<{ days: string[]; applied: string }>();
+  if (draft && (draft.applied !== applied || (!dateModalVisible && !applied))) setDraft(undefined);
   const range = draft?.days ?? defalutDateRange;
-  const pick = (days: string[]) => setDraft({ days, inForce });
+  const pick = (days: string[]) => setDraft({ days, applied });
 
   return (
     <ZVModalBox

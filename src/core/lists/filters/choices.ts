@@ -29,19 +29,22 @@ function fieldsOf<State>(group: FilterGroup<State>): Field<State>[] {
 
 export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => {
   if (group.none !== undefined) return group.none;
-  return isCalendar(group) || group.multiple || group.listed ? [] : null;
+  return isCalendar(group) || group.multiple || group.pendingIsArray ? [] : null;
 };
 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
 /** The applied fields when `entry` is chosen. */
-function keptOf<State>({ applied, keeps, alsoKeeps, keepsNone }: ChoiceGroup<State>, entry?: Entry) {
-  const fields = { [applied]: keeps, ...alsoKeeps } as Record<keyof State, string>;
+function keptOf<State>(
+  { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
+  entry?: Entry,
+) {
+  const fields = { [applied]: appliedField, ...moreAppliedFields } as Record<keyof State, string>;
   return patchOf<State>(
     Object.entries(fields).map(([key, field]) => [
       key as keyof State,
-      entry ? entry[field as string] : keepsNone,
+      entry ? entry[field as string] : appliedNone,
     ]),
   );
 }
@@ -54,15 +57,15 @@ export const copyChoices = <State>(panel: FilterPanel<State>, state: State, from
   Object.assign({}, ...panel.groups.map((group) => copyGroup(group, state, from, to))) as Partial<State>;
 
 function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, to: Side): Partial<State> {
-  if (isRegion(group) || isCalendar(group) || !group.keeps)
+  if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
   // The panel may lack the applied entry: copy its key if possible.
   const keys =
-    group.keeps === group.valueField
-      ? [state[group.applied]].filter((key) => key !== group.keepsNone)
+    group.appliedField === group.valueField
+      ? [state[group.applied]].filter((key) => key !== group.appliedNone)
       : chosenEntries(group, state).map(({ key }) => key);
-  return patchOf([[group.pending, group.listed ? keys : (keys[0] ?? noChoice(group))]]);
+  return patchOf([[group.pending, group.pendingIsArray ? keys : (keys[0] ?? noChoice(group))]]);
 }
 
 export const resetChoices = <State>(panel: FilterPanel<State>) =>
@@ -92,10 +95,10 @@ export const optionsOf = <State>({ options }: ChoiceGroup<State>, state: State) 
 
 /** The applied entries, each with its key. */
 function chosenEntries<State>(group: ChoiceGroup<State>, state: State) {
-  const { applied, valueField, keeps } = group;
-  if (!keeps) return entriesAt(group, state, state[applied]);
+  const { applied, valueField, appliedField } = group;
+  if (!appliedField) return entriesAt(group, state, state[applied]);
   const options = optionsOf(group, state);
-  const index = options.findIndex((option) => option[keeps] === state[applied]);
+  const index = options.findIndex((option) => option[appliedField] === state[applied]);
   return entriesAt(group, state, valueField ? options[index]?.[valueField] : index);
 }
 
@@ -161,7 +164,7 @@ function choiceChips<State>(group: ChoiceGroup<State>, state: State) {
         text: String(entry[text]),
         without: {
           ...patchOf<State>([[pending, rest]]),
-          ...(group.keeps ? keptOf(group) : { [applied]: rest }),
+          ...(group.appliedField ? keptOf(group) : { [applied]: rest }),
         },
       };
     });

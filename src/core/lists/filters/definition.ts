@@ -29,13 +29,13 @@ export interface ChoiceGroup<State> extends Field<State> {
   valueField?: string;
   multiple?: boolean;
   /** The pending choice is an array even if only one entry can be chosen. */
-  listed?: boolean;
+  pendingIsArray?: boolean;
   /** The field of an entry stored as the applied choice, if not the pending one's. */
-  keeps?: string;
+  appliedField?: string;
   /** More fields of the applied entry, by the keys that store them. */
-  alsoKeeps?: Partial<Record<Key<State>, string>>;
-  /** The value for `keeps` and `alsoKeeps` without a choice. */
-  keepsNone?: unknown;
+  moreAppliedFields?: Partial<Record<Key<State>, string>>;
+  /** The value for `appliedField` and `moreAppliedFields` without a choice. */
+  appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;
   /** The index that is marked while nothing is chosen. */

@@ -34,7 +34,7 @@ export default function CustomeSubscribeDetail() {
             />
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
         { title: '跟进信息', content: () => <OperationFollowInfoList id={id} /> },
       ]}
     />

@@ -45,7 +45,7 @@ export default function CustomerTakeLookDetail() {
             </OrderSheet>
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

@@ -34,8 +34,8 @@ export default function AddCustomer() {
   }, [edited]);
 
   const { backClick, leaveDialog, save } = useFormExit({
-    asks: true,
-    wayOut: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
+    needsConfirmation: true,
+    afterSave: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
   });
   const edit = useConcurrentEdit({
     opened: recordOf(edited ? personOf(edited) : personInfo),

@@ -38,8 +38,8 @@ export default function AddCustomersDemand() {
   const toVisitor = StackActions.pop(2);
   const toDetail = StackActions.popTo('CustomerDetail', undefined, { merge: true });
   const { backClick, leaveDialog, save } = useFormExit({
-    asks: isEdit,
-    wayOut: isEdit ? toDetail : sourceId ? toVisitor : StackActions.popTo('MainTab'),
+    needsConfirmation: isEdit,
+    afterSave: isEdit ? toDetail : sourceId ? toVisitor : StackActions.popTo('MainTab'),
   });
 
   const demand = withSortedRanges(demandSchema, customDemand);

@@ -17,8 +17,8 @@ const MOST = 3;
 interface TradeAreasProps {
   cityCode: string;
   rows: TradeAreaRow[];
-  /** `isOtherPlace`: the chosen trade areas differ from before. */
-  onChange: (rows: TradeAreaRow[], isOtherPlace: boolean) => void;
+  /** `hasChangedAreas`: the chosen trade areas differ from before. */
+  onChange: (rows: TradeAreaRow[], hasChangedAreas: boolean) => void;
 }
 
 /** The trade areas that the customer wants. */

@@ -89,7 +89,7 @@ export const demandSchema: FormSchema<CustomDemandForm> = [
           <TradeAreas
             cityCode={cityCode}
             rows={tradeArr}
-            onChange={(rows, isOtherPlace) => change({ tradeArr: rows, ...(isOtherPlace && noEstate) })}
+            onChange={(rows, hasChangedAreas) => change({ tradeArr: rows, ...(hasChangedAreas && noEstate) })}
           />
         ),
       },

@@ -6,22 +6,22 @@ import { runAction } from '@/core/runAction';
 
 interface FormExit {
   /** Whether leaving without saving needs a confirmation. */
-  asks: boolean;
+  needsConfirmation: boolean;
   /** The navigation after saving. */
-  wayOut: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
+  afterSave: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
 }
 
 const stay = () => undefined;
 
 /**
- * Handles leaving a form, by its back button or by saving. Once saved, both lead to `wayOut`. The user can't
+ * Handles leaving a form, by its back button or by saving. Once saved, both lead to `afterSave`. The user can't
  * leave while it is being sent, as an earlier step would let them send it twice.
  */
-export function useFormExit({ asks, wayOut }: FormExit) {
+export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');
-  const finish = () => navigationRef.dispatch(wayOut);
+  const finish = () => navigationRef.dispatch(afterSave);
   const leave = { open: undefined, sending: stay, saved: finish }[stage];
-  const guard = useLeaveGuard(asks && stage === 'open', UNSAVED_QUESTION, leave);
+  const guard = useLeaveGuard(needsConfirmation && stage === 'open', UNSAVED_QUESTION, leave);
 
   const save = (request: () => Promise<unknown>) =>
     runAction({

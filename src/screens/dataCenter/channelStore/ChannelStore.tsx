@@ -53,15 +53,15 @@ const firstChoice = () => ({
   searchType: 0,
   ...EVERYWHERE,
   /** Incremented to force a reload. */
-  turn: 0,
+  reloadCount: 0,
 });
 
 /** The growth of partners' stores in a period, and the business they brought. */
 export default function ChannelStore() {
   usePageViewWhileMounted({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
-  const [{ range, keyword, searchType, turn, ...region }, setChosen] = useState(firstChoice);
+  const [{ range, keyword, searchType, reloadCount, ...region }, setChosen] = useState(firstChoice);
   const apply = (changes: Partial<ReturnType<typeof firstChoice>>) =>
-    setChosen((former) => ({ ...former, ...changes, turn: former.turn + 1 }));
+    setChosen((former) => ({ ...former, ...changes, reloadCount: former.reloadCount + 1 }));
   const filter = {
     startTime: range.startTime,
     endTime: range.endTime,
@@ -71,7 +71,7 @@ export default function ChannelStore() {
     ...region,
   };
   const { record, hasFailed, reload } = useRecord({
-    id: JSON.stringify([filter, turn]),
+    id: JSON.stringify([filter, reloadCount]),
     request: () => ChannelStoreApi.getChannelStoreDetail(filter),
   });
   const openTable = () =>

@@ -55,7 +55,7 @@ export default function ChannelStoreOrientation() {
       areaId,
       tradeId,
       orderBy: 0,
-      turn: 0,
+      reloadCount: 0,
     };
   });
   const { list } = usePagedList({

@@ -55,7 +55,7 @@ export default function ParameterOrientation() {
     searchType,
     search: searchText,
     status: screenData.parameterStatusIndex ?? null,
-    turn: 0,
+    reloadCount: 0,
   }));
   const columns = useRecord({ id: 'columns', once: true, request: requestColumns });
   const { list, restart } = usePagedList({

@@ -9,7 +9,7 @@ const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
 /** The contract has several papers, each with its own field. */
-const SEVERAL = 3;
+const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
 
@@ -17,7 +17,7 @@ export interface ContractValues {
   /** 1: an agreement or an entry letter, 2: a collection of all papers. */
   contractType: number;
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
-  form: typeof PICTURES | typeof PDF | typeof SEVERAL;
+  form: typeof PICTURES | typeof PDF | typeof EACH_PAPER;
   presaleImages: string[];
   /** Pictures of the chosen paper, or of the agreement if each paper has its own field. */
   teamworkImages: string[];
@@ -28,10 +28,10 @@ export interface ContractValues {
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
 /** Whether each paper has its own field. */
-export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
+export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
 /** With several papers, a PDF can replace the agreement's pictures. */
-const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
+const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== EACH_PAPER || pdfFiles.length === 0;
 
 const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [
   {
@@ -69,7 +69,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         isTwoLine: true,
         // Entry letters are usually photos, so only one that is a PDF shows the choice.
         isShown: ({ paper, form }) =>
-          form !== SEVERAL && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
+          form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [
           { value: PICTURES, text: '上传合同图片' },
           { value: PDF, text: '上传合同pdf' },
@@ -171,7 +171,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   return {
     contractType,
     paper: isSeveral || agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
-    form: isSeveral ? SEVERAL : single,
+    form: isSeveral ? EACH_PAPER : single,
     presaleImages: urlsOf(contract.presellImgs),
     teamworkImages: isSingle && !isSeveral && agreement.length === 0 ? letter : agreement,
     enterImages: letter,

@@ -46,7 +46,7 @@ export default function EstateOperation() {
     <FilteredTabs
       definition={definition}
       tabs={tabs.filter(({ grant }) => granted(grant))}
-      forgetsCancelled
+      restoresOnCancel
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
       offers={{ companies: agencies }}
       beforeOpen={() => {

@@ -102,7 +102,7 @@ export default function EstateReportDetail() {
             />
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

@@ -26,7 +26,7 @@ export default function EstateDraftDetail() {
         },
         {
           title: '认购信息',
-          apart: subscription ? (
+          standalone: subscription ? (
             <OperationSubscribeInfoView
               id={subscribeId}
               subscription={subscription}
@@ -39,7 +39,7 @@ export default function EstateDraftDetail() {
             <SkeletonLoader _Type="estateOperationDetail" />
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

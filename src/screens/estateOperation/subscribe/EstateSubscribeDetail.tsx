@@ -97,7 +97,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
                 />
               ),
           },
-          { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+          { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
           {
             title: '跟进信息',
             grant: 'estateOperationFollowInfoTab',

@@ -132,7 +132,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
       tabs={[
         { title: '带看信息', content: information },
         reportId
-          ? { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> }
+          ? { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> }
           : {
               title: '项目进度',
               content: (takeLook: Partial<TakeLookRecord>) => (

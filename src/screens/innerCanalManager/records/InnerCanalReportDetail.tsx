@@ -69,7 +69,7 @@ export default function InnerCanalReportDetail() {
             </OrderSheet>
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

@@ -29,7 +29,7 @@ export default function InnerCanalSigningDetail() {
         },
         {
           title: '认购信息',
-          apart: (
+          standalone: (
             <LoadedTab result={subscription}>
               {(record) => (
                 <SubscribeInfoView subscription={record} statusString={result.record?.statusString ?? ''} />
@@ -37,7 +37,7 @@ export default function InnerCanalSigningDetail() {
             </LoadedTab>
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

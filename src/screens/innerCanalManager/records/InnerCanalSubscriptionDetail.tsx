@@ -18,8 +18,8 @@ export default function InnerCanalSubscriptionDetail() {
       result={result}
       tabs={[
         { title: '认购信息', content: (subscription) => <SubscribeInfoView subscription={subscription} /> },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
-        { title: '跟进信息', apart: <OperationFollowInfoList id={id} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '跟进信息', standalone: <OperationFollowInfoList id={id} /> },
       ]}
     />
   );

@@ -64,7 +64,7 @@ export default function InnerCanalTakeLookDetail() {
             </OrderSheet>
           ),
         },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

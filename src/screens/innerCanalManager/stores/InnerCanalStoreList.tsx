@@ -15,7 +15,7 @@ export default function InnerCanalStoreList() {
   const { pickOf, note, bottomBar } = useRowPicking({
     keyOf: innerStoreLists.keyOf,
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
-    word: '门店',
+    rowName: '门店',
     subject: '内渠运营',
     grant: 'innerCanalStoreChangeOperateBtn',
     confirmText: '确定',

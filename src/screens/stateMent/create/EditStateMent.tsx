@@ -7,7 +7,7 @@ import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import { READ_BY_CALLER } from '@/core/httpRequest';
+import { HANDLED_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { threeWayMerge } from '@/core/threeWayMerge';
 import type { SellOrder } from '@/data/stateMent/sales';
@@ -41,7 +41,7 @@ export default function EditStateMent() {
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
   /** The sales as received, before the user edited their amounts. */
-  const [asCame, setAsCame] = useState(selectedData);
+  const [received, setAsCame] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
   const [foldedIds, setFoldedIds] = useState<string[]>([]);
   const [changing, setChanging] = useState<{ order: SellOrder; isTotal: boolean }>();
@@ -70,7 +70,7 @@ export default function EditStateMent() {
     setOrders((shown) =>
       shown.flatMap((order) => {
         const [now] = update([order]);
-        const opened = asCame.find(({ sellId }) => sellId === order.sellId) ?? order;
+        const opened = received.find(({ sellId }) => sellId === order.sellId) ?? order;
         return now ? threeWayMerge([opened], order, now, [amounts]).merged : [];
       }),
     );
@@ -85,7 +85,7 @@ export default function EditStateMent() {
       pickedIds: keptIds,
       ifUnchanged,
       onApiError({ code }) {
-        if (!isExisting || code !== READ_BY_CALLER) return dropSettled();
+        if (!isExisting || code !== HANDLED_BY_CALLER) return dropSettled();
         actions.updateCreateStateMentSelectedData([], []);
         if (isFocused()) NavigationService.goBack();
       },

@@ -68,7 +68,7 @@ function CompanyCard({ company, pick, showStoresOf }: CompanyCardProps) {
 export const companyTab = (showStoresOf: CompanyCardProps['showStoresOf']): PartnerTab => ({
   kind: 'company',
   title: '公司管理',
-  word: '公司',
+  rowName: '公司',
   changeGrant: 'companyChangeOutCanal',
   read: ({ id }) => CompanyApi.getCompanyDetailInfo({ companyId: id }),
   renderCard: (company, pick) => <CompanyCard company={company} pick={pick} showStoresOf={showStoresOf} />,

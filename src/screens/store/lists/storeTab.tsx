@@ -7,7 +7,7 @@ import type { PartnerTab } from './usePartnerTab';
 export const storeTab: PartnerTab = {
   kind: 'store',
   title: '门店管理',
-  word: '门店',
+  rowName: '门店',
   changeGrant: 'storeChangeChannelSpecialistBtn',
   read: ({ id }) => CompanyApi.getStoreDetail({ storeId: id }),
   renderCard: (store, pick) => (

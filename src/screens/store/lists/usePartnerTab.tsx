@@ -10,7 +10,7 @@ export interface PartnerTab {
   kind: PartnerKind;
   title: string;
   /** Names the rows: '公司'/'门店'. */
-  word: string;
+  rowName: string;
   /** Allows assigning several rows to another specialist. */
   changeGrant: AuthorityKey;
   /** Loads a row's record. */
@@ -21,11 +21,11 @@ export interface PartnerTab {
 
 /** A tab of partners. Picked rows can be assigned to another specialist together. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, PartnerChoices, CompanyListItem> {
-  const { kind, title, word, changeGrant, read, renderCard, empty } = tab;
+  const { kind, title, rowName, changeGrant, read, renderCard, empty } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({
     keyOf: partnerLists.keyOf,
     summary: ({ name, address }) => ({ title: name, detail: address }),
-    word,
+    rowName,
     subject: '外渠',
     grant: changeGrant,
     read,

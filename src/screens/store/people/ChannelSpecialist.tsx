@@ -30,7 +30,7 @@ export default function ChannelSpecialist() {
   const { search, keyword, list, reload } = useSearchedList({
     reloadOn: ['partners'],
     size: 10,
-    refusesMarks: true,
+    rejectsPunctuation: true,
     pinned: present.id ? [present] : undefined,
     request: ({ keyword, ...paging }) =>
       CompanyApi.getChannelSpecialist({ ...paging, search: keyword, cityCode }),

@@ -28,7 +28,7 @@ export const regionRow = ({ slice, onRowsChange }: Pick<RegionProps, 'slice' | '
 });
 
 function Region({ slice, region, onChange, onRowsChange }: RegionProps) {
-  const { isShowArea, isShowTradeArea, handedIn } = useSlice(slice);
+  const { isShowArea, isShowTradeArea, submittedBefore } = useSlice(slice);
   return (
     <RegionFields
       values={region}
@@ -36,7 +36,7 @@ function Region({ slice, region, onChange, onRowsChange }: RegionProps) {
       rows={{ isShowArea, isShowTradeArea }}
       onRowsChange={onRowsChange}
       requests={CompanyApi}
-      isCityFixed={!!handedIn}
+      isCityFixed={!!submittedBefore}
     />
   );
 }

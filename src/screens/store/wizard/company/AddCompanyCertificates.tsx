@@ -11,9 +11,9 @@ import { papersSchema } from './papersSchema';
 
 /** The last step of a company's form: its certificates and contract. It submits the whole form. */
 export default function AddCompanyCertificates() {
-  const { form, handedIn } = useSlice('company');
+  const { form, submittedBefore } = useSlice('company');
   const edit = useConcurrentEdit({
-    opened: handedIn ?? form,
+    opened: submittedBefore ?? form,
     load: async () => {
       const now = await CompanyApi.getCompanyDetailInfo({ companyId: form.id ?? '' });
       return now && companyFormOf(now);
@@ -27,7 +27,7 @@ export default function AddCompanyCertificates() {
     runAction({
       checks: [[contract.some(Boolean) && !contract.every(Boolean), '请补充完成合作分销合同信息']],
       loading: '提交中...',
-      request: handedIn
+      request: submittedBefore
         ? edit(form, (merged) => CompanyApi.getUpdateCompany({ param: companyBody(merged) }))
         : () => CompanyApi.getSaveCompany({ param: companyBody(form) }),
       success: '提交成功',

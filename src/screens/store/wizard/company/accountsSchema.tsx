@@ -3,7 +3,7 @@ import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/validation';
 import { trimmed } from '@/data/company/form';
 import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/company/types';
-import { schemaOf } from '../tableOf';
+import { schemaOf } from '../schemaOf';
 import { AccountTypeCell } from './AccountTypeCell';
 import { BankAddressCell } from './BankAddressCell';
 
@@ -77,7 +77,7 @@ export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
         blank={blank}
         word="账户"
         most={6}
-        unlessChosen={{ isDefault: 0 }}
+        exclusiveDefaults={{ isDefault: 0 }}
       />
     ),
   },

@@ -4,7 +4,7 @@ import type { CompanyFacts, CompanyForm } from '@/data/company/types';
 import { actions } from '@/store/Actions';
 import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import { regionRow } from '../regionRow';
-import { schemaOf } from '../tableOf';
+import { schemaOf } from '../schemaOf';
 
 /** The company's basic data and address. */
 export const factsSchema = schemaOf<CompanyForm, keyof CompanyFacts>({

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 import type { CompanyContract, CompanyForm, CompanyPapers } from '@/data/company/types';
 import { photosRow } from '../photosRow';
-import { schemaOf } from '../tableOf';
+import { schemaOf } from '../schemaOf';
 import { ContractPeriod } from './ContractPeriod';
 
 interface ContractProps {

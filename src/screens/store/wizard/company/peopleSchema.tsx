@@ -1,7 +1,7 @@
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import type { CompanyForm, CompanyPerson } from '@/data/company/types';
 import { photosRow } from '../photosRow';
-import { schemaOf } from '../tableOf';
+import { schemaOf } from '../schemaOf';
 
 const personSchema = schemaOf<CompanyPerson, Exclude<keyof CompanyPerson, 'id'>>({
   userName: { kind: 'text', key: 'userName', title: '姓名', maxLength: 10 },

@@ -12,9 +12,9 @@ import { photosSchema, storeSchema, storeWizard } from './storeSchemas';
 
 /** The last step of a store's form: its photos. It submits the whole form. */
 export default function AddStoreCertificates() {
-  const { form, handedIn, companyId } = useSlice('store');
+  const { form, submittedBefore, companyId } = useSlice('store');
   const edit = useConcurrentEdit({
-    opened: handedIn ?? form,
+    opened: submittedBefore ?? form,
     load: async () => {
       const now = await CompanyApi.getStoreDetail({ storeId: form.id ?? '' });
       return now && storeFormOf(now);
@@ -24,7 +24,7 @@ export default function AddStoreCertificates() {
   const submit = () =>
     runAction({
       loading: '提交中...',
-      request: handedIn
+      request: submittedBefore
         ? edit(form, (merged) => CompanyApi.editStoreInfo({ param: storeBody(merged, companyId) }))
         : () => CompanyApi.addStoreInfo({ param: storeBody(form, companyId) }),
       success: '提交信息成功',

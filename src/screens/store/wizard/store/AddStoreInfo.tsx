@@ -19,14 +19,14 @@ import { placeSchema, positionSchema, storeWizard } from './storeSchemas';
 
 /** The second step of a store's form: its name, region and position. */
 export default function AddStoreInfo() {
-  const { form, companyId: _, handedIn, ...rows } = useSlice('store');
+  const { form, companyId: _, submittedBefore, ...rows } = useSlice('store');
   const { company } = useParams('AddStoreInfo') ?? {};
   const isReady =
     isFilled(placeSchema, form) && isFilled(positionSchema, form) && isRegionComplete(form.region, rows);
 
   // A resubmitted store keeps its own address.
   const takeAddress =
-    !handedIn &&
+    !submittedBefore &&
     company &&
     (() => {
       const { areaCode, tradeAreaId, address = '' } = company;

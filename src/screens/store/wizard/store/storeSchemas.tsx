@@ -3,7 +3,7 @@ import type { StoreForm, StorePhotos, StorePlace } from '@/data/partnerStore/typ
 import { actions } from '@/store/Actions';
 import { photosRow } from '../photosRow';
 import { regionRow } from '../regionRow';
-import { schemaOf } from '../tableOf';
+import { schemaOf } from '../schemaOf';
 import { positionText, StorePositionView } from './StorePositionView';
 
 /** The store's name, region and address. */
