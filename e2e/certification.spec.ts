@@ -5,11 +5,11 @@ import { type App, expect, test } from './app.ts';
 import { chooseFromAlbum } from './formSteps.ts';
 
 declare global {
-  /** Holds a picture before the camera. */
+  /** Shows a picture to the simulated camera. */
   var showToCamera: (address: string) => Promise<void>;
 }
 
-/** Gives the browser a camera that sees what a test holds before it. */
+/** Gives the browser a camera that sees the picture given to `showToCamera`. */
 const addCamera = (page: Page) =>
   page.addInitScript(() => {
     const canvas = document.createElement('canvas');
@@ -75,7 +75,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await app.expectToast('认证失败');
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
-  // The answers of both certifications get lost. The app looks up what has become of them.
+  // The responses to both certifications get lost, so the app looks up their outcome.
   app.backend.intercept('/login/updateCertification', { isLost: true });
   await submit.click();
   await app.text('确认').click();
@@ -145,7 +145,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await expect(app.text('认证成功')).toBeHidden();
   await app.confirm();
 
-  // As after a start from a stored session, when nobody has typed the password.
+  // As after a start from a stored session, without a typed password.
   await page.evaluate(() => {
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_ACCOUNT', account: '' });
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_PWD', password: '' });
@@ -225,7 +225,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   if (newcomer) newcomer.certification.status = 2;
   await app.start();
   await app.text('同意').click();
-  // The login learns of no grants, and the tabs only later.
+  // The login gets no grants, and the tabs get them only later.
   const answer = backend.intercept('/login/authority', { isHeld: true });
   backend.intercept('/login/authority', { status: 500 });
   await app.login('newcomer');

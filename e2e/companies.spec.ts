@@ -62,7 +62,7 @@ test('a store is rejected only with a reason, and somebody else may have been qu
   await expect(app.button('驳回')).toHaveCount(0);
 });
 
-test('a company gets an owner and another specialist, and the log tells of it', async ({ app }) => {
+test('a company gets an owner and another specialist, and the log shows it', async ({ app }) => {
   const company = app.backend.records.companies.find(({ brand }) => brand === '禾邻');
   if (company) company.owner = null;
   await openStoreMain(app, 'operator');
@@ -78,7 +78,7 @@ test('a company gets an owner and another specialist, and the log tells of it', 
 
   await app.button('更换外渠').click();
   await expect(app.text('窦佩瑶')).toBeVisible();
-  // Parts of a pixel count: a browser cuts off whole digits for them.
+  // Fractions of a pixel matter: for them, a browser cuts off whole digits.
   const numbers = app.page
     .getByRole('button')
     .locator('div')
@@ -140,7 +140,7 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('安栖湖西店')).toBeVisible();
 });
 
-test('the stores of one company make room for all as soon as the user opens their tab himself', async ({
+test('the stores of one company give way to all stores when the user opens their tab again', async ({
   app,
 }) => {
   await openStoreMain(app, 'operator');
