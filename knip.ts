@@ -18,7 +18,7 @@ const config: KnipConfig = {
     '@biomejs/biome',
     // Expo's compiler loads it.
     'babel-plugin-react-compiler',
-    // Installed with their users, jest and Metro.
+    // Installed with the packages that use them: jest and Metro.
     'babel-jest',
     'metro-minify-terser',
   ],

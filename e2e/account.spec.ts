@@ -77,7 +77,7 @@ test('a platform account belongs to the company whose code was scanned', async (
   await page.getByRole('button', { name: '下一步' }).click();
   await app.text('去认证').click();
 
-  // A user who returns without a code is asked again.
+  // Without a scanned code, the question appears again.
   await expect(app.text('去认证')).toBeHidden();
   await app.back();
   await app.text('去认证').click();
@@ -110,7 +110,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(page.getByRole('textbox', { name: '手机号' })).toHaveValue('13800000001');
   await expectAnswer(app, '完成', '必填字段不能为空，请检查！');
 
-  // A request with a forged signature gets no code.
+  // A request with a forged signature gets no SMS code.
   const forged = await page.request.post(`${app.backend.url}/fetch/zvnh/login/findPassword/getPhoneCode`, {
     data: { phone: '13800000001' },
     headers: { sign: 'c2lnbg==', t: String(Date.now()) },
@@ -150,7 +150,7 @@ test('without a response, the password may have been replaced', async ({ app, pa
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The code is used up: sending it again would only report it as wrong.
+  // The code is used up: a plain retry would report it as wrong, as if nothing had changed.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');

@@ -6,7 +6,7 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
-/** They open many pages, and so meet most of the alternative responses. */
+/** Tests that open many pages, and so meet most of the alternative responses. */
 const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
@@ -78,7 +78,7 @@ export class App {
     this.page = page;
     this.backend = backend;
     this.#slidingPanel = page.locator(SLIDING_PANEL).first();
-    // Takes effect before the page's next command.
+    // Needn't be awaited: it arrives before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
     // Only waits until the sheet has stopped. Drivers for other browsers may lack this method.
@@ -139,7 +139,7 @@ export class App {
   /** Waits until the page has processed all responses so far. */
   async settle() {
     await this.page.evaluate(async () => {
-      // Its response comes after all earlier ones.
+      // This response comes after all earlier ones.
       await fetch('/favicon.ico');
       for (let frame = 0; frame < 5; frame += 1) await new Promise(requestAnimationFrame);
     });
@@ -184,7 +184,7 @@ export class App {
     await this.page.getByRole('button', { name: '登录', exact: true }).click();
   }
 
-  /** Opens the main tabs by a first start and the login form. */
+  /** Starts the app for the first time, and logs in by the form. */
   async openByLogin(account: string) {
     await this.start();
     await this.text('同意').click();

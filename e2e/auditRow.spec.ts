@@ -96,7 +96,7 @@ interface ListedRecord {
   path: string;
   /** The list's first record, and a text that identifies its row. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** Before and after a colleague has settled the record, like `texts`. */
+  /** States and texts are those before and after a colleague settles the record. */
   states: [object, object];
   texts: [string, string];
 }

@@ -216,7 +216,7 @@ test('pictures that were deleted on an old page are there again once a colleague
   await expect(pictures).toHaveCount(2);
 });
 
-test('a message about his award leads an agent to what he has applied for', async ({ app, backend }) => {
+test('a message about an award leads its agent to the application', async ({ app, backend }) => {
   notify(
     backend.records,
     backend.records.accounts.filter(({ login }) => login === 'agent'),

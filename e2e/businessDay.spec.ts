@@ -265,7 +265,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await toRise(() => board(manager), before.board, [1, 1, 1, 235, 5.84, 1.26]);
 });
 
-test('what was settled stays as it was, whoever sells the estate or serves the customer since', async ({
+test('settled orders stay unchanged, even if another agency or agent takes over later', async ({
   app,
   backend,
 }) => {

@@ -69,7 +69,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await chooseFromAlbum(app, await emptyPicture(page));
   await expect(submit).toBeEnabled();
 
-  // The number is too short: the server refuses the person, who corrects it.
+  // The number is too short: the backend refuses it, and the user corrects it.
   await submit.click();
   await app.text('确认').click();
   await app.expectToast('认证失败');
@@ -111,7 +111,7 @@ for (const [name, interception] of [
     expect(app.requestsTo('/login/password/v108')).toHaveLength(1);
   });
 
-test('a first login that can’t learn about the person says so, and the next one goes on', async ({
+test('a first login without a response about the person says so, and the next one works', async ({
   app,
   backend,
 }) => {
@@ -145,7 +145,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await expect(app.text('认证成功')).toBeHidden();
   await app.confirm();
 
-  // As after a start from a stored session, without a typed password.
+  // Simulates a start from a stored session, where no password was typed.
   await page.evaluate(() => {
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_ACCOUNT', account: '' });
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_PWD', password: '' });
@@ -236,7 +236,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await expect(app.heading('门店认证')).toBeVisible();
 });
 
-test('who has left the certification is not asked for it any more, however late the question loads', async ({
+test('a user who has left the certification is not asked for it again, however late the question loads', async ({
   app,
   page,
 }) => {

@@ -143,7 +143,8 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // Once for the page, once before the submission. After it they would be refused, as they are under audit.
+  // Loaded once for the page and once before the submission. After it, the sales are under audit and would be
+  // refused.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
@@ -152,7 +153,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await expect(app.button('无效')).toBeHidden();
 });
 
-test('a correction that is answered late leaves the change opened meanwhile alone', async ({ app, page }) => {
+test('a late response to a correction does not affect the change opened meanwhile', async ({ app, page }) => {
   const open = (status: number) =>
     app.goTo('SellingChangeDetail', {
       id: `selling-change-1-${status}`,
@@ -221,7 +222,7 @@ test('long amounts are shown to their last digit', async ({ app }) => {
   expect(await app.text('¥1,234,567,890.12').first().evaluate(cut)).toBe(0);
 });
 
-test('sales stay picked while others are searched for', async ({ app, page }) => {
+test('sales stay selected while others are searched for', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });
   await page.getByRole('checkbox').first().click();

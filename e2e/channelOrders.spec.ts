@@ -27,7 +27,7 @@ function openOrders(app: App, showType: number, timeInfo = {}) {
   });
 }
 
-test('an order leads to all that came of it, and each page keeps its own', async ({ app, page }) => {
+test('an order leads to its later steps, and each page keeps its own data', async ({ app, page }) => {
   await app.open('inner');
   await openOrders(app, 0);
   const { report, subscription, draft } = soldHome(app);

@@ -21,7 +21,7 @@ test('a keyword that was only typed applies when the user refreshes the list, no
   await expect.poll(() => words().slice(count)).toEqual(['', '禾邻']);
 });
 
-test('what a colleague has settled leaves a batch when the backend refuses it, and the others go through', async ({
+test('entries that a colleague has settled are removed from a refused batch, and the others go through', async ({
   app,
   backend,
 }) => {

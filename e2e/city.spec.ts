@@ -23,7 +23,7 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
     .toMatchObject({ cityCode: '320200', gcjLatitude: '31.491170' });
 });
 
-test('a part of its name finds a city', async ({ app, page }) => {
+test('a city is found by a part of its name', async ({ app, page }) => {
   await app.open('agent');
   await page.getByRole('button', { name: '城市：苏州市' }).click();
   await page.getByRole('search').click();
@@ -134,7 +134,7 @@ test('what was submitted before the city was changed is saved', async ({ app, pa
   await expect.poll(() => agency?.remarks).toBe('年底前结清');
 });
 
-test('the grants are checked for the new city, whatever becomes of the check for the last one', async ({
+test('the grants are checked for the new city, whatever happens to the previous check', async ({
   app,
   backend,
 }) => {

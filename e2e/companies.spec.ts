@@ -78,7 +78,7 @@ test('a company gets an owner and another specialist, and the log shows it', asy
 
   await app.button('更换外渠').click();
   await expect(app.text('窦佩瑶')).toBeVisible();
-  // Fractions of a pixel matter: for them, a browser cuts off whole digits.
+  // Even fractions of a pixel matter: a browser then cuts off a whole digit.
   const numbers = app.page
     .getByRole('button')
     .locator('div')
@@ -102,7 +102,7 @@ test('a company gets an owner and another specialist, and the log shows it', asy
   await expect(app.text('【窦佩瑶】')).toBeVisible();
 });
 
-test('who has chosen an owner and gets no answer sees who owns the stores now', async ({ app }) => {
+test('after choosing an owner without a response, the user sees the current owner', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.button('更新店东').first().click();
   await expect(app.button(/^王建国 .*已选$/)).toBeVisible();
@@ -176,7 +176,7 @@ test('the code of a store is saved as a picture', async ({ app }) => {
   await app.expectToast('保存成功');
 });
 
-test('a code that could not be had is asked for again', async ({ app }) => {
+test('a code that failed to load can be reloaded', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.page.route('**/img/codes/**', (route) => route.abort());
   await app.goTo('StoreQRcode', {

@@ -91,7 +91,7 @@ test('the handler settles a report', async ({ app, page }) => {
   expect(app.requestsTo(DEAL)).toHaveLength(1);
 });
 
-test('the list follows what was searched for and chosen', async ({ app, page }) => {
+test('the list matches the keyword and the filters', async ({ app, page }) => {
   await app.open('operator');
   app.backend.intercept(LIST, { status: 500 });
   await openList(app, '项目纠错');

@@ -120,7 +120,7 @@ test('a submitted form can only be left for the page that it leads to', async ({
   expect(backend.records.customers.filter(({ name }) => name === '欧阳建国')).toHaveLength(1);
 });
 
-test('places and estates of a demand follow each other', async ({ app, page, backend }) => {
+test('the places and estates of a demand depend on each other', async ({ app, page, backend }) => {
   await app.open('agent');
   await app.goTo('AddCustomersDemand', { custom: {} });
   const chooseCity = async (name: string) => {

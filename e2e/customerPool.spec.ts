@@ -22,7 +22,7 @@ async function assignTo(app: App, agent: string) {
   await app.confirm();
 }
 
-test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {
+test('customers of one store are selected, reviewed and assigned to an agent', async ({ app }) => {
   await openPool(app, 'manager');
   // The store names show which customers can be assigned together.
   for (const id of ['store-1', 'store-2'])
@@ -128,7 +128,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
     .toMatchObject({ customerWishes: 3, keyword: first?.phones[0] });
 });
 
-test('a pool customer is read and assigned from his own page', async ({ app, page }) => {
+test('a pool customer is shown and assigned on their own page', async ({ app, page }) => {
   await openPool(app, 'shopkeeper');
   const customer = pooled(app, 'store-1').find(({ notes }) => notes.length >= 3);
   app.backend.intercept('/customPool/detail', { status: 500 });
@@ -149,7 +149,7 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await expect(app.text('总数15个')).toBeVisible();
 });
 
-test('who may not assign can still read the pool', async ({ app }) => {
+test('a user who may not assign customers can still see the pool', async ({ app }) => {
   app.backend.records.accounts
     .find(({ login }) => login === 'shopkeeper')
     ?.grants.delete('customerPoolDistribution');

@@ -88,7 +88,7 @@ test('a deleted keyword no longer filters the list', async ({ app, page }) => {
   await expect(app.text('打电话').first()).toBeVisible();
 });
 
-test('the list shows the last choice, in whatever order the answers come', async ({ app, page }) => {
+test('the list shows the last choice, in whatever order the responses arrive', async ({ app, page }) => {
   const favourites = ownCustomers(app).filter(({ wishes }) => wishes === 3);
   const others = ownCustomers(app).filter(({ wishes }) => wishes === 1);
   await openCustomers(app);
@@ -339,7 +339,7 @@ test('a list whose reload failed says so wherever the user is', async ({ app, pa
   await expect(outdated).toBeHidden();
 });
 
-test('the service button gives way while the list scrolls, and comes back', async ({ app, page }) => {
+test('the service button hides while the list scrolls, and returns', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await expect(app.text('写跟进').first()).toBeVisible();

@@ -70,7 +70,7 @@ test('the charts load while the user scrolls; people show their figures, and a c
   await expect(page.getByRole('tab', { name: '本月' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('charts that fail say so and load again; a late answer shows under no other period', async ({
+test('charts that fail can be reloaded; a late response is not shown for another period', async ({
   app,
   page,
   backend,

@@ -71,7 +71,7 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await expect(app.text('总计可结')).toBeVisible();
 });
 
-test('the stores stand in a table that is sorted, searched and narrowed', async ({ app, backend }) => {
+test('the stores are shown in a table that is sorted, searched and filtered', async ({ app, backend }) => {
   await app.open('outer');
   await app.goTo('ChannelStore');
   await app.text('点击查看详细数据>>').click();

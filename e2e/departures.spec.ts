@@ -91,7 +91,7 @@ function channelFigures({ records }: Backend) {
   };
 }
 
-test('an agent who cancels is told what he loses, and his running order goes on with another', async ({
+test('an agent who closes the account is told what is lost, and a colleague takes over the open order', async ({
   browser,
   backend,
 }) => {
@@ -150,7 +150,7 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   });
 });
 
-test('a replaced owner sees no store any more, and the new one finds everything', async ({
+test('a replaced owner no longer sees any store, and the new one sees everything', async ({
   browser,
   backend,
 }) => {

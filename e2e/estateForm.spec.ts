@@ -74,7 +74,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
   expect(counts).toEqual([2, 1, 1]);
 });
 
-test('an estate that is there keeps what the user leaves alone', async ({ app, page }) => {
+test('an existing estate keeps what the user does not change', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates.find(
     ({ release, contract, district }) =>
@@ -175,7 +175,7 @@ test('the user is not asked about a picture that is already deleted', async ({ a
   await expect(question).toBeVisible();
 });
 
-test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {
+test('a form whose estate fails to load can be reloaded', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
   app.backend.intercept('/houseManage/unRelease/detail', { status: 500 });

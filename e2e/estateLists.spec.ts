@@ -128,7 +128,7 @@ test('managers narrow the estates on their way into the catalogue, and start cle
   }).toPass();
 });
 
-test('a list stands where it was when its user comes back from an estate, and shows what was changed', async ({
+test('a list keeps its scroll position when the user returns from an estate, and shows what was changed', async ({
   app,
   page,
 }) => {

@@ -50,7 +50,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   await expect(next).toBeEnabled();
 });
 
-test('at most five people are chosen, those from before included', async ({ app, page }) => {
+test('at most five people are chosen, including those chosen before', async ({ app, page }) => {
   await app.open('operator');
   const staff = app.backend.records.accounts.filter(({ roles }) => roles.includes('A240'));
   const before = staff.slice(0, 3).map(({ userId, name }) => ({
@@ -118,7 +118,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   };
   const map = page.locator('.map .leaflet-tile-pane, .map .leaflet-pane').first();
 
-  // Without a change, the point stays the same.
+  // Confirming without moving the map keeps the point.
   await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
   await mapRests(app);
   expect(await confirmed()).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });

@@ -163,7 +163,7 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await expect(app.text('户型图不清晰').last()).toBeVisible();
 });
 
-test('facts, contract and notes of an estate stand side by side', async ({ app, page }) => {
+test('facts, contract and notes of an estate are shown in tabs', async ({ app, page }) => {
   await app.open('auditor');
   await app.goTo('EstateDetailRevision', { id: withRelease(app, 1).id, type: 2 });
   await expect(app.text('通过')).toBeVisible();

@@ -80,7 +80,7 @@ export async function uploadAvatar(app: App) {
   await app.button('关闭').last().click();
 }
 
-/** Waits until the map is there and has stopped moving, so that the visible point is confirmed. */
+/** Waits until the map is there and has stopped moving: only then does it confirm the point that it shows. */
 export const mapRests = (app: App) =>
   app.page
     .locator('.map .leaflet-proxy')

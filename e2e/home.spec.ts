@@ -123,7 +123,7 @@ test('every new home can be reached, also after a failed page', async ({ app, pa
   expect(pages.slice(0, 4)).toEqual([1, 2, 2, 3]);
 });
 
-test('an agent sees the own work, a store owner that of the store and its agents', async ({ app, page }) => {
+test('an agent sees own work, a store owner that of the store and its agents', async ({ app, page }) => {
   await app.open('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
   app.backend.intercept('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });

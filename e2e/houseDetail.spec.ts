@@ -22,7 +22,7 @@ const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf
 
 test('an estate shows its skeleton at once, and its tabs lead through the page', async ({ app, page }) => {
   app.backend.intercept(DETAIL, { delay: 1000 });
-  // Loads late, so that this section grows above the last ones.
+  // Loads this section after those below it have been laid out.
   app.backend.intercept('/estate/round/getEstateRound', { delay: 1000 });
   await openFromList(app, page, 'agent');
   await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();

@@ -75,7 +75,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
   }
 });
 
-test('a late answer about another estate is not shown', async ({ app, page }) => {
+test('a late response for another estate is not shown', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.intercept('/newHouse/houseTypePhoto', { isHeld: true });
   await Promise.all([

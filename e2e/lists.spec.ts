@@ -71,7 +71,7 @@ test('a tap reloads a failed page', async ({ app }) => {
   expect((await readRows(app)).slice(0, 20)).toEqual(firstRows(20));
 });
 
-test('a late answer to the old filter leaves the new list alone', async ({ app, page }) => {
+test('a late response for the old filter does not change the new list', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
   const late = app.backend.intercept(ROWS, { isHeld: true });

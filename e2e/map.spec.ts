@@ -120,7 +120,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
   await expect(app.text('施教范围：')).toBeHidden();
 });
 
-test('the homes of a school stand below its card', async ({ app, page }) => {
+test('the homes of a school are shown below its card', async ({ app, page }) => {
   // A browser's own bars take that much of a phone's screen.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);

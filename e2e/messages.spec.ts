@@ -165,7 +165,7 @@ test('a manager goes down from the companies of the city, and back by the trail'
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
 });
 
-test('both lists of the address book keep their place', async ({ app, page, backend }) => {
+test('both lists of the address book keep their scroll position', async ({ app, page, backend }) => {
   const many = Array.from({ length: 40 }, (_, index) => index + 1);
   backend.intercept('/addressBook/getDepartmentByCompanyId', {
     data: many.map((id) => ({ functionalDepartmentId: `${id}`, functionalDepartmentName: `${id}部` })),

@@ -87,7 +87,7 @@ test('an action on a page opened from a message affects its own order', async ({
   await expect(app.text('报备单驳回：重复报备')).toBeVisible();
 });
 
-test('a rejection that is answered late leaves the next report open', async ({ app, page }) => {
+test('a late response to a rejection leaves the next report open', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const path = '/estateOperation/checkReport';

@@ -82,7 +82,7 @@ test('a rejected order shows its reason, and the list its end', async ({ app, pa
   }).toPass();
 });
 
-test('who may not record a viewing can still open the one that is there', async ({ app, page, backend }) => {
+test('a user who may not record a viewing can still open an existing one', async ({ app, page, backend }) => {
   const [takeLook] = backend.records.takeLooks;
   if (!takeLook) throw new Error('no viewing');
   const row = { id: takeLook.report.id, takeLookId: takeLook.id, status: 1, newHouseName: '晴川府' };

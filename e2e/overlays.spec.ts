@@ -45,7 +45,7 @@ test('the second tap of a double tap does nothing on the page that it has led to
   await expect(page.getByPlaceholder('请输入楼盘名称')).toBeVisible();
 });
 
-test('the second tap of a double tap that closes a question opens nothing beneath', async ({ app, page }) => {
+test('the second tap of a double tap that closes a dialog opens nothing beneath', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await app.text('打电话').first().click();

@@ -40,7 +40,7 @@ test('the pool shows no customers of another filter', async ({ app, page, backen
   await expect(cards.first()).toBeVisible();
 });
 
-test('a customer’s deals follow what happens to them', async ({ app, page, backend }) => {
+test('a customer’s deals show their current state', async ({ app, page, backend }) => {
   const report = backend.records.reports.find(
     ({ agent, status }) => agent.login === 'agent' && status === 'pending',
   );

@@ -137,7 +137,7 @@ test('customers are not led to an offline estate', async ({ app, page }) => {
   expect(app.backend.records.shares).toHaveLength(0);
 });
 
-test('a poster that can not be drawn or seen is not sent', async ({ app, page }) => {
+test('a poster that cannot be rendered or seen is not sent', async ({ app, page }) => {
   await openSheet(app);
   await app.button('分享海报').click();
   await photo(page, 1).click();

@@ -107,7 +107,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, /m²/).last()).toBeVisible();
   expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
-  // Results without a text are not shown for a text.
+  // Results of the filters alone are not shown for a text.
   await app.back();
   const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');
@@ -117,7 +117,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, '天空Tower二期')).toBeVisible();
 });
 
-test('a late answer to another text is dropped', async ({ app, page }) => {
+test('a late response to another text is dropped', async ({ app, page }) => {
   nameEstates(app);
   await openSearch(app, page);
   const late = app.backend.intercept(ESTATES, {

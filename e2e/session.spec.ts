@@ -13,7 +13,7 @@ test('late responses to the old session neither end nor change the new one', asy
   await expect(app.text('登录已过期')).toBeHidden();
 });
 
-test('a logout that is answered late leaves the next session alone', async ({ app, backend }) => {
+test('a late response to a logout leaves the next session alone', async ({ app, backend }) => {
   await app.open('manager');
   await app.tab('我的').click();
   const answer = backend.intercept('/login/loginOut', { isHeld: true });

@@ -146,7 +146,7 @@ test('a step that was taken since the statement was shown cannot be undone', asy
   expect(fromDeveloper.status).toBe(houseStatus.pending);
 });
 
-test('money leaves only for the account that the page shows', async ({ app, page, backend }) => {
+test('money is paid only to the account that the page shows', async ({ app, page, backend }) => {
   const account = backend.records.accounts.find(({ login }) => login === 'agent');
   if (!account) throw new Error('no agent');
   backend.records.envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 5000, point: 0 });
@@ -188,7 +188,7 @@ test('an award is passed only with the pictures that its auditor has seen', asyn
   await expect.poll(() => award.status).toBe(40);
 });
 
-test('of two sales one is settled by somebody else, and the other’s change goes through', async ({
+test('when a colleague settles one of two sales, the change of the other one is saved', async ({
   app,
   page,
   backend,

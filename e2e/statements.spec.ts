@@ -35,7 +35,7 @@ async function pickSale(page: Page, number: string) {
   await ticks(page).click();
 }
 
-test('picked sales become a statement with the amounts that were entered', async ({ app, page, backend }) => {
+test('selected sales become a statement with the entered amounts', async ({ app, page, backend }) => {
   const { first, second, foreign } = salesToPick(backend);
   const numberOf = ({ subscription }: typeof first) => subscription.takeLook.report.number;
   await openList(app, 'operator');
@@ -227,7 +227,7 @@ test('the search of the list opens again as soon as it is closed', async ({ app,
   }
 });
 
-test('the list keeps to its filters until it is left', async ({ app, page, backend }) => {
+test('the list keeps its filters until it is left', async ({ app, page, backend }) => {
   await openList(app, 'operator');
   await app.button('筛选').click();
   await app.text('审核驳回').click();

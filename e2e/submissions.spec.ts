@@ -22,7 +22,7 @@ test('a second auditor of a contract sees the first one’s decision, on the pag
   await expect(app.text('待审核')).toHaveCount(0);
 });
 
-test('a correction that somebody else has settled meanwhile is a settled one everywhere', async ({
+test('a correction that a colleague has settled meanwhile is shown as settled everywhere', async ({
   app,
   page,
   backend,

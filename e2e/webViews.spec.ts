@@ -19,7 +19,7 @@ test('a PDF shows in the web view that an old phone came with', async ({ page })
     return route.fulfill({ path: name === 'notes.pdf' ? 'backend/files/notes.pdf' : `${FOLDER}/${name}` });
   });
   await page.addInitScript(() => {
-    // Functions that are newer than version 74.
+    // Functions that version 74 of the web view lacks.
     const lacking: [owner: object, names: string[]][] = [
       [
         globalThis,

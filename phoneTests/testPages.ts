@@ -39,7 +39,7 @@ export type Watch = ReturnType<typeof watchPages>;
  * long, a second test opens the `others` at the same time.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
-  test('every page can be drawn', async () => {
+  test('every page renders without faults', async () => {
     const watch = watchPages();
     const unopened = new Set(Object.keys(pages).filter((name) => !others.includes(name as RouteName)));
 

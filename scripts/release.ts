@@ -14,7 +14,7 @@ function run(folder: string, command: string, ...args: string[]) {
   if (status !== 0) stop(`${command} failed${error ? `: ${error.message}` : ''}`);
 }
 
-/** Each puts the app into `folder`, with the source map for reported errors. */
+/** Builds the app into `folder`, with the source map for reported errors. */
 const builds: Record<string, (folder: string) => void> = {
   android(folder) {
     // The store takes the `.aab`, the app's own updater the `.apk`.

@@ -1,4 +1,4 @@
-/** Lays out the visible page and reports their sizes to its views, as a phone does. */
+/** Lays out the visible page and reports the sizes to its views, as a phone does. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';

@@ -14,7 +14,7 @@ const LEAVING = /退出|返回|注销|登出/;
 const ENDING = '取消组合';
 /** More new views than this mean that something has opened. */
 const OPENED = 4;
-/** Per place in the code: tabs and rows share one. */
+/** The most buttons to press per place in the code: tabs or rows share one. */
 const MOST_ALIKE = 4;
 /** Per page. */
 const MOST_PRESSES = 20;

@@ -20,7 +20,7 @@ export interface Photo {
 export interface PhotoOptions {
   /**
    * Covers the page until the photos are there, and returns the function that uncovers it. Phones read them
-   * for seconds after the picker has closed, when no form must be submitted.
+   * for seconds after the picker has closed, and the user must not submit a form meanwhile.
    */
   cover?: () => () => void;
 }

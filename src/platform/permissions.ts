@@ -69,7 +69,7 @@ export const permissionService = {
   check: (names: Permission[]) =>
     Promise.all(names.map(async (name) => statusOf(await services[name]?.read()))),
 
-  /** Asks for one after the other. */
+  /** Asks for one permission after the other. */
   async request(names: Permission[]) {
     logPlatformCall('permissions', 'request', names);
     const statuses: PermissionStatus[] = [];

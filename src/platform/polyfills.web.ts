@@ -54,7 +54,8 @@ const functions: [owner: object, functions: object][] = [
       reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
     },
   ],
-  // Newer browsers lack it, too, on pages without https, such as those that a computer serves to a phone.
+  // Newer browsers lack this one, too, on pages without https, such as those that a computer serves to a
+  // phone.
   [Crypto.prototype, { randomUUID }],
 ];
 

@@ -5,7 +5,7 @@ const MODULE = 'AppNativeModule';
 
 interface MakerChannel {
   operation: string;
-  /** Stores the device token that the channel returns. Channels without one need an alias. */
+  /** The key under which the channel's device token is stored. Channels without one need an alias. */
   tokenKey?: 'HWToken' | 'OPPORegID';
 }
 
