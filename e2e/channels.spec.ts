@@ -37,7 +37,7 @@ test('from all sales down to a store and its agents, with the period and the ord
   await page.getByText('今日', { exact: true }).locator('visible=true').click();
   await expect.poll(() => app.requestsTo('/innerCanal/data').length).toBe(asked + 1);
 
-  // A tap on a count opens as many orders, of the same period.
+  // A tap on a count opens that many orders, of the same period.
   await page.getByText('本月', { exact: true }).locator('visible=true').click();
   const agent = page.getByText('经纪人：陈晓明').locator('../..');
   const count = agent.getByRole('button', { name: /^成销/ });

@@ -11,7 +11,7 @@ test('a page whose code a new release has removed reloads the app', async ({ app
     ({ pathname }) => pathname === '/',
     async (route) => {
       const response = await route.fetch();
-      // The same file under another name.
+      // Changes the script's address, as a release does.
       await route.fulfill({ response, body: (await response.text()).replace('/index-', '/./index-') });
     },
   );

@@ -73,7 +73,7 @@ test('messages, personal data, company, password, and closing an account', async
   await expect(app.text('切换公司')).toBeHidden();
   await expect(app.text('苏州园区公司')).toBeVisible();
 
-  // Only the new password opens the next session.
+  // Only the new password works for the next login.
   await open(app, '设置中心', '修改密码');
   await app.field('旧密码').fill('Pass1234');
   await app.field('新密码').fill('Fresh2027');

@@ -127,7 +127,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   expect(app.requestsTo('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
-  // Given another order, the page forgets what was typed for the first.
+  // For another order, the page discards what was typed for the first.
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
   await expect(app.text('修改金额')).toBeVisible();
   await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });

@@ -42,7 +42,7 @@ function watchStart({ taps = [], wanted }: Steps) {
       .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
 
-  /** A message that is posted in a frame arrives after its painting. */
+  /** A message posted during a frame arrives after the frame is painted. */
   const afterPainting = (run: () => void) => {
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = run;
