@@ -5,7 +5,7 @@ import { brand } from './src/core/brand.ts';
 const CAMERA = '用于扫描二维码，拍摄证件、头像和要上传的照片';
 const PHOTOS = '用于选择要上传的图片，并将图片保存到相册';
 
-/** Stores take each build number once. */
+/** Stores accept each build number only once. */
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
@@ -29,14 +29,14 @@ const config: ExpoConfig = {
     buildNumber,
     appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: false,
-    // The system's https, and keys for the login alone.
+    // Only https and the encrypted login, which are exempt.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
-      // The system's own menus speak the language that the app declares.
+      // The system's own menus use the declared language.
       CFBundleDevelopmentRegion: 'zh-Hans',
       CFBundleLocalizations: ['zh-Hans'],
       LSApplicationQueriesSchemes: ['tel'],
-      // Wide tables and charts turn the screen; everything else stands upright.
+      // Wide tables and charts need landscape; everything else is portrait.
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationLandscapeLeft',
@@ -53,7 +53,7 @@ const config: ExpoConfig = {
       monochromeImage: './assets/images/iconForeground.png',
       backgroundColor: '#FF6A1A',
     },
-    // Packages and the project's template ask for these; nothing here uses them.
+    // Packages and the project's template request these, but the app uses none.
     blockedPermissions: [
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.MODIFY_AUDIO_SETTINGS',

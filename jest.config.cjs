@@ -7,7 +7,7 @@ module.exports = {
   preset: 'jest-expo',
   // The first test of a file also waits for its modules to compile.
   testTimeout: 30_000,
-  // These packages ship modules only.
+  // These packages contain only ES modules.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!lucide|'),

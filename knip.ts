@@ -2,7 +2,7 @@ import type { KnipConfig } from 'knip';
 
 const config: KnipConfig = {
   entry: [
-    // `Actions` gathers whatever these export. Its test finds what nothing calls.
+    // `Actions` collects all their exports. Its test finds unused ones.
     'src/data/*/actions.ts',
     'src/**/*.phoneTest.ts',
     'phoneTests/*.{cjs,phoneTest.ts}',
@@ -18,7 +18,7 @@ const config: KnipConfig = {
     '@biomejs/biome',
     // Expo's compiler loads it.
     'babel-plugin-react-compiler',
-    // They come with what calls them: jest and Metro.
+    // Installed with the packages that use them: jest and Metro.
     'babel-jest',
     'metro-minify-terser',
   ],

@@ -2,7 +2,7 @@ const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { basename, dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Gradle and Xcode bundle the code of a release by this command.
+// Gradle and Xcode bundle a release's code with this command.
 const [, , command, ...options] = process.argv;
 if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'false') {
   const platform = options[options.indexOf('--platform') + 1];
@@ -23,9 +23,9 @@ config.serializer.polyfillModuleNames = [require.resolve('./src/component/pdf/la
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
 /**
- * What packages bring into the script of the start, though nothing of it runs in a browser: our pages have their
- * own lists and headers and no addresses, and nobody asks for ciphers or for blurred stand-ins of pictures. Whoever
- * needs one of them after all is told so by the page, and takes it off this list.
+ * Modules that packages add to the start script, though browsers never run them: our pages have their own
+ * lists and headers, and no URLs. To use one after all, remove it from this list; until then, it throws an
+ * error that says so.
  */
 const unusedInBrowser = {
   'react-native-web': [
@@ -69,12 +69,12 @@ const isUnused = (moduleName, importer) =>
 
 const leftOut = require.resolve('./scripts/leftOut.cjs');
 
-// Charts break with the other form of this package.
+// Charts fail with this package's other builds.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
 /**
- * The bundler links all style sheets from the first page. As modules they come with the map, which is alone in
- * needing them.
+ * The bundler links all style sheets in the first page. As modules, these load with the map, which alone
+ * needs them.
  */
 const styleModules = new Map(
   ['leaflet/dist/leaflet.css', './map.css'].map((name) => {

@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  // One test of hundreds that was starved on a busy machine stops no landing; the end of the log names it as flaky.
+  // Retries a test that a busy machine starved; the end of the log lists it as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
@@ -18,7 +18,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
-      // A bare machine has no language, and Chromium then can't write a Chinese file name.
+      // Without a locale, as on a bare machine, Chromium can't write Chinese file names.
       env: { ...process.env, LC_ALL: 'C.UTF-8' },
       args: [
         '--disable-quic',

@@ -2,14 +2,14 @@ import { type App, expect, test } from './app.ts';
 
 const PHONE = '13912345678';
 
-/** Each field by its caption, filled in that order. */
+/** Fills the fields with these captions, in this order. */
 async function fill(app: App, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields)) {
     await app.field(name).fill(text);
   }
 }
 
-/** Presses the button and reads what the app says to it. */
+/** Presses a button and expects a toast with this text. */
 async function expectAnswer(app: App, button: string, text: string) {
   await app.button(button).click();
   await app.expectToast(text);
@@ -25,14 +25,14 @@ async function requestCode(app: App) {
   await expect(app.text(/^\d+s$/)).toBeVisible();
 }
 
-test('who refuses the consent learns that the app needs it', async ({ app, page }) => {
+test('a user who refuses the consent learns that the app needs it', async ({ app, page }) => {
   await app.start();
   await app.text('拒绝').click();
   await expect(page.getByRole('dialog')).toContainText('无法使用本应用');
   expect(await page.evaluate(() => zvhm.AppStorage.get('Agree'))).toBeFalsy();
 });
 
-test('an agent registers and logs in with what the form has left', async ({ app, page }) => {
+test('an agent registers and logs in with the data from the form', async ({ app, page }) => {
   await openLogin(app);
   await app.text('用户注册').click();
   await page.getByRole('button', { name: '下一步' }).click();
@@ -54,7 +54,7 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');
   await page.getByRole('checkbox').click();
 
-  // Without a login right nothing was registered.
+  // An account without login right isn't registered.
   app.backend.intercept('/login/register/v108', { code: -29001 });
   await app.button('注册').click();
   await app.confirm();
@@ -77,7 +77,7 @@ test('a platform account belongs to the company whose code was scanned', async (
   await page.getByRole('button', { name: '下一步' }).click();
   await app.text('去认证').click();
 
-  // Back without a code, the question still stands.
+  // Without a scanned code, the question appears again.
   await expect(app.text('去认证')).toBeHidden();
   await app.back();
   await app.text('去认证').click();
@@ -110,7 +110,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(page.getByRole('textbox', { name: '手机号' })).toHaveValue('13800000001');
   await expectAnswer(app, '完成', '必填字段不能为空，请检查！');
 
-  // Only the app can ask for a code.
+  // A request with a forged signature gets no SMS code.
   const forged = await page.request.post(`${app.backend.url}/fetch/zvnh/login/findPassword/getPhoneCode`, {
     data: { phone: '13800000001' },
     headers: { sign: 'c2lnbg==', t: String(Date.now()) },
@@ -125,7 +125,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expectAnswer(app, '完成', '密码重置成功，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
 
-  // Whoever holds the phone can't read the password that it has remembered, nor with a letter added.
+  // A remembered password can't be shown, not even with a letter added.
   const password = page.getByPlaceholder('请输入登录密码');
   await expectAnswer(app, '显示密码', '已记住的密码不能查看，请重新输入');
   await password.press('End');
@@ -142,7 +142,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('a password may have been replaced though no answer came', async ({ app, page }) => {
+test('without a response, the password may have been replaced', async ({ app, page }) => {
   await openLogin(app);
   await page.getByPlaceholder('请输入账号/手机号').fill('13800000001');
   await app.text('找回密码').click();
@@ -150,7 +150,7 @@ test('a password may have been replaced though no answer came', async ({ app, pa
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The code has been used up: to be told that it is wrong would say that nothing was replaced.
+  // The code is used up: a plain retry would report it as wrong, as if nothing had changed.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');
@@ -170,7 +170,7 @@ test('an account without a type chooses one and logs in again', async ({ app, pa
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('another role opens the tabs anew with its grants', async ({ app, page }) => {
+test('another role reloads the tabs with its grants', async ({ app, page }) => {
   await app.open('manager');
   await expect(app.tab('客源')).toBeVisible();
   await app.goTo('ChooseRole');
@@ -179,7 +179,7 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
   await expect(page.getByRole('radio', { name: /^法务/ })).toBeDisabled();
 
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  // The new role counts even when its company can't be had, and the first answer gets lost.
+  // The new role applies even if its company is unavailable and the first response is lost.
   app.backend.intercept('/login/changeRoles', { isLost: true });
   app.backend.intercept('/login/getUserCity', { status: 500 });
   await page.getByRole('button', { name: '确定' }).click();
@@ -190,7 +190,7 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
   await expect(page.getByRole('radio', { name: /^楼盘运营/ }).first()).toContainText('当前');
 });
 
-test('the home page keeps no button of the role before', async ({ app, page }) => {
+test('the home page keeps no buttons of the previous role', async ({ app, page }) => {
   await app.open('manager');
   const formerButton = page.getByRole('button', { name: '门店管理' });
   await expect(formerButton).toBeVisible();

@@ -53,7 +53,7 @@ test('an agency is added, changed and made invalid', async ({ app }) => {
   await app.text('取消').click();
   await expect(app.text('晴川新房')).toBeVisible();
 
-  // A second tap takes a choice back.
+  // "全部" removes the filter again.
   await app.button('筛选').click();
   await app.page.getByRole('radio', { name: '无效' }).click();
   await app.page.getByRole('radio', { name: '全部' }).last().click();

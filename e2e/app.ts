@@ -6,11 +6,11 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
-/** They lead through many pages, and so meet most of what another backend writes otherwise. */
+/** Tests that open many pages, and so meet most of the alternative responses. */
 const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
-  /** A backend of its own for each test: what one test changes, no other sees. */
+  /** Each test has its own backend, so that its changes affect no other test. */
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
   backend: async ({}, use, { file }) => {
     const backend = await startBackend({
@@ -22,7 +22,7 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
     await use(backend);
     await backend.close();
   },
-  /** Phones that a test took up beside its own are put away: pages left open would slow the next test's. */
+  /** Closes the extra phones that a test opened, since open pages would slow down the next test. */
   otherPhones: [
     async ({ browser, context }, use) => {
       await use(undefined);
@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * Right after a list has been scrolled, a tap opens no page. The runner scrolls to what it clicks, in the same instant;
- * only the scrolls that a test makes by wheel or finger are to count.
+ * Right after a scroll, a tap opens no page. Since the runner scrolls to an element just before clicking it,
+ * this counts only the scrolls that a test makes by wheel or finger.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -56,13 +56,15 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
-/** For what leaves by itself: on a busy machine it may be gone before the tap arrives. */
+/** Taps what disappears by itself: on a busy machine it may be gone before the tap. */
 const tapUnlessGone = (target: Locator) =>
   target.click({ timeout: 2000 }).catch(() => expect(target).toBeHidden());
 
 const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
-/** A panel on its way. On a busy machine the runner would press it in one place and let go in another. */
+/**
+ * A sheet that is still sliding. On a busy machine the runner would press and release it in different places.
+ */
 const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
 
 /** The app as its user sees it. */
@@ -76,50 +78,50 @@ export class App {
     this.page = page;
     this.backend = backend;
     this.#slidingPanel = page.locator(SLIDING_PANEL).first();
-    // It arrives before whatever the page is asked for next.
+    // Needn't be awaited: it arrives before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
-    // The runner waits until it's gone, and has nothing else to do. A driver for another browser may lack that.
+    // Only waits until the sheet has stopped. Drivers for other browsers may lack this method.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 
-  /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
+  /** Finds texts on the visible page and tab; covered pages and hidden tabs remain in the document. */
   text = (text: string | RegExp) =>
     this.page.getByText(text, { exact: typeof text === 'string' }).locator(WITHIN_REACH);
-  /** The same where it shows: a long list and a closed panel have more than that. */
+  /** Like `text`, without invisible matches, such as those in long lists and closed sheets. */
   visibleText = (text: string | RegExp) => this.text(text).filter({ visible: true });
-  /** A label of a record, with its value. */
+  /** A record's label, with its value. */
   entry = (label: string) => this.text(`${label}：`).last().locator('xpath=..');
   button = (name: string | RegExp) =>
     this.page.getByRole('button', { name, exact: typeof name === 'string' });
   heading = (name: string) => this.page.getByRole('heading', { name, exact: true });
   field = (name: string) => this.page.getByRole('textbox', { name, exact: true });
   back = () => this.button('返回').last().click();
-  /** A tab of the page, not a main one. */
+  /** A tab within the page, not a main tab. */
   pageTab = (name: string | RegExp) => this.page.getByRole('tab', { name, exact: typeof name === 'string' });
-  /** Answers the open question. */
+  /** Presses a button of the open dialog. */
   confirm = (answer = '确定') =>
     this.page.getByRole('alertdialog').getByText(answer, { exact: true }).click();
   /** The main tabs. */
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
-  /** The app says so, and its user takes the message away. */
+  /** Expects a toast with this text, and closes it. */
   async expectToast(text: string | RegExp) {
     await expect(this.toast()).toHaveText(text);
     await this.clearToast();
   }
   clearToast = () => tapUnlessGone(this.toast());
 
-  /** Scrolls there and taps once the scroll is over, as a user does: the tap that stops it opens no page. */
+  /** Scrolls to the target and taps once the scroll has ended: a tap during it opens no page. */
   async tap(target: Locator) {
-    // While something lies over the target, the browser scrolls it back and forth; that must be over, too.
+    // While something covers the target, the browser scrolls it back and forth; that must end first.
     await target.click({ trial: true });
     await this.waitForScrollEnd();
     await target.click();
   }
 
-  /** Waits until nothing scrolls any more, and until a tap opens pages again. */
+  /** Waits until nothing scrolls, and a tap opens pages again. */
   async waitForScrollEnd() {
     await this.page.evaluate(async () => {
       let lastScroll = performance.now();
@@ -127,45 +129,45 @@ export class App {
         lastScroll = performance.now();
       };
       addEventListener('scroll', note, true);
-      // Lists hear of the last scroll 100 ms after it.
+      // Lists are notified of the last scroll 100 ms later.
       while (performance.now() - lastScroll < 150) await new Promise(requestAnimationFrame);
       removeEventListener('scroll', note, true);
       zvhm.NavigationService.enablePushAction();
     });
   }
 
-  /** Waits until the page has taken in whatever was answered by now. */
+  /** Waits until the page has processed all responses so far. */
   async settle() {
     await this.page.evaluate(async () => {
-      // What is asked for later arrives later.
+      // This response comes after all earlier ones.
       await fetch('/favicon.ico');
       for (let frame = 0; frame < 5; frame += 1) await new Promise(requestAnimationFrame);
     });
   }
 
-  /** Has a held answer given at last, and waits until the page has taken it in. */
+  /** Releases a held response, and waits until the page has processed it. */
   async answer(lift: () => Promise<void>) {
     await lift();
     await this.settle();
   }
 
-  /** Lets the time of throttles and pauses pass at once. */
+  /** Skips the time of throttles and delays. */
   async wait(milliseconds: number) {
-    // A second one would set the clock back.
+    // Installing it twice would reset the clock.
     this.#clock ??= this.page.clock.install();
     await this.#clock;
     await this.page.clock.fastForward(milliseconds);
   }
 
-  /** From then on no time passes but what the test lets pass, however busy the machine. */
+  /** From then on, time passes only when the test advances it, however busy the machine. */
   async stopClock() {
     await this.wait(1000);
-    // A panel would be on its way for ever.
+    // A sheet would never finish sliding.
     await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
 
-  /** Opens the app and leaves the launch picture. */
+  /** Opens the app and skips the launch picture. */
   async start() {
     await this.page.goto(this.backend.url);
     const skip = this.page.getByText(/^跳过/);
@@ -182,7 +184,7 @@ export class App {
     await this.page.getByRole('button', { name: '登录', exact: true }).click();
   }
 
-  /** From the first start to the main tabs, through the login form. */
+  /** Starts the app for the first time, and logs in by the form. */
   async openByLogin(account: string) {
     await this.start();
     await this.text('同意').click();
@@ -190,7 +192,7 @@ export class App {
     await this.#seeTabs();
   }
 
-  /** To the main tabs, as a user who has logged in before. */
+  /** Opens the main tabs, as for a user who has logged in before. */
   async open(account: string) {
     const session = storedSession(this.backend, account);
     if (!session) {
@@ -202,12 +204,12 @@ export class App {
       Object.assign(localStorage, values);
     }, session);
     await this.start();
-    // Later starts find what the app itself has left.
+    // Later starts use what the app itself has stored.
     await givingSession.dispose();
     await this.#seeTabs();
   }
 
-  /** Another person uses the app on the same phone. */
+  /** Logs in another user on the same phone. */
   async changeUser(account: string) {
     await this.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
     await this.login(account);
@@ -216,11 +218,11 @@ export class App {
 
   async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
-    // The tabs check the grants as soon as they are there, one check at a time.
+    // The tabs check the grants at once, and only one check can run at a time.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
 
-  /** Opens a page as a message does, above whatever is open. */
+  /** Opens a page above the current one, as a message does. */
   goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
     return this.page.evaluate(
       ([route, given]) => zvhm.NavigationService.goPage(given as never, route as never),
@@ -228,20 +230,20 @@ export class App {
     );
   }
 
-  /** What was sent to that path, in order. */
+  /** The bodies of the requests to a path, in order. */
   requestsTo = (path: string) =>
     this.backend.calls
       .filter((call) => call.path === path)
       .map(({ body }) => body as Record<string, unknown>);
 
-  /** Opens a section of the gallery, for which nobody has to be logged in. */
+  /** Opens a section of the component gallery, which needs no login. */
   async openGallery(section: string) {
     await this.start();
     await this.text('同意').click();
     await this.page.evaluate((name) => zvhm.openGallery(name), section);
   }
 
-  /** What pasting gives. */
+  /** Returns the text that pasting inserts. */
   async pasted() {
     await this.page.evaluate(() => {
       document.body.appendChild(document.createElement('textarea')).id = 'pasted';
@@ -253,7 +255,7 @@ export class App {
     return text;
   }
 
-  /** Pulls with the mouse from one point to another. */
+  /** Drags the mouse from one point to another. */
   async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
     const { mouse } = this.page;
     await mouse.move(x, y);

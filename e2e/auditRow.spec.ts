@@ -4,7 +4,7 @@ import { cardOf } from './awardSteps.ts';
 import { addPictures, pick, picture } from './formSteps.ts';
 import { tapUntilVisible } from './people.ts';
 
-/** The texts of the cards in sight, from the top. */
+/** The matching texts that are visible, from top to bottom. */
 const numbers = (app: App, pattern: RegExp) =>
   app.visibleText(pattern).evaluateAll((texts) =>
     texts
@@ -50,7 +50,7 @@ for (const { login, list, number, pass, question } of [
     }
   });
 
-test('contracts are uploaded one after the other, each for the estate that stands first', async ({
+test('contracts are uploaded one after the other, each for the first estate in the list', async ({
   app,
   page,
   backend,
@@ -70,7 +70,7 @@ test('contracts are uploaded one after the other, each for the estate that stand
   expect((await numbers(app, /^地址：/))[0]).toBe(next);
 });
 
-test('a customer who was given up has left the list before his agent is back', async ({
+test('a customer who was given up is gone from the list before the agent returns to it', async ({
   app,
   page,
   backend,
@@ -94,9 +94,9 @@ test('a customer who was given up has left the list before his agent is back', a
 interface ListedRecord {
   list: string;
   path: string;
-  /** The list's first record, and a text by which its row is found. */
+  /** The list's first record, and a text that identifies its row. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** Before and after a colleague has settled it, like `texts`. */
+  /** States and texts are those before and after a colleague settles the record. */
   states: [object, object];
   texts: [string, string];
 }

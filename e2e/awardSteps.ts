@@ -5,14 +5,14 @@ import { openAwards } from '../backend/records/projectAwards.ts';
 import type { Backend } from '../backend/server.ts';
 import type { App } from './app.ts';
 
-/** The card of the application for a report. */
+/** The card of the award application for a report. */
 export const cardOf = (app: App, report: string): Locator =>
   app.page
     .locator('[tabindex="-1"]')
     .filter({ has: app.text(report), visible: true })
     .last();
 
-/** The agent's newest take-looks for whose awards nobody has applied. */
+/** The agent's newest viewings without an award application. */
 export function openLooks({ records }: Backend) {
   const agent = records.accounts.find(({ login }) => login === 'agent') as Account;
   return openAwards(records, agent)
@@ -20,6 +20,6 @@ export function openLooks({ records }: Backend) {
     .slice(0, 3) as [TakeLook, TakeLook, TakeLook];
 }
 
-/** The numbers of their reports. */
+/** The report numbers of `openLooks`. */
 export const openReports = (backend: Backend) =>
   openLooks(backend).map(({ report }) => report.number) as [string, string, string];

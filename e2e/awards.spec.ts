@@ -116,7 +116,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   await expect(finance.heading('批量审核')).toBeVisible();
   for (const report of reports.slice(0, 2)) await cardOf(finance, report).click();
   await expect(finance.text('已选2个申请单')).toBeVisible();
-  // The agent gives up his account meanwhile.
+  // Meanwhile the agent unbinds the payment account.
   backend.records.payAccounts.clear();
   await finance.button('通过').click();
   await finance.confirm();
@@ -151,7 +151,7 @@ test('finance passes a large batch however long its details take, and learns who
   await app.expectToast(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
   for (const { takeLook } of awards)
     payAccounts.set(takeLook.agent.userId, { id: '', accountName: '', accountId: '', accountType: 1 });
-  // After the refusal the page reads its picks again.
+  // After the refusal, the page reloads the selected applications.
   await expect.poll(() => app.requestsTo(details)).toHaveLength(20);
 
   await app.wait(3000);
@@ -166,7 +166,7 @@ test('finance passes a large batch however long its details take, and learns who
   await app.expectToast('通过成功');
 });
 
-test('those who decide filter and search the applications', async ({ app }) => {
+test('approvers filter and search the applications', async ({ app }) => {
   await app.open('finance');
   await app.text('项目奖审核').first().click();
   await app.text('筛选').click();
@@ -216,7 +216,7 @@ test('pictures that were deleted on an old page are there again once a colleague
   await expect(pictures).toHaveCount(2);
 });
 
-test('a message about his award leads an agent to what he has applied for', async ({ app, backend }) => {
+test('a message about an award leads its agent to the application', async ({ app, backend }) => {
   notify(
     backend.records,
     backend.records.accounts.filter(({ login }) => login === 'agent'),

@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 
-test('the rows below a city follow what the city has', async ({ app, page }) => {
+test('the rows below a city depend on what the city has', async ({ app, page }) => {
   await app.openGallery('regions');
   const row = (title: string) => page.getByRole('button', { name: new RegExp(`^${title} `) });
   const choose = async (title: string, name: string) => {
@@ -15,7 +15,7 @@ test('the rows below a city follow what the city has', async ({ app, page }) => 
   await choose('运营城市', '苏州市');
   await choose('区', '吴中区');
   await choose('商圈', '木渎');
-  // Chosen once more, it is the same city.
+  // Choosing the same city again changes nothing.
   for (let turn = 0; turn < 2; turn += 1) {
     await choose('运营城市', '昆山市');
     await expect(row('区')).toBeHidden();
@@ -31,7 +31,7 @@ test('head and first column of a wide table stay while it scrolls both ways', as
   const head = page.getByRole('columnheader', { name: '楼盘名称' });
   const place = await head.boundingBox();
   await page.mouse.move(400, 250);
-  // On a busy machine the table may take no wheel yet.
+  // On a busy machine, the table may ignore the first wheel events.
   await expect(async () => {
     await page.mouse.wheel(5000, 0);
     await page.mouse.wheel(0, 3000);
@@ -44,7 +44,7 @@ test('head and first column of a wide table stay while it scrolls both ways', as
   expect(await head.boundingBox()).toEqual(place);
 });
 
-test('a chart tells its values to a tap and to screen readers', async ({ app, page }) => {
+test('a chart reveals its values to a tap and to screen readers', async ({ app, page }) => {
   await app.openGallery('charts');
   const chart = page.getByRole('img', { name: /^区域项目成交情况。报备：苏州工业园区独墅湖科教创新区 49/ });
   await expect(chart.locator('svg')).toBeVisible();
@@ -53,7 +53,7 @@ test('a chart tells its values to a tap and to screen readers', async ({ app, pa
   await expect(chart.getByText('苏州工业园区独墅湖科教创新区')).toBeVisible();
 });
 
-test('one of many is searched for while typing, the present one first', async ({ app, page }) => {
+test('a long list is searched while typing, with the current entry first', async ({ app, page }) => {
   await app.openGallery('pickOne');
   const field = page.getByPlaceholder('请输入外渠姓名、电话、系统号');
   const rows = page.getByRole('button', { name: /WQ1/ });

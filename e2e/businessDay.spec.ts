@@ -19,13 +19,13 @@ const STORE = '晴川湖西店';
 const CUSTOMER = '顾行舟';
 const OWNER = '云立群';
 
-/** In yuan. Their sums are whole hundreds, which is all that the data board tells. */
+/** In yuan. Their sums are whole hundreds, as the data board shows no smaller ones. */
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800.15', 公司收入: '12600', 成交奖: '7999.85' };
 const FROM_DEVELOPER = '¥58,400.00';
 const TO_STORE = '¥45,800.00';
 const COMMISSION = '¥37,800.15';
 
-/** A newcomer proves who he is, and joins the store whose code hangs at its door. */
+/** A newcomer verifies their identity, and joins the store whose QR code they scan. */
 async function joinStore(browser: Browser, backend: Backend, code: Buffer) {
   const context = await browser.newContext();
   const app = new App(await context.newPage(), backend);
@@ -57,21 +57,21 @@ async function joinStore(browser: Browser, backend: Backend, code: Buffer) {
   return app;
 }
 
-/** The code of a store, as it was printed for its door. */
+/** The QR code that was printed for a store. */
 async function printedCode(office: Page, { url }: Backend, store: string) {
   await office.goto(`${url}/codes`);
   const address = await office.getByAltText(store).getAttribute('src');
   return (await office.request.get(`${url}${address}`)).body();
 }
 
-/** Takes the phone up again, where it was put down, and opens what is waited for. */
+/** Returns to the app where it was left, and opens an entry of a list. */
 async function takeUp(app: App, list: string, entry: string, content: Locator) {
   await app.comeBack();
   await app.pageTab(list).click();
   await tapUntilVisible(app.visibleText(entry).first(), content);
 }
 
-/** The totals of the page in front, each in a button with its caption. */
+/** The totals of the visible page, each in a button with its caption. */
 async function totals({ page }: App, captions: RegExp[]) {
   const texts = captions.map((name) =>
     page.getByRole('button', { name }).locator('visible=true').last().textContent(),
@@ -90,7 +90,7 @@ async function grown({ page }: App) {
 }
 const board = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV', '应收总额', '留存']);
 
-/** Reads the figures once they are there. */
+/** Waits for the figures and reads them. */
 async function readLoaded(read: () => Promise<number[]>) {
   await expect.poll(async () => (await read()).every(Number.isFinite)).toBe(true);
   return read();
@@ -99,7 +99,7 @@ async function readLoaded(read: () => Promise<number[]>) {
 const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
   expect.poll(read).toEqual(before.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 3)));
 
-/** The super manager has all figures open, one page above the other. */
+/** Opens all figures as super manager, one page above the other. */
 async function openFigures(manager: App) {
   await manager.text('数据看板').first().click();
   await manager.text('总GMV').waitFor();
@@ -233,7 +233,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await step(single, '店东开票');
   await step(single, '财务确认');
 
-  // Everybody looks at the page that he had open.
+  // All users return to the pages that they left open.
   for (const app of [operator, finance, owner, agent, manager]) await app.comeBack();
   for (const app of [operator, finance]) {
     await expect(card(app, number)).toContainText('已入账');
@@ -265,7 +265,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await toRise(() => board(manager), before.board, [1, 1, 1, 235, 5.84, 1.26]);
 });
 
-test('what was settled stays as it was, whoever sells the estate or serves the customer since', async ({
+test('settled orders stay unchanged, even if another agency or agent takes over later', async ({
   app,
   backend,
 }) => {

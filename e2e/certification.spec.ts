@@ -5,11 +5,11 @@ import { type App, expect, test } from './app.ts';
 import { chooseFromAlbum } from './formSteps.ts';
 
 declare global {
-  /** Holds a picture before the camera. */
+  /** Shows a picture to the simulated camera. */
   var showToCamera: (address: string) => Promise<void>;
 }
 
-/** Gives the browser a camera that sees what a test holds before it. */
+/** Gives the browser a camera that sees the picture given to `showToCamera`. */
 const addCamera = (page: Page) =>
   page.addInitScript(() => {
     const canvas = document.createElement('canvas');
@@ -69,13 +69,13 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await chooseFromAlbum(app, await emptyPicture(page));
   await expect(submit).toBeEnabled();
 
-  // The number is too short: the server refuses the person, who corrects it.
+  // The number is too short: the backend refuses it, and the user corrects it.
   await submit.click();
   await app.text('确认').click();
   await app.expectToast('认证失败');
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
-  // The answers of both certifications get lost. The app looks up what has become of them.
+  // The responses to both certifications get lost, so the app looks up their outcome.
   app.backend.intercept('/login/updateCertification', { isLost: true });
   await submit.click();
   await app.text('确认').click();
@@ -111,7 +111,7 @@ for (const [name, interception] of [
     expect(app.requestsTo('/login/password/v108')).toHaveLength(1);
   });
 
-test('a first login that can’t learn about the person says so, and the next one goes on', async ({
+test('a first login without a response about the person says so, and the next one works', async ({
   app,
   backend,
 }) => {
@@ -145,7 +145,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await expect(app.text('认证成功')).toBeHidden();
   await app.confirm();
 
-  // As after a start from a stored session, when nobody has typed the password.
+  // Simulates a start from a stored session, where no password was typed.
   await page.evaluate(() => {
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_ACCOUNT', account: '' });
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_PWD', password: '' });
@@ -225,7 +225,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   if (newcomer) newcomer.certification.status = 2;
   await app.start();
   await app.text('同意').click();
-  // The login learns of no grants, and the tabs only later.
+  // The login gets no grants, and the tabs get them only later.
   const answer = backend.intercept('/login/authority', { isHeld: true });
   backend.intercept('/login/authority', { status: 500 });
   await app.login('newcomer');
@@ -236,7 +236,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await expect(app.heading('门店认证')).toBeVisible();
 });
 
-test('who has left the certification is not asked for it any more, however late the question loads', async ({
+test('a user who has left the certification is not asked for it again, however late the question loads', async ({
   app,
   page,
 }) => {

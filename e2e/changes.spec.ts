@@ -4,7 +4,7 @@ import { tapUntilVisible } from './people.ts';
 const openFromTab = (app: App, name: string, title: string) =>
   tapUntilVisible(app.button(name), app.heading(title));
 
-/** The card of a change, with the audits it has passed. */
+/** Expects a change's card to show these audit steps. */
 const expectSteps = (app: App, number: string, steps: string) =>
   expect(
     app.page
@@ -13,7 +13,7 @@ const expectSteps = (app: App, number: string, steps: string) =>
       .last(),
   ).toContainText(steps);
 
-/** Whoever audits next finds the change of a sale from the home page. */
+/** Opens a change as its next auditor, from the home page. */
 async function openAudit(app: App, account: string, number: string, steps: string) {
   await app.changeUser(account);
   await app.tap(app.text('变更审核').first());
@@ -75,7 +75,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await app.confirm();
   await app.expectToast('通过成功');
   await expectSteps(app, number, '运营通过总监待审核财务');
-  // Who comes too early or too late is refused.
+  // An audit out of turn is refused.
   await app.text(number).click();
   await app.button('审核通过').click();
   await app.confirm();
@@ -143,7 +143,8 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // Once for the page, once before they were submitted. After it they would be refused: they are under audit now.
+  // Loaded once for the page and once before the submission. After it, the sales are under audit and would be
+  // refused.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
@@ -152,7 +153,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await expect(app.button('无效')).toBeHidden();
 });
 
-test('a correction that is answered late leaves the change opened meanwhile alone', async ({ app, page }) => {
+test('a late response to a correction does not affect the change opened meanwhile', async ({ app, page }) => {
   const open = (status: number) =>
     app.goTo('SellingChangeDetail', {
       id: `selling-change-1-${status}`,
@@ -187,7 +188,7 @@ test('a change that is submitted again and rejected again can be corrected once 
   await expect(app.text('驳回')).toBeVisible();
 });
 
-test('amounts that are being entered undo nothing that a colleague has changed meanwhile', async ({
+test('amounts that are being entered overwrite nothing that a colleague has changed meanwhile', async ({
   app,
 }) => {
   const change = app.backend.records.sellingChanges.find(({ type, status }) => type === 1 && status === 1);
@@ -197,7 +198,7 @@ test('amounts that are being entered undo nothing that a colleague has changed m
   await app.button('修改金额').click();
   const prize = app.page.getByRole('dialog').getByLabel('成交奖', { exact: true });
   await prize.fill('99999');
-  // He looks the amount up in another app.
+  // The user looks up the amount in another app.
   const comeBack = async () => {
     await Promise.all([app.page.waitForResponse(/selling\/change\/detail/), app.comeBack()]);
     await app.settle();
@@ -221,7 +222,7 @@ test('long amounts are shown to their last digit', async ({ app }) => {
   expect(await app.text('¥1,234,567,890.12').first().evaluate(cut)).toBe(0);
 });
 
-test('sales stay picked while others are searched for', async ({ app, page }) => {
+test('sales stay selected while others are searched for', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });
   await page.getByRole('checkbox').first().click();

@@ -1,11 +1,11 @@
 import { type App, expect, test } from './app.ts';
 import { tapUntilVisible } from './people.ts';
 
-/** The tab in sight of the page in front. Pages below it keep their places in the document. */
+/** The visible tab of the top page. Covered pages remain in the document. */
 const front = (app: App) =>
   app.page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 
-/** A home that was sold, by an agent whose store both channels look after. */
+/** A sold home whose agent's store both channels look after. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
     ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',
@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { sale, draft, subscription: sale.subscription, takeLook, report: takeLook.report };
 }
 
-/** Opens the orders of that agent as his figures do. */
+/** Opens the agent's orders, as a tap on their figures does. */
 function openOrders(app: App, showType: number, timeInfo = {}) {
   const { agent, store } = soldHome(app).report;
   return app.goTo('InnerCanalOperationList', {
@@ -27,7 +27,7 @@ function openOrders(app: App, showType: number, timeInfo = {}) {
   });
 }
 
-test('an order leads to all that came of it, and each page keeps its own', async ({ app, page }) => {
+test('an order leads to its later steps, and each page keeps its own data', async ({ app, page }) => {
   await app.open('inner');
   await openOrders(app, 0);
   const { report, subscription, draft } = soldHome(app);
@@ -59,7 +59,7 @@ test('an order leads to all that came of it, and each page keeps its own', async
   }
 });
 
-test('the lists keep to the days of the figures until others are chosen', async ({ app, page }) => {
+test('the lists use the period of the figures until another is chosen', async ({ app, page }) => {
   await app.open('outer');
   await page.evaluate(() =>
     zvhm.appStore.dispatch({ type: 'CANAL_DATA_CHANGE_TYPE', isInnerCanal: false } as never),

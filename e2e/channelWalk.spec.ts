@@ -5,7 +5,7 @@ const front = ({ page }: App) =>
   page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 const numberIn = async (text: Promise<string>) => Number(/\d+/.exec(await text)?.[0]);
 
-/** A sold home whose store and agent the figures of this month name. */
+/** A sold home whose store and agent are in this month's figures. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
     ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',
@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { draft, subscription, report: subscription.takeLook.report };
 }
 
-/** From the total of all sales down to one, and from its report along the chain to the sale again. */
+/** Opens a sale from the total of all sales, then follows the order from its report back to the sale. */
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);

@@ -26,7 +26,7 @@ test('from all sales down to a store and its agents, with the period and the ord
   expect(listed).toMatchObject({ orderByVO: { orderType: 5, seq: 1 }, storeId: 'store-1' });
   await expect(app.button(/^成销总数/).last()).toContainText(/[1-9]/);
 
-  // Another period asks for both, another order for the rows alone.
+  // Another period reloads totals and rows, another order only the rows.
   const asked = app.requestsTo('/innerCanal/data').length;
   await app
     .button(/^报备总数/)
@@ -37,7 +37,7 @@ test('from all sales down to a store and its agents, with the period and the ord
   await page.getByText('今日', { exact: true }).locator('visible=true').click();
   await expect.poll(() => app.requestsTo('/innerCanal/data').length).toBe(asked + 1);
 
-  // The orders behind a count are as many, in the same period.
+  // A tap on a count opens that many orders, of the same period.
   await page.getByText('本月', { exact: true }).locator('visible=true').click();
   const agent = page.getByText('经纪人：陈晓明').locator('../..');
   const count = agent.getByRole('button', { name: /^成销/ });
@@ -48,7 +48,7 @@ test('from all sales down to a store and its agents, with the period and the ord
   await expect(page.getByRole('tab', { name: '成销', exact: true })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('totals that could not be had can be asked for again, and a late answer counts for its own period', async ({
+test('totals that failed can be reloaded, and a late response counts only for its own period', async ({
   app,
   page,
 }) => {
@@ -84,7 +84,7 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   expect(app.requestsTo('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
 });
 
-test('the orders of a single day name it once', async ({ app }) => {
+test('orders of a single day show its date once', async ({ app }) => {
   await app.open('inner');
   const day = '2026-12-25';
   await app.goTo('InnerCanalOperationList', { timeInfo: { startTime: day, endTime: day } });
@@ -140,7 +140,7 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await expect(app.text('今天')).toBeVisible();
 });
 
-test('who may only change the operator finds the present one first', async ({ app, page }) => {
+test('a user who may only change the operator finds the current one first', async ({ app, page }) => {
   app.backend.records.accounts
     .find(({ login }) => login === 'inner')
     ?.grants.delete('innerCanalStoreAddFollowBtn');
@@ -156,7 +156,7 @@ test('who may only change the operator finds the present one first', async ({ ap
   await expect(app.text('陶思远')).toBeVisible();
 });
 
-test('what was typed and then left counts neither for the exported table nor for the totals alone', async ({
+test('a keyword that was only typed leaves the export alone, and later applies to rows and totals together', async ({
   app,
   page,
 }) => {
@@ -183,7 +183,7 @@ test('what was typed and then left counts neither for the exported table nor for
   await expect(page.getByText('没有这家店').locator('visible=true')).toBeVisible();
 });
 
-test('the timeliness table is exported as a spreadsheet, and a refusal is no file', async ({ app, page }) => {
+test('the timeliness table is exported as a spreadsheet, and a refusal saves none', async ({ app, page }) => {
   await app.open('inner');
   await app.goTo('InnerCanalReporTimeTable');
   await expect(app.text('审核通过').first()).toBeVisible();
@@ -209,7 +209,7 @@ test('the timeliness table is exported as a spreadsheet, and a refusal is no fil
     [{ code: -1, message: '导出人数过多，请稍后再试' }, '导出人数过多，请稍后再试'],
     [{ status: 500 }, '导出失败'],
   ] as const) {
-    // The button takes one press in three seconds.
+    // The button accepts one press every three seconds.
     await app.wait(3000);
     app.backend.intercept(path, interception);
     await exportButton.click();
@@ -218,7 +218,7 @@ test('the timeliness table is exported as a spreadsheet, and a refusal is no fil
   expect(files).toHaveLength(0);
 });
 
-test('an export ends with its session, and one without an answer holds back no other', async ({
+test('an export ends with its session, and one without a response blocks no other one', async ({
   app,
   page,
 }) => {

@@ -3,7 +3,7 @@ import type { RouteName } from '../src/core/routes.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openLooks } from './awardSteps.ts';
 
-test('a word that was typed but not searched for narrows the list only when the user asks again', async ({
+test('a keyword that was only typed applies when the user refreshes the list, not when it reloads', async ({
   app,
   page,
 }) => {
@@ -21,7 +21,7 @@ test('a word that was typed but not searched for narrows the list only when the 
   await expect.poll(() => words().slice(count)).toEqual(['', '禾邻']);
 });
 
-test('what a colleague has settled leaves a batch when the backend refuses it, and the others go through', async ({
+test('entries that a colleague has settled are removed from a refused batch, and the others go through', async ({
   app,
   backend,
 }) => {
@@ -93,7 +93,7 @@ for (const [route, path, params, placeholder] of pickLists)
     await expect(countText).toBeVisible();
   });
 
-test('a store that others have passed in the list stays picked', async ({ app, backend, page }) => {
+test('a store stays selected when others move above it in the list', async ({ app, backend, page }) => {
   const as = callsOn(backend.records)('manager');
   const stores = () =>
     as<Page<{ storeId: string; storeName: string }>>('POST /innerCanal/store/list', { size: 99 }).data;

@@ -23,7 +23,7 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
     .toMatchObject({ cityCode: '320200', gcjLatitude: '31.491170' });
 });
 
-test('a part of its name finds a city', async ({ app, page }) => {
+test('a city is found by a part of its name', async ({ app, page }) => {
   await app.open('agent');
   await page.getByRole('button', { name: '城市：苏州市' }).click();
   await page.getByRole('search').click();
@@ -32,7 +32,7 @@ test('a part of its name finds a city', async ({ app, page }) => {
   await field.press('Enter');
   await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
 
-  // Nothing is told about a word that wasn't searched for.
+  // There is no message about a keyword that wasn't searched for.
   const late = app.backend.intercept('/app/city/getAppCityList', { isHeld: true });
   await field.fill('火星');
   await field.press('Enter');
@@ -71,7 +71,7 @@ test('a page that asks for a city gets it from the list and from the search', as
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
 });
 
-test('gaps in an answer are read as nothing, and nothing is not kept', async ({ app, page }) => {
+test('responses with gaps can be read, and an empty one is not cached', async ({ app, page }) => {
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   const suzhou = { code: '320500', label: '苏州市', value: '苏州' };
@@ -100,7 +100,7 @@ async function chooseCity(app: App, from: string, to: string) {
   await expect(app.button(`城市：${to}`)).toBeVisible();
 }
 
-test('what is still asked for one city changes nothing once another is chosen', async ({ app, page }) => {
+test('late responses for the previous city change nothing', async ({ app, page }) => {
   const cityOf = () => page.evaluate(() => zvhm.AppStorage.get('cityData')?.name);
   await app.open('agent');
   const place = app.backend.intercept('/app/city/getAppCity', { isHeld: true });
@@ -134,7 +134,7 @@ test('what was submitted before the city was changed is saved', async ({ app, pa
   await expect.poll(() => agency?.remarks).toBe('年底前结清');
 });
 
-test('the grants are checked for the new city, whatever becomes of the check for the last one', async ({
+test('the grants are checked for the new city, whatever happens to the previous check', async ({
   app,
   backend,
 }) => {

@@ -62,7 +62,7 @@ test('a store is rejected only with a reason, and somebody else may have been qu
   await expect(app.button('驳回')).toHaveCount(0);
 });
 
-test('a company gets an owner and another specialist, and the log tells of it', async ({ app }) => {
+test('a company gets an owner and another specialist, and the log shows it', async ({ app }) => {
   const company = app.backend.records.companies.find(({ brand }) => brand === '禾邻');
   if (company) company.owner = null;
   await openStoreMain(app, 'operator');
@@ -78,7 +78,7 @@ test('a company gets an owner and another specialist, and the log tells of it', 
 
   await app.button('更换外渠').click();
   await expect(app.text('窦佩瑶')).toBeVisible();
-  // Parts of a pixel count: a browser cuts off whole digits for them.
+  // Even fractions of a pixel matter: a browser then cuts off a whole digit.
   const numbers = app.page
     .getByRole('button')
     .locator('div')
@@ -102,7 +102,7 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   await expect(app.text('【窦佩瑶】')).toBeVisible();
 });
 
-test('who has chosen an owner and gets no answer sees who owns the stores now', async ({ app }) => {
+test('after choosing an owner without a response, the user sees the current owner', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.button('更新店东').first().click();
   await expect(app.button(/^王建国 .*已选$/)).toBeVisible();
@@ -140,7 +140,7 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('安栖湖西店')).toBeVisible();
 });
 
-test('the stores of one company make room for all as soon as the user opens their tab himself', async ({
+test('the stores of one company give way to all stores when the user opens their tab again', async ({
   app,
 }) => {
   await openStoreMain(app, 'operator');
@@ -176,7 +176,7 @@ test('the code of a store is saved as a picture', async ({ app }) => {
   await app.expectToast('保存成功');
 });
 
-test('a code that could not be had is asked for again', async ({ app }) => {
+test('a code that failed to load can be reloaded', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.page.route('**/img/codes/**', (route) => route.abort());
   await app.goTo('StoreQRcode', {

@@ -2,14 +2,14 @@ import { type App, expect, test } from './app.ts';
 import { choosePdf, pdf, save } from './formSteps.ts';
 import { goHome, person, tapUntilVisible } from './people.ts';
 
-/** Comes from the home page, so that lists and pages are new. */
+/** Starts from the home page, so that lists and pages are new. */
 async function openEstate(app: App, list: '楼盘管理' | '合同审核', estate: string) {
   await goHome(app);
   await app.visibleText(list).first().click();
   await tapUntilVisible(app.visibleText(estate).first(), app.heading('楼盘信息'));
 }
 
-/** The state beside that name. */
+/** The status beside a label. */
 const state = (app: App, label: string) => app.text(label).locator('xpath=..');
 
 async function replaceContract(app: App, name: string) {
@@ -21,7 +21,7 @@ async function replaceContract(app: App, name: string) {
   await app.expectToast('保存成功');
 }
 
-test('a rejected contract stays rejected until its files change, and is then audited anew', async ({
+test('a rejected contract stays rejected until its files change, and is then audited again', async ({
   browser,
   backend,
 }) => {

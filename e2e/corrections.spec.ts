@@ -34,7 +34,7 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
   await text(app, '佣金政策').pressSequentially('例');
   await expect(text(app, '佣金政策')).toHaveValue('比'.repeat(50));
   await part(app, '角色信息').click();
-  // What was written for a part that isn't ticked any more stays, but isn't sent.
+  // The text of an unticked part is kept, but not sent.
   await part(app, '楼盘相册').click();
   await app.text('展开').first().click();
   await text(app, '楼盘相册').fill('旧图');
@@ -91,7 +91,7 @@ test('the handler settles a report', async ({ app, page }) => {
   expect(app.requestsTo(DEAL)).toHaveLength(1);
 });
 
-test('the list follows what was searched for and chosen', async ({ app, page }) => {
+test('the list matches the keyword and the filters', async ({ app, page }) => {
   await app.open('operator');
   app.backend.intercept(LIST, { status: 500 });
   await openList(app, '项目纠错');
@@ -122,7 +122,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
   await expect(app.text('已加载全部数据')).toBeVisible();
 });
 
-test('a report that fails to load can be asked for again', async ({ app, page }) => {
+test('a report that fails to load can be reloaded', async ({ app, page }) => {
   await app.open('manager');
   const report = app.backend.records.corrections[4];
   app.backend.intercept(DETAIL, { status: 500 });
@@ -134,7 +134,7 @@ test('a report that fails to load can be asked for again', async ({ app, page })
   await expect(app.text('3/5')).toBeVisible();
 });
 
-test('the list stands where it was when its user comes back from a report', async ({ app, page }) => {
+test('the list keeps its scroll position when the user returns from a report', async ({ app, page }) => {
   await app.open('operator');
   await openList(app, '项目纠错');
   const report = app.text(app.backend.records.corrections[8]?.number ?? '');
@@ -150,7 +150,7 @@ test('the list stands where it was when its user comes back from a report', asyn
   await expect(report).toBeInViewport();
 });
 
-test('a pull keeps the corrections, also when it fails', async ({ app }) => {
+test('a pull-to-refresh keeps the corrections, even if it fails', async ({ app }) => {
   await app.open('operator');
   await openList(app, '项目纠错');
   const first = app.visibleText('待处理').first();

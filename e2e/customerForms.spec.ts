@@ -101,7 +101,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(app.field('姓名')).toHaveValue('');
 });
 
-test('a form that is sent or saved can only be left to where it leads', async ({ app, page, backend }) => {
+test('a submitted form can only be left for the page that it leads to', async ({ app, page, backend }) => {
   await app.open('agent');
   await startAdding(app);
   await fillPerson(app);
@@ -120,7 +120,7 @@ test('a form that is sent or saved can only be left to where it leads', async ({
   expect(backend.records.customers.filter(({ name }) => name === '欧阳建国')).toHaveLength(1);
 });
 
-test('places and estates of a demand follow each other', async ({ app, page, backend }) => {
+test('the places and estates of a demand depend on each other', async ({ app, page, backend }) => {
   await app.open('agent');
   await app.goTo('AddCustomersDemand', { custom: {} });
   const chooseCity = async (name: string) => {
@@ -166,7 +166,7 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
   // The second row starts from its own choice, not from the last one.
   await row(app, '地址').nth(1).click();
   await app.text('确定').click();
-  // A tap right after the one that has opened the sheet would count as its second half.
+  // A tap right after opening the sheet would count as a double tap.
   await page.waitForTimeout(300);
   await page.mouse.click(187, 100);
   await expect(row(app, '地址').nth(1)).toContainText('请选择');
@@ -190,7 +190,7 @@ test('several entries are chosen in their order', async ({ app, page }) => {
   await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
-  // The header takes one press every three seconds.
+  // The header's button accepts one press every three seconds.
   await expect(async () => {
     await app.text('保存').click({ timeout: 500 });
     await expect(row(app, '装修')).toContainText('毛坯,豪华', { timeout: 500 });
@@ -249,7 +249,7 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   });
 });
 
-test('a range that was typed upside down is saved the right way round, however fast', async ({
+test('a range typed in the wrong order is saved in the right order, however fast', async ({
   app,
   backend,
 }) => {

@@ -9,7 +9,7 @@ const lastBody = ({ backend }: App, path: string) =>
   backend.calls.findLast((call) => call.path === path)?.body;
 const box = ({ page }: App, index: number) => page.getByRole('checkbox').nth(index);
 
-/** The rows of the pool alternate between two stores of one owner. */
+/** Opens the pool, whose rows alternate between two stores of one owner. */
 async function openPool(app: App, account: string, count = 16) {
   await app.open(account);
   await app.goTo('CustomerPool');
@@ -22,9 +22,9 @@ async function assignTo(app: App, agent: string) {
   await app.confirm();
 }
 
-test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {
+test('customers of one store are selected, reviewed and assigned to an agent', async ({ app }) => {
   await openPool(app, 'manager');
-  // It shows which of them can be assigned together.
+  // The store names show which customers can be assigned together.
   for (const id of ['store-1', 'store-2'])
     await expect(app.text(pooled(app, id)[0]?.store.name ?? '').first()).toBeVisible();
   await app.button('批量分配').click();
@@ -63,13 +63,13 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await expect(app.heading('客源池')).toBeVisible();
   await expect(app.text('总数14个')).toBeVisible();
 
-  // Who has an agent now isn't assigned a second time.
+  // Assigned customers can't be assigned again.
   await app.clearToast();
   await app.button('批量分配').click();
   await expect(app.text('全选')).toBeVisible();
 });
 
-test('what is assigned alone leaves the others picked', async ({ app, page }) => {
+test('assigning a single customer keeps the others selected', async ({ app, page }) => {
   const others = pooled(app, 'store-2');
   const { records } = app.backend;
   records.customers = records.customers.filter((customer) => !others.includes(customer));
@@ -117,7 +117,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
   await expect(app.text('总数1个')).toBeVisible();
   await expect(app.text(first?.name ?? '')).toBeVisible();
 
-  // A search that was given up narrows nothing later.
+  // A cancelled search doesn't filter the list later.
   await app.wait(3000);
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('火星');
@@ -128,7 +128,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
     .toMatchObject({ customerWishes: 3, keyword: first?.phones[0] });
 });
 
-test('a pool customer is read and assigned from his own page', async ({ app, page }) => {
+test('a pool customer is shown and assigned on their own page', async ({ app, page }) => {
   await openPool(app, 'shopkeeper');
   const customer = pooled(app, 'store-1').find(({ notes }) => notes.length >= 3);
   app.backend.intercept('/customPool/detail', { status: 500 });
@@ -149,7 +149,7 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await expect(app.text('总数15个')).toBeVisible();
 });
 
-test('who may not assign can still read the pool', async ({ app }) => {
+test('a user who may not assign customers can still see the pool', async ({ app }) => {
   app.backend.records.accounts
     .find(({ login }) => login === 'shopkeeper')
     ?.grants.delete('customerPoolDistribution');

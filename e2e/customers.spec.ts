@@ -38,7 +38,7 @@ test('customers can be narrowed, sorted and searched', async ({ app, page }) => 
   await page.getByRole('radio', { name: '三星' }).click();
   await app.text('确定').click();
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
-  // What isn't confirmed doesn't count.
+  // Unconfirmed choices are dropped.
   await menu(page, '筛选').click();
   await page.getByRole('radio', { name: '一星' }).click();
   await menu(page, '筛选').click();
@@ -65,7 +65,7 @@ test('customers can be narrowed, sorted and searched', async ({ app, page }) => 
   await expect(app.text(first?.name ?? '')).toBeVisible();
 });
 
-test('a word that was taken back narrows nothing', async ({ app, page }) => {
+test('a deleted keyword no longer filters the list', async ({ app, page }) => {
   await page.clock.install();
   await openCustomers(app);
   const open = async () => {
@@ -88,7 +88,7 @@ test('a word that was taken back narrows nothing', async ({ app, page }) => {
   await expect(app.text('打电话').first()).toBeVisible();
 });
 
-test('the list shows the last choice, in whatever order the answers come', async ({ app, page }) => {
+test('the list shows the last choice, in whatever order the responses arrive', async ({ app, page }) => {
   const favourites = ownCustomers(app).filter(({ wishes }) => wishes === 3);
   const others = ownCustomers(app).filter(({ wishes }) => wishes === 1);
   await openCustomers(app);
@@ -105,7 +105,7 @@ test('the list shows the last choice, in whatever order the answers come', async
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 
-  // The next page of the old list is on its way when the new one is wanted.
+  // The old list's next page is still loading when the new list is requested.
   await menu(page, '筛选').click();
   await app.text('重置').click();
   await app.text('确定').click();
@@ -121,7 +121,7 @@ test('the list shows the last choice, in whatever order the answers come', async
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 });
 
-test('a call asks for the whole number, and only then whether to dial', async ({ app, page }) => {
+test('a call first loads the full number, then asks whether to dial', async ({ app, page }) => {
   const person = customer(app, FIRST);
   const [main, other] = person.phones;
   const dialog = page.getByRole('dialog');
@@ -143,7 +143,7 @@ test('a call asks for the whole number, and only then whether to dial', async ({
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await app.expectToast('获取手机号码失败！');
 
-  // The number came too late: the user is elsewhere.
+  // The number arrives after the user has left the page.
   const number = app.backend.intercept('/custom/remark/private/', { isHeld: true });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
@@ -177,7 +177,7 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   await expect(app.text('店长已回访')).toBeVisible();
 });
 
-test("nobody's notes or deals show at another customer", async ({ app }) => {
+test('notes and deals are never shown for another customer', async ({ app }) => {
   const stranger = customer(app, 'customer-6');
   stranger.notes = [{ id: 'own', time: '2026-01-01 10:00:00', userName: '陈晓明', memo: '另一位客户的跟进' }];
   await openCustomers(app);
@@ -191,7 +191,7 @@ test("nobody's notes or deals show at another customer", async ({ app }) => {
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toHaveCount(0);
   await app.back();
 
-  // Notes that can't be had are not those of the customer before.
+  // If notes fail to load, the previous customer's aren't shown.
   app.backend.intercept(NOTES, { status: 500 });
   await openCustomer(app, FIRST);
   await app.text('跟进详情').click();
@@ -211,13 +211,13 @@ test("nobody's notes or deals show at another customer", async ({ app }) => {
   await expect(dealOf(customer(app, FIRST))).toHaveCount(0);
 });
 
-test('a customer that could not be loaded can be asked for again', async ({ app, page }) => {
+test('a customer that could not be loaded can be reloaded', async ({ app, page }) => {
   await openCustomers(app);
   app.backend.intercept('/custom/detail', { status: 500 });
   await app.goTo('CustomerDetail', { id: FIRST });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
-  // Forms come back without saying to whom.
+  // Forms return to the page without its id.
   await page.evaluate(() => {
     zvhm.NavigationService.goPage({ customId: 'customer-1' }, 'AddFollow');
     zvhm.NavigationService.goPage({}, 'CustomerDetail');
@@ -288,19 +288,19 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
     .last();
   await page.mouse.move(180, 500);
   await expect(async () => {
-    // No further than a busy machine draws.
+    // Scrolls only as far as a busy machine can render.
     await page.mouse.wheel(0, 1200);
     await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
   await app.waitForScrollEnd();
-  // One reach of the end asks for one page.
+  // Each time the end is reached, one page is loaded.
   const asked = pages().map((query) => query.page);
   expect(asked).toEqual(asked.map((_, index) => index + 1));
 
   const top = async () => (await card.boundingBox())?.y ?? 0;
   await app.tap(card.getByText('写跟进'));
   const before = await top();
-  // A backend may give the many rows in several pages.
+  // A backend may split that many rows into several pages.
   const reloads = () => pages().filter((query) => query.page === 1).length;
   const count = reloads();
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
@@ -310,7 +310,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   expect(reloads()).toBe(count + 1);
   expect(await top()).toBeCloseTo(before, 0);
 
-  // Another word starts at the top.
+  // A new search starts at the top.
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('133');
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');
@@ -319,7 +319,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   expect(reloads()).toBe(count + 2);
 });
 
-test('a list that could not be brought up to date says so wherever the user is', async ({ app, page }) => {
+test('a list whose reload failed says so wherever the user is', async ({ app, page }) => {
   await openCustomers(app);
   const second = page.getByText('写跟进').nth(1);
   await app.tap(second);
@@ -329,7 +329,7 @@ test('a list that could not be brought up to date says so wherever the user is',
   const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
   const failure = page.waitForResponse((response) => response.url().endsWith(LIST) && !response.ok());
   await outdated.click();
-  // It fails once more.
+  // The reload fails once more.
   await failure;
   await app.settle();
   await expect(outdated).toBeVisible();
@@ -339,7 +339,7 @@ test('a list that could not be brought up to date says so wherever the user is',
   await expect(outdated).toBeHidden();
 });
 
-test('the service button gives way while the list scrolls, and comes back', async ({ app, page }) => {
+test('the service button hides while the list scrolls, and returns', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await expect(app.text('写跟进').first()).toBeVisible();

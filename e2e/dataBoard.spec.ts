@@ -11,7 +11,7 @@ const openBoard = async (app: App) => {
 
 const period = (app: App, name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Once the chosen period has loaded. */
+/** Reads the counts once the chosen period has loaded. */
 async function counts(app: App) {
   await expect(app.page.locator('[aria-busy="true"]')).toHaveCount(0);
   return readBoard(app, ['报备', '带看', '认购']);
@@ -42,7 +42,7 @@ test('a new deal raises the figures of today and of the month', async ({ app, ba
   expect(await counts(app)).toEqual(today.map((count) => count + 1));
 });
 
-test('the charts come as one scrolls; people tell their figures, and a chart fills the screen', async ({
+test('the charts load while the user scrolls; people show their figures, and a chart fills the screen', async ({
   app,
   page,
 }) => {
@@ -70,7 +70,7 @@ test('the charts come as one scrolls; people tell their figures, and a chart fil
   await expect(page.getByRole('tab', { name: '本月' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('charts that fail say so and load again; a late answer shows under no other period', async ({
+test('charts that fail can be reloaded; a late response is not shown for another period', async ({
   app,
   page,
   backend,

@@ -65,13 +65,13 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await app.button('筛选').click();
   await app.button('重置').click();
   await app.button('确定').click();
-  // Beside the word in the search field.
+  // One of them is the keyword in the search field.
   await expect(app.text('RGNEW')).toHaveCount(2);
   await app.text('RGNEW').last().click();
   await expect(app.text('总计可结')).toBeVisible();
 });
 
-test('the stores stand in a table that is sorted, searched and narrowed', async ({ app, backend }) => {
+test('the stores are shown in a table that is sorted, searched and filtered', async ({ app, backend }) => {
   await app.open('outer');
   await app.goTo('ChannelStore');
   await app.text('点击查看详细数据>>').click();
@@ -99,9 +99,9 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await app.page.getByRole('button', { name: store?.name }).click();
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
-  // What is typed has blanks, too, and another order takes it along.
+  // The typed name may contain blanks, and a new sort order also applies it.
   const other = backend.records.stores[2];
-  // Nothing can be typed before the suggestions have gone.
+  // Typing works only once the suggestions have closed.
   await app.page.getByPlaceholder('搜索门店名称').click();
   await app.page.getByPlaceholder('搜索门店名称').fill('');
   await app.page.getByPlaceholder('搜索门店名称').pressSequentially('湖 西');
@@ -118,7 +118,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await expect(app.text('抱歉，没有找到“查无此人”相关信息')).toBeVisible();
 });
 
-test('regions that failed are asked for again; a table shows no rows of another period', async ({
+test('regions that failed can be reloaded; a table shows no rows of another period', async ({
   app,
   page,
   backend,
@@ -146,7 +146,7 @@ test('regions that failed are asked for again; a table shows no rows of another 
   await expect(cells.first()).toBeVisible();
 });
 
-test('a table that could not be brought up to date says so', async ({ app, backend }) => {
+test('a table whose reload failed says so', async ({ app, backend }) => {
   await app.open('manager');
   await app.goTo('ParameterOrientation');
   const cells = app.page.getByRole('cell');
@@ -159,7 +159,7 @@ test('a table that could not be brought up to date says so', async ({ app, backe
   await expect(cells.first()).toBeVisible();
 });
 
-test('figures that fail to load can be had again', async ({ app, page }) => {
+test('figures that fail to load can be reloaded', async ({ app, page }) => {
   await app.open('manager');
   for (const [name, request, content] of [
     ['ChannelStore', /getChannelStoreDetail/, '新增公司数（个）'],

@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 
-test('in a wide window the app stands in a phone, whose size it takes for its own', async ({ app, page }) => {
+test('in a wide window the app is shown in a phone frame, whose size it uses', async ({ app, page }) => {
   await page.setViewportSize({ width: 1280, height: 700 });
   await page.goto(`${app.backend.url}/some/page?id=1`);
   await expect(page.getByRole('rowheader', { name: 'agent' })).toBeVisible();
@@ -14,7 +14,7 @@ test('in a wide window the app stands in a phone, whose size it takes for its ow
     375,
     true,
   ]);
-  // The tracking database works only there.
+  // The tracking database works only in an isolated page.
   expect(await frame?.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 

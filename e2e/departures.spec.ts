@@ -17,7 +17,7 @@ function find<Entry>(entries: Entry[], fits: (entry: Entry) => boolean): Entry {
 const accountOf = ({ records }: Backend, login: string) =>
   find(records.accounts, (account) => account.login === login);
 
-/** A report of that agent's that has passed and waits for the visit. */
+/** An agent's approved report that waits for the visit. */
 function runningReport({ records }: Backend, login: string) {
   const customer = find(records.customers, ({ agent }) => agent?.login === login);
   const estate = find(
@@ -39,7 +39,7 @@ function runningReport({ records }: Backend, login: string) {
   return { report, customer };
 }
 
-/** What the owner's home page tells of the month. */
+/** The month's figures on the owner's home page. */
 async function storeFigures(app: App) {
   await home(app);
   await expect(app.text('门店作业')).toBeVisible();
@@ -57,7 +57,7 @@ async function storeFigures(app: App) {
   return { reportNum, takeLookNum, subscribeNum };
 }
 
-/** Whom the auditors are told to ask about a report. */
+/** The contact that auditors see for a report. */
 const reporterOf = ({ records }: Backend, reportId: string) =>
   callsOn(records)('auditor')<{ userName: string }>('GET /report/detail/v2', { reportId }).userName;
 
@@ -68,7 +68,7 @@ interface Rows {
 const STAGES = ['reportCount', 'takeLookCount', 'subscribeCount', 'signCount', 'sellCount'];
 const period = { startTime: '2000-01-01', endTime: '2100-01-01', size: 500 };
 
-/** Everything that counts orders, from the stores down to the people. It has to tell the same throughout. */
+/** The order counts of stores, specialists and agents, which must all agree. */
 function channelFigures({ records }: Backend) {
   const ask = (login: string, path: string, more = {}) =>
     callsOn(records)(login)<Rows>(`POST /${path}`, { ...period, ...more }).data;
@@ -91,7 +91,7 @@ function channelFigures({ records }: Backend) {
   };
 }
 
-test('an agent who cancels is told what he loses, and his running order goes on with another', async ({
+test('an agent who closes the account is told what is lost, and a colleague takes over the open order', async ({
   browser,
   backend,
 }) => {
@@ -150,7 +150,7 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   });
 });
 
-test('a replaced owner sees no store any more, and the new one finds everything', async ({
+test('a replaced owner no longer sees any store, and the new one sees everything', async ({
   browser,
   backend,
 }) => {

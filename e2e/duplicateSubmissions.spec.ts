@@ -33,7 +33,7 @@ async function report(app: App, name: string, phone: string) {
   await app.text('保存').last().click();
 }
 
-test('two customers of one name are two, whatever became of the first one’s report', async ({
+test('customers with one name but two numbers are two, even if the first report fails', async ({
   app,
   page,
   backend,
@@ -52,7 +52,7 @@ test('two customers of one name are two, whatever became of the first one’s re
   expect(customers.slice(count).map(({ phones }) => phones)).toEqual([['13811112222'], ['13933334444']]);
 });
 
-test('in an open report another number is another customer, and the one before stays', async ({
+test('in an open report, another number makes another customer, and the previous one stays', async ({
   app,
   backend,
 }) => {
@@ -72,7 +72,7 @@ test('in an open report another number is another customer, and the one before s
   expect(reports.at(-1)?.customer.name).toBe('钱女士');
 });
 
-test('after a lost answer only who has that number is reported, and he stays as he is', async ({
+test('after a lost response, only the customer with that number is reported, unchanged', async ({
   app,
   backend,
 }) => {
@@ -94,7 +94,7 @@ test('after a lost answer only who has that number is reported, and he stays as 
   expect({ name: other.name, phones: other.phones }).toEqual(before);
 });
 
-test('a new customer who gets his first name back, after one that got no answer, has it', async ({
+test('a customer whose new name got no response can be given the first name again', async ({
   app,
   backend,
 }) => {
@@ -115,7 +115,7 @@ test('a new customer who gets his first name back, after one that got no answer,
   expect(customer?.name).toBe('张书恒');
 });
 
-test('what a broken connection sends again is done once', async ({ app, backend }) => {
+test('a request that is repeated after a broken connection takes effect once', async ({ app, backend }) => {
   const path = '/custom/follow/add';
   const customer = ownCustomer(backend);
   const count = customer.notes.length;
@@ -129,7 +129,7 @@ test('what a broken connection sends again is done once', async ({ app, backend 
   expect(customer.notes).toHaveLength(count + 1);
 });
 
-test('an amount that is put back after a lost answer is put back', async ({ app, backend }) => {
+test('an amount can be changed back after a lost response', async ({ app, backend }) => {
   const subscription = await openAmounts(app);
   const { dealPrize } = subscription;
   await app.field('成交奖').fill('99999');
@@ -144,7 +144,7 @@ test('an amount that is put back after a lost answer is put back', async ({ app,
   expect(subscription.dealPrize).toBe(dealPrize);
 });
 
-test('whoever writes another note while the first is on its way is asked nothing', async ({
+test('a second note needs no confirmation while the first one is still pending', async ({
   app,
   page,
   backend,
@@ -167,7 +167,7 @@ test('whoever writes another note while the first is on its way is asked nothing
   expect(customer.notes.slice(0, 2).map(({ memo }) => memo)).toEqual(['周末再来看房', '想看三楼']);
 });
 
-test('an estate that was saved without an answer is saved once more only after a question', async ({
+test('an estate that was saved without a response is saved again only after a question', async ({
   app,
   backend,
 }) => {
@@ -176,7 +176,7 @@ test('an estate that was saved without an answer is saved once more only after a
   if (!estate) throw new Error('no estate');
   await app.open('operator');
   await app.goTo('EditHouseDetail', { id: estate.id });
-  // The record writes an amount in its own way, and gives a picture an id.
+  // The backend reformats the amount, and gives the picture an id.
   await app.field('楼盘价格').fill('26000.50');
   await addPictures(app, 1, picture());
   backend.intercept(path, { isLost: true });

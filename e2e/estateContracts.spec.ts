@@ -16,7 +16,7 @@ const document = {
   buffer: readFileSync(new URL('../backend/files/notes.pdf', import.meta.url)),
 };
 
-/** The list of contracts, of which one with that state is opened. */
+/** Opens the first contract with this status in the list. */
 async function openContract(app: App, state: string) {
   await app.text('合同审核').click();
   const contracts = app.page.getByRole('tabpanel', { name: '合同楼盘' });
@@ -47,7 +47,7 @@ test('an auditor passes one contract and rejects another with a reason', async (
   ]);
 });
 
-test('an operator hands a rejected contract in again', async ({ app, page, backend }) => {
+test('an operator resubmits a rejected contract', async ({ app, page, backend }) => {
   await app.open('operator');
   await openContract(app, '驳回');
   await page.getByRole('button', { name: '历史驳回' }).click();
@@ -75,7 +75,7 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
   await expect(app.toast()).toHaveText('上传成功');
   await expect(submit(app)).toHaveCount(0);
   await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
-  // Once before it is sent, once after.
+  // Once before the submission, once after.
   expect(asked()).toBe(before + 2);
   await expect(page.getByRole('button', { name: '重新提交' })).toHaveCount(0);
   await expect(app.text('待审核').filter({ visible: true })).toHaveCount(1);
@@ -105,7 +105,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   };
   await addPicture();
   await expect(submit(app)).toBeEnabled();
-  // The pictures belong to the paper that was chosen.
+  // The pictures belong to the chosen kind of document.
   await page.getByRole('radio', { name: '楼盘进场函' }).click();
   await expect(page.getByRole('radio', { name: '上传合同pdf' })).toHaveCount(0);
   await expect(submit(app)).toBeDisabled();
@@ -126,7 +126,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
 });
 
-test('an estate on its way into the catalogue shows all about itself', async ({ app, page, backend }) => {
+test('an estate that is not yet in the catalogue shows all its details', async ({ app, page, backend }) => {
   const estate = backend.records.estates.find(({ release }) => release.status === 1);
   await app.open('auditor');
   const open = () => app.goTo('EstateDetail', { id: estate?.id ?? '', type: 2 });
@@ -141,7 +141,7 @@ test('an estate on its way into the catalogue shows all about itself', async ({ 
   await expect(app.text(director?.phone ?? '')).toHaveCount(0);
 });
 
-test('a PDF is filed as the paper that it is', async ({ app, page, backend }) => {
+test('a PDF is saved as the kind of document that it is', async ({ app, page, backend }) => {
   const estate = backend.records.estates.find(({ contract }) => contract.status === 0);
   const open = (type: number) => app.goTo('EstateDetail', { id: estate?.id ?? '', type });
   await app.open('operator');
@@ -165,7 +165,7 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   await open(1);
   await Promise.all(failures);
   await app.settle();
-  // One tap brings back the whole page.
+  // One tap reloads the whole page.
   await app.text('加载失败，点击重新加载').first().click();
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
   await expect(app.text(estate?.name ?? '').last()).toBeVisible();
@@ -182,11 +182,11 @@ const contractFile = (imgType: number) => ({
   imgUrl: `/img/files/${imgType}`,
 });
 
-/** All sets that hold some of them. */
+/** Returns all subsets. */
 const setsOf = ([first, ...others]: number[]): number[][] =>
   first === undefined ? [[]] : setsOf(others).flatMap((set) => [set, [first, ...set]]);
 
-test('a rejected contract is handed in again with every paper that it held', async ({ app, backend }) => {
+test('a rejected contract is resubmitted with all its documents', async ({ app, backend }) => {
   test.slow();
   const contract = backend.records.estates.find((estate) => estate.contract.status === 3)?.contract;
   const { id = '' } = backend.records.estates.find((estate) => estate.contract === contract) ?? {};
@@ -199,7 +199,7 @@ test('a rejected contract is handed in again with every paper that it held', asy
   const cases = [
     ...single.map((types) => ({ kind: 1 as const, types, agreementType: undefined })),
     ...collections.map((types) => ({ kind: 2 as const, types, agreementType: 3 })),
-    // A letter that was handed in as a PDF.
+    // An entry letter that was submitted as a PDF.
     ...[[pdf], [pdf, permit]].map((types) => ({ kind: 1 as const, types, agreementType: 2 })),
   ];
   await app.open('operator');

@@ -28,7 +28,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
 
   await save(app);
   await app.expectToast('请填写区位图');
-  // The first photo field is that of the permits.
+  // The first photo field is for the permits.
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture(), picture('watermark'));
   await expect(app.text(/【楼盘图片-区位图】包含水印/)).toBeVisible();
@@ -74,7 +74,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
   expect(counts).toEqual([2, 1, 1]);
 });
 
-test('an estate that is there keeps what the user leaves alone', async ({ app, page }) => {
+test('an existing estate keeps what the user does not change', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates.find(
     ({ release, contract, district }) =>
@@ -89,7 +89,7 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   await app.field('楼盘价格').pressSequentially('5');
   await expect(app.field('楼盘价格')).toHaveValue('12.34');
 
-  // Trade areas of a district that come too late, or not at all, are never offered for another one.
+  // Trade areas that load too late, or not at all, are never offered for another district.
   app.backend.intercept('/management/getHouseTradeAreaList', { status: 500 });
   await pick(app, '行政区域', '姑苏区');
   await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');
@@ -125,7 +125,7 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   expect(pictures(estate.album).sort()).toEqual(pictures(before.album).sort());
 });
 
-test('what comes late reaches neither another estate nor another page', async ({ app, page }) => {
+test('late responses reach neither another estate nor another page', async ({ app, page }) => {
   await app.open('operator');
   const [first, second] = app.backend.records.estates.filter(({ release }) => release.status === 3);
   if (!first || !second) throw new Error('too few estates');
@@ -161,7 +161,7 @@ test('what comes late reaches neither another estate nor another page', async ({
   await app.expectToast('请填写激励政策');
 });
 
-test('nobody is asked about a picture that is deleted already', async ({ app, page }) => {
+test('the user is not asked about a picture that is already deleted', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('EditHouseDetail', { isEdit: false });
   const path = '/house/new/water/mark/log/img/isContains/text';
@@ -175,7 +175,7 @@ test('nobody is asked about a picture that is deleted already', async ({ app, pa
   await expect(question).toBeVisible();
 });
 
-test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {
+test('a form whose estate fails to load can be reloaded', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
   app.backend.intercept('/houseManage/unRelease/detail', { status: 500 });
@@ -199,7 +199,7 @@ test('a short record is added, and corrected', async ({ app, page }) => {
   await app.field('楼盘名称').fill('测试名邸');
   await pick(app, '楼盘状态', '在售');
   await pick(app, '楼盘状态', '请选择');
-  // Nothing can be typed before the wheel has gone.
+  // Typing works only once the wheel has closed.
   await app.field('楼盘价格').click();
   await app.field('楼盘价格').pressSequentially('012.345');
   await expect(app.field('楼盘价格')).toHaveValue('0.34');

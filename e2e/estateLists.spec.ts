@@ -24,7 +24,7 @@ test('auditors find the contracts that wait for them', async ({ app, page }) => 
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
   expect(app.requestsTo(LIST).at(-1)).toMatchObject({ type: 1, page: 1, auditStatus: 1, status: 0 });
 
-  // A choice without "确定" is gone when the panel opens again.
+  // A choice without "确定" is dropped when the panel opens again.
   await filter(app).click();
   await app.text('审核驳回').click();
   await filter(app).click();
@@ -49,7 +49,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await expect(app.text('筛选')).toHaveCSS('color', GREY);
   expect(app.requestsTo('/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
 
-  // What the panel offers is fetched first; without it the panel stays closed.
+  // The panel's choices load first; if that fails, the panel stays closed.
   const lift = app.backend.intercept('/login/getHouseTag', {
     code: 500,
     message: '标签正在维护',
@@ -84,7 +84,7 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await expect(app.toast()).toHaveText('跟进正在维护');
   await expect(text).toHaveValue('已约开发商周五见面');
   await app.clearToast();
-  // The button rests between two presses.
+  // The button ignores a second press for a while.
   await app.wait(3000);
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
@@ -128,7 +128,7 @@ test('managers narrow the estates on their way into the catalogue, and start cle
   }).toPass();
 });
 
-test('a list stands where it was when its user comes back from an estate, and shows what was changed', async ({
+test('a list keeps its scroll position when the user returns from an estate, and shows what was changed', async ({
   app,
   page,
 }) => {
@@ -138,7 +138,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await card.scrollIntoViewIfNeeded();
   await app.waitForScrollEnd();
   const place = await card.boundingBox();
-  // Of this estate nothing is known yet.
+  // An estate without any data yet.
   const nothing = { baseInfo: null, adressInfo: null, status: null };
   app.backend.intercept('/buildingManage/detailInfo/base', { data: nothing });
   await app.goTo('EstateDetail', { id: 'estate-1', type: 0 });
@@ -162,7 +162,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await expect(todo.getByText('12345元/m²')).toBeVisible();
 });
 
-test('what two people note about an estate in the same second is shown twice', async ({ app }) => {
+test('notes that two people add to an estate in the same second are both shown', async ({ app }) => {
   const estate = app.backend.records.estates.find(({ id }) => id === 'estate-1');
   const time = '2026-01-05 10:00:00';
   estate?.followUps.push(

@@ -25,7 +25,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   await expect(next).toBeDisabled();
   await expect(app.text('开发商')).toBeHidden();
 
-  // The answer to the first search comes when the second one has long been answered.
+  // The first search's response arrives long after the second one's.
   await row.click();
   await expect(app.text(entries[0]?.name ?? '')).toBeVisible();
   const late = app.backend.intercept('/dictionary/newHouse/list', { isHeld: true });
@@ -50,7 +50,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   await expect(next).toBeEnabled();
 });
 
-test('at most five people are chosen, those from before included', async ({ app, page }) => {
+test('at most five people are chosen, including those chosen before', async ({ app, page }) => {
   await app.open('operator');
   const staff = app.backend.records.accounts.filter(({ roles }) => roles.includes('A240'));
   const before = staff.slice(0, 3).map(({ userId, name }) => ({
@@ -86,7 +86,7 @@ test('at most five people are chosen, those from before included', async ({ app,
   await expect(app.text('确定')).toBeHidden();
   await expect(app.text('已选择3位联系人')).toBeVisible();
 
-  // A search drops nobody who was chosen.
+  // A search keeps the people who were already chosen.
   await search(app, '请输入姓名', staff[25]?.name ?? '');
   await expect(person(3)).toBeHidden();
   await person(25).click();
@@ -118,7 +118,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   };
   const map = page.locator('.map .leaflet-tile-pane, .map .leaflet-pane').first();
 
-  // Whoever only looks changes nothing.
+  // Confirming without moving the map keeps the point.
   await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
   await mapRests(app);
   expect(await confirmed()).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });

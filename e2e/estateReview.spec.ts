@@ -3,7 +3,7 @@ import { row } from './formSteps.ts';
 
 const openEstate = (app: App, id: string) => app.goTo('HouseDetail', { id });
 
-test('a new commission policy stands in the catalogue and in the log', async ({ app, page }) => {
+test('a new commission policy appears in the catalogue and in the log', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates[0];
   if (!estate) throw new Error('no estate');
@@ -69,7 +69,7 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
   expect(app.backend.calls.some(({ path }) => path === '/house/editIncentivePolicy')).toBe(false);
 });
 
-test('whoever has filled in what was missing can publish at once', async ({ app }) => {
+test('once the missing facts are filled in, an estate can be published at once', async ({ app }) => {
   await app.open('operator');
   const [estate] = app.backend.records.estates;
   if (!estate) throw new Error('no estate');
@@ -108,7 +108,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
   await expect(app.heading('角色信息')).toBeInViewport();
-  // For half a second the tab that was tapped stays chosen, whatever scrolls.
+  // A tapped tab stays selected for half a second, despite scrolling.
   await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
   await app.heading('楼盘基本信息').scrollIntoViewIfNeeded();
@@ -135,7 +135,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {
   await app.open('manager');
   const estate = withRelease(app, 1);
-  // Who may do both corrects the facts instead of auditing them.
+  // Users who may edit and audit can only edit here.
   await openReview(app, estate.id);
   await expect(app.text('编辑')).toBeVisible();
   await expect(app.text('通过')).toBeHidden();
@@ -163,7 +163,7 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await expect(app.text('户型图不清晰').last()).toBeVisible();
 });
 
-test('facts, contract and notes of an estate stand side by side', async ({ app, page }) => {
+test('facts, contract and notes of an estate are shown in tabs', async ({ app, page }) => {
   await app.open('auditor');
   await app.goTo('EstateDetailRevision', { id: withRelease(app, 1).id, type: 2 });
   await expect(app.text('通过')).toBeVisible();

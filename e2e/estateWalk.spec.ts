@@ -8,7 +8,7 @@ async function openReview(app: App, estate: string) {
   await tapUntilVisible(app.visibleText(estate).first(), app.heading('楼盘信息'));
 }
 
-test('an estate comes into the catalogue, and what is wrong in it is settled', async ({
+test('an estate enters the catalogue, and an error in it is reported and settled', async ({
   browser,
   backend,
 }) => {

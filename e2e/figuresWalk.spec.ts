@@ -9,7 +9,7 @@ const time = '2024-05-01 10:00';
 const photo = 'https://files.test/1.jpg';
 const MONEY = 2_100_000;
 
-/** What the agent, the auditor and the office do from the first call to the sale. */
+/** Sells a home, with all steps of the agent, the auditor and the office. */
 function sell(records: Records) {
   const [agent, auditor] = ['agent', 'auditor'].map(callsOn(records));
   const estate = records.estates.find(({ isShown, takesReports }) => isShown && takesReports);
@@ -73,7 +73,7 @@ async function open(app: App, way: string[]) {
   for (const name of way) await app.tap(app.text(name).last());
 }
 
-/** Opens a page from the home page, and comes back with what it tells of each period. */
+/** Opens a page from the home page, and returns its figures for each period. */
 async function eachPeriod(app: App, way: string[], path: string, read: () => Promise<number[]>) {
   const answerTo = async (act: () => Promise<void>) => {
     const answered = app.page.waitForResponse((response) => response.url().endsWith(path));
@@ -95,10 +95,10 @@ async function eachPeriod(app: App, way: string[], path: string, read: () => Pro
   return figures;
 }
 
-/** Reports, viewings, subscriptions, and what was sold, in units of 10,000 yuan. */
+/** Reports, viewings, subscriptions, and the sum of sales in units of 10,000 yuan. */
 const boardFigures = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV']);
 
-/** The reports of all stores, and those of one in the table behind them. */
+/** The number of reports of all stores, and of one store in the table. */
 async function storeFigures(app: App, store: string) {
   const total = Number(await app.page.getByLabel(/^新增报备（次） \d/).textContent());
   await app.text('点击查看详细数据>>').click();
@@ -110,7 +110,7 @@ async function storeFigures(app: App, store: string) {
 
 const LEDGER = '/report/newHouseParameterReport/v3';
 
-/** How many sales the ledger lists. */
+/** The number of sales in the ledger. */
 async function ledgerFigures({ backend, requestsTo }: App) {
   const ask = callsOn(backend.records)('manager');
   return [ask<{ totalRecords: number }>(`POST ${LEDGER}`, requestsTo(LEDGER).at(-1)).totalRecords];
@@ -137,7 +137,7 @@ async function allFigures(app: App, store: string) {
   return { ...figures, elsewhere };
 }
 
-test('a home that is reported, viewed and sold raises every figure of its days and region by exactly it', async ({
+test('a home that is reported, viewed and sold counts exactly once in every figure of its days and region', async ({
   app,
   backend: { records },
 }) => {

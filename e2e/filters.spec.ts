@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 
 const back = (page: Page) => page.evaluate(() => history.back());
-/** The dimmed part below an open panel. */
+/** Taps the dimmed part below an open panel. */
 const tapOutside = (page: Page) => page.getByLabel('关闭').click({ position: { x: 180, y: 400 } });
 
 test('a filter panel applies its choices by "确定" alone, and once', async ({ app, page }) => {
@@ -41,13 +41,13 @@ test('a filter panel applies its choices by "确定" alone, and once', async ({ 
   await expect(page.getByTestId('query')).toContainText('"price_S": null');
 });
 
-test('each choice has a chip that takes it back', async ({ app, page }) => {
+test('each choice has a chip that removes it', async ({ app, page }) => {
   await app.openGallery('filters');
   const chips = page.getByRole('button', { name: /^取消筛选/ });
   const query = page.getByTestId('query');
 
   await app.text('区域').click();
-  // Until the panel is there, the first 吴中区 is that of another example.
+  // Before the panel opens, the first 吴中区 belongs to another example.
   await expect(app.text('确定')).toBeVisible();
   await page.getByRole('radio', { name: '吴中区' }).first().click();
   await page.getByRole('radio', { name: '甪直' }).first().click();
@@ -89,7 +89,7 @@ test('the days chosen in the calendar become the text of the button', async ({ a
   await expect(app.text('2024-01-03 至 2024-01-05，加载1次')).toBeVisible();
   await expect(day('2024-01-03')).toBeHidden();
 
-  // A calendar that was emptied and left shows the range in force again, and "确定" reports what it shows.
+  // A calendar that was cleared and closed shows the applied range again, and "确定" applies what it shows.
   await custom.click();
   await app.text('重置').click();
   await custom.click();
@@ -107,14 +107,14 @@ test('the days chosen in the calendar become the text of the button', async ({ a
   await expect(app.text('2024-01-01 至 2024-01-31，加载3次')).toBeVisible();
 });
 
-test('the search layer keeps its word and searches by the search key alone', async ({ app, page }) => {
+test('the search overlay keeps its text, and searches only on the search key', async ({ app, page }) => {
   await app.openGallery('filters');
   const field = page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注');
   const open = app.button('搜索');
   await open.click();
   await expect(field).toBeFocused();
   await page.keyboard.type('陈晓');
-  // In the middle of the text, where a field that is redrawn late would lose the place.
+  // In the middle of the text, where a late re-render would move the caret.
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.type('ab');
   await app.text('取消').click();

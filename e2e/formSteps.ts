@@ -11,7 +11,7 @@ const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 );
-/** The local backend finds a watermark where the file says so. */
+/** With the mark `watermark`, the local backend finds a watermark. */
 export const picture = (mark = ''): File => ({
   name: 'plan.png',
   mimeType: 'image/png',
@@ -27,7 +27,7 @@ export const row = ({ page }: App, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) });
 export const save = (app: App) => app.text('保存').locator('visible=true').click();
 
-/** Chooses from a wheel, one text for each of its columns. It opens once what it offers is there. */
+/** Chooses from a wheel, one text per column. It opens once its choices have loaded. */
 export const pick = async (app: App, title: string, ...texts: string[]) => {
   const wheel = app.page.getByRole('listbox').first();
   await tapUntilVisible(row(app, title), wheel.getByRole('option', { name: texts[0], exact: true }));
@@ -37,11 +37,11 @@ export const pick = async (app: App, title: string, ...texts: string[]) => {
     await expect(entry).toHaveAttribute('aria-selected', 'true');
   }
   await app.text('确定').click();
-  // Else the next wheel would be taken for open already.
+  // Otherwise the next wheel would seem to be open already.
   await expect(wheel).toBeHidden();
 };
 
-/** Chooses pictures for the photo field at that place of the form. */
+/** Chooses pictures for the form's photo field at this index. */
 export async function choosePictures(app: App, index: number, ...files: File[]) {
   await app.page.getByRole('button', { name: '上传图片' }).nth(index).click();
   const chooser = app.page.waitForEvent('filechooser');
@@ -49,7 +49,7 @@ export async function choosePictures(app: App, index: number, ...files: File[]) 
   await (await chooser).setFiles(files);
 }
 
-/** The same, until they are uploaded. */
+/** Like `choosePictures`, but waits for the upload. */
 export async function addPictures(app: App, index: number, ...files: File[]) {
   const answered = app.page.waitForResponse(/\/system\/static\/upload/);
   await choosePictures(app, index, ...files);
@@ -57,7 +57,7 @@ export async function addPictures(app: App, index: number, ...files: File[]) {
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 }
 
-/** For a page with a camera that takes a stored picture, too. */
+/** Gives a camera page a picture from the album. */
 export async function chooseFromAlbum({ page }: App, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '相册' }).click();
@@ -70,7 +70,7 @@ export async function choosePdf(app: App, file: File) {
   await (await chooser).setFiles(file);
 }
 
-/** In the sheet of the user's photos, where the square one is to be replaced. */
+/** Replaces the square photo in the open sheet of the user's photos. */
 export async function uploadAvatar(app: App) {
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('从相册上传').click();
@@ -80,7 +80,7 @@ export async function uploadAvatar(app: App) {
   await app.button('关闭').last().click();
 }
 
-/** Waits until the map is there and has stopped gliding: what is confirmed then is the point that it shows. */
+/** Waits until the map is there and has stopped moving: only then does it confirm the point that it shows. */
 export const mapRests = (app: App) =>
   app.page
     .locator('.map .leaflet-proxy')

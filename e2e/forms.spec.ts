@@ -38,7 +38,7 @@ test('only "确定" changes a picked value', async ({ app, page }) => {
   await expect(estate.getByText('请选择')).toHaveCSS('color', GREY);
 });
 
-test('wheels follow each other, and answer to mouse and touch', async ({ app, page }) => {
+test('wheels depend on each other, and react to mouse and touch', async ({ app, page }) => {
   await app.openGallery('forms');
   await row(app, '生日').click();
   await turn(app, 1, '3');
@@ -64,7 +64,7 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
   await touch('touchEnd');
   await expect(year).not.toHaveText('1993');
 
-  // The wheel rolls on a little after the finger has left it.
+  // The wheel keeps turning for a moment after the touch.
   let chosen: string | null = null;
   await expect(async () => {
     const before = chosen;
@@ -75,7 +75,7 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
   await expect(row(app, '生日')).toContainText(`${chosen}-02-28`);
 });
 
-test('a code can be requested once a minute, with a right number', async ({ app, page }) => {
+test('a code can be requested once a minute, with a valid number', async ({ app, page }) => {
   await page.clock.install();
   await app.openGallery('forms');
   await app.text('获取验证码').click();
@@ -88,7 +88,7 @@ test('a code can be requested once a minute, with a right number', async ({ app,
   await expect(app.text('60s')).toBeVisible();
   await page.clock.runFor(1000);
   await expect(app.text('59s')).toBeVisible();
-  // The phone sleeps: its timers stand still, the clock doesn't.
+  // While the phone sleeps, timers stop, but the clock doesn't.
   await page.clock.fastForward(39_000);
   await expect(app.text('20s')).toBeVisible();
   await page.clock.runFor(20_000);
@@ -104,7 +104,7 @@ test('a field drops what its pattern forbids', async ({ app, page }) => {
   await expect(area).toHaveValue('');
 });
 
-test('pressing the last lit star takes it away', async ({ app, page }) => {
+test('pressing the last lit star switches it off', async ({ app, page }) => {
   await app.openGallery('forms');
   const lit = page.getByRole('checkbox', { name: /星$/, checked: true });
   const presses = [
@@ -119,7 +119,7 @@ test('pressing the last lit star takes it away', async ({ app, page }) => {
   }
 });
 
-test('a moment is picked from now on, and can be cleared', async ({ app, page }) => {
+test('a time from now on can be picked and cleared', async ({ app, page }) => {
   await page.clock.install({ time: new Date('2026-12-30T22:58:00+08:00') });
   await app.openGallery('forms');
   const arrival = row(app, '到访日期');
@@ -135,7 +135,7 @@ test('a moment is picked from now on, and can be cleared', async ({ app, page })
   await expect(row(app, '带看时间')).toContainText('请选择');
 });
 
-test('the ends of a range change places', async ({ app, page }) => {
+test('a reversed range is put in order', async ({ app, page }) => {
   await app.openGallery('forms');
   const from = page.getByRole('textbox', { name: '总预算最低价格' });
   const to = page.getByRole('textbox', { name: '总预算最高价格' });
@@ -146,7 +146,7 @@ test('the ends of a range change places', async ({ app, page }) => {
   await expect(to).toHaveValue('20.55');
 });
 
-test('a long form tells its first fault and shows the field', async ({ app, page }) => {
+test('a long form reports its first error and shows the field', async ({ app, page }) => {
   await app.openGallery('formsTable');
   const save = app.text('保存');
   const told = async (text: string) => {

@@ -7,7 +7,7 @@ const soundsPlayed = (page: Page) =>
   page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call === 'playReportSound').length);
 const loginForm = (page: Page) => page.getByPlaceholder('请输入登录密码');
 
-test('reported customers sound until the session ends, which also unbinds the phone', async ({
+test('a sound announces reported customers until the session ends, which also unbinds the phone', async ({
   app,
   page,
 }) => {
@@ -22,12 +22,12 @@ test('reported customers sound until the session ends, which also unbinds the ph
   expect((await sound).ok()).toBe(true);
   expect(await soundsPlayed(page)).toBe(1);
 
-  // A failed poll is kept from the user, and the next one comes all the same.
+  // A failed poll shows no message, and polling continues.
   app.backend.intercept(SOUND_PATH, { code: -1, message: 'down' });
   for (const count of [2, 3]) {
     await page.clock.fastForward(30_000);
     await expect.poll(() => pollsOf(app)).toBe(count);
-    // The next one is planned after the answer.
+    // The next poll is scheduled after the response.
     await app.settle();
     await expect(app.toast()).toBeHidden();
   }
@@ -116,7 +116,7 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 });
 
-test('what was open over a page stays there when a notification leads to the messages', async ({
+test('an overlay remains open on its page when a notification leads to the messages', async ({
   app,
   page,
 }) => {
@@ -151,11 +151,11 @@ test('a prompt that fails leaves the page alone, is reported, and the next one o
   await expect(app.text('去认证')).toBeVisible();
 });
 
-test('the back button asks before it drops what was written, whatever the browser showed before the app', async ({
+test('the back button asks before it discards input, whatever the browser showed before the app', async ({
   app,
   page,
 }) => {
-  // Browsers go past history entries that were made without a tap.
+  // Browsers skip history entries that were added without a tap.
   await page.addInitScript(() => {
     const { pushState } = history;
     history.pushState = (...entry) => {

@@ -46,7 +46,7 @@ test('the mortgage calculator calculates, and can be left when it fails to load'
 
 test('filters apply by "确定", the order at once, and a pull clears them', async ({ app, page }) => {
   await app.open('agent');
-  /** From the top down: the list uses its rows again in any order. */
+  /** Sorted by position, as the list reuses its rows in any order. */
   const prices = () =>
     page.getByText(/^\d+ 元\/m²$/).evaluateAll((texts) =>
       texts
@@ -65,7 +65,7 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
   await expect(page.getByRole('radio', { name: '150-200万' })).toBeHidden();
   await expect(app.button('价格')).toBeVisible();
 
-  // The bar stays within reach while one of its panels is open.
+  // The filter bar stays usable while one of its panels is open.
   await app.button('价格').click();
   await expect(page.getByRole('radio', { name: '150-200万' })).toBeVisible();
   await app.button('价格').click();
@@ -123,14 +123,14 @@ test('every new home can be reached, also after a failed page', async ({ app, pa
   expect(pages.slice(0, 4)).toEqual([1, 2, 2, 3]);
 });
 
-test('an agent sees the own work, a store owner that of the store and its agents', async ({ app, page }) => {
+test('an agent sees own work, a store owner that of the store and its agents', async ({ app, page }) => {
   await app.open('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
   app.backend.intercept('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });
   const late = page.waitForResponse(async (response) => (await response.text()).includes('777'));
   await app.button('查看更多').click();
   await expect(app.text('店内作业明细')).toBeVisible();
-  // The week's answer comes when the month has been chosen.
+  // The week's response arrives after the month was chosen.
   await page.getByRole('tab', { name: '本月' }).last().click();
   await expect(app.text('经纪人：陈晓明')).toBeVisible();
   await late;
@@ -160,7 +160,7 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   await expect(app.button('地铁沿线好房')).toBeVisible();
 });
 
-test('a late refusal leaves the page alone that is open by then', async ({ app }) => {
+test('a late refusal leaves the current page alone', async ({ app }) => {
   await app.open('agent');
   const topic = app.button('湖景臻选');
   await topic.scrollIntoViewIfNeeded();
@@ -192,7 +192,7 @@ test('a search for a city that failed can be repeated by a tap', async ({ app, p
   await expect(app.text('无锡市').locator('visible=true').first()).toBeVisible();
 });
 
-test('whoever comes back to the app sees what has been added to his figures meanwhile', async ({
+test('a user who returns to the app sees what has been added to the figures meanwhile', async ({
   app,
   backend,
 }) => {
@@ -206,7 +206,7 @@ test('whoever comes back to the app sees what has been added to his figures mean
   await expect(total).toHaveText('总客源20');
 });
 
-test('the banner turns only while it is in sight', async ({ app, page }) => {
+test('the banner advances only while it is visible', async ({ app, page }) => {
   await page.clock.install();
   await app.open('agent');
   const shown = page.locator('[aria-label="横幅"] [aria-selected=true]');

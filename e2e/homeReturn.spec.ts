@@ -5,14 +5,14 @@ import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { tapUntilVisible } from './people.ts';
 
-/** On the tab in sight. */
+/** An order's card on the visible tab. */
 const card = (app: App, number: string) =>
   app.page
     .locator('[tabindex="-1"]:not([aria-hidden=true] *)')
     .filter({ has: app.text(number) })
     .last();
 
-/** A sale of the first store that waits to be settled, on a statement that waits for its audit. */
+/** Puts a sale of the first store on a statement that waits for its audit. */
 function saleUnderSettlement({ backend: { records } }: App) {
   const sale = records.sales.find(
     (each) => canBeSettled(records, each) && each.subscription.takeLook.report.store.id === 'store-1',
@@ -32,7 +32,7 @@ function saleUnderSettlement({ backend: { records } }: App) {
   return { sale, subscription, statement: records.houseStatements[0]?.number ?? '' };
 }
 
-test('a home is given back while its sale is being settled: everybody learns of it and can go on', async ({
+test('a home is given back while its sale is being settled: all involved see it and can continue', async ({
   app,
   page,
 }) => {

@@ -12,7 +12,7 @@ async function openFromList(app: App, page: Page, account: string) {
   await cardOf(app, page).click();
 }
 
-/** Pages below the estate's own are hidden, but still there. */
+/** Only visible texts: covered pages remain in the document. */
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const section = (page: Page, title: string) => page.getByRole('tab', { name: title });
 
@@ -20,9 +20,9 @@ const nameOf = ({ backend }: App, id = 'estate-1') =>
   backend.records.estates.find((estate) => estate.id === id)?.name ?? '';
 const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf(app) }).last();
 
-test('an estate shows its skeleton at once, and its strip leads through the page', async ({ app, page }) => {
+test('an estate shows its skeleton at once, and its tabs lead through the page', async ({ app, page }) => {
   app.backend.intercept(DETAIL, { delay: 1000 });
-  // The section above the last ones grows when they are laid out already.
+  // Loads this section after those below it have been laid out.
   app.backend.intercept('/estate/round/getEstateRound', { delay: 1000 });
   await openFromList(app, page, 'agent');
   await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();
@@ -44,7 +44,7 @@ test('an estate shows its skeleton at once, and its strip leads through the page
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  // For half a second the tab that was tapped stays chosen, whatever scrolls.
+  // A tapped tab stays selected for half a second, despite scrolling.
   await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 
@@ -55,11 +55,11 @@ test('an estate shows its skeleton at once, and its strip leads through the page
   await expect(section(page, '激励政策')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the star follows an estate, and goes out again when the backend refuses', async ({ app, page }) => {
+test('the star follows an estate, and is reset when the backend refuses', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.intercept(DETAIL, { isHeld: true });
   await open(app, 'estate-2');
-  // Too early for the estate, but not for the next tap.
+  // Ignored before the estate has loaded, but without blocking the next tap.
   await app.button('关注').click();
   await app.answer(late);
   await app.text('楼盘时间轴').waitFor();
@@ -88,7 +88,7 @@ test('an operator takes an estate off the market, and the list drops it', async 
   await expect(cardOf(app, page)).toBeHidden();
 });
 
-test('while an estate is being taken off the market, nothing else changes that', async ({
+test('while an estate is being taken off the market, it cannot be put back', async ({
   app,
   page,
   backend,
@@ -123,14 +123,14 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
   await app.clearToast();
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
-  // The home page shows it before it has reloaded.
+  // The home page shows the level even before it reloads.
   const lift = app.backend.intercept('/newHouse/houseList/es', { isHeld: true });
   await app.tab('首页').click();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
   await lift();
 });
 
-test('what arrives late belongs to no other estate', async ({ app, page }) => {
+test('late responses are not shown for another estate', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.intercept(DETAIL, { isHeld: true });
   await open(app, 'estate-1');
@@ -141,32 +141,32 @@ test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await app.answer(late);
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
 
-  // It has neither pictures nor a price.
+  // This estate has neither pictures nor a price.
   await expect(shown(page, '暂无实勘')).toBeVisible();
   await expect(shown(page, '价格待定').first()).toBeVisible();
   await expect(section(page, '楼盘相册')).toBeHidden();
 });
 
-test('an estate that could not load is asked for again', async ({ app, page }) => {
+test('an estate that could not load can be reloaded', async ({ app, page }) => {
   await app.open('agent');
   app.backend.intercept(DETAIL, { status: 500 });
   await open(app, 'estate-1');
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('1/6')).toBeVisible();
 
-  // Another estate's page above this one takes its data along.
+  // Closing another estate's page keeps this one's data.
   await page.evaluate(() => zvhm.NavigationService.pushPage({ id: 'estate-3' }, 'HouseDetail'));
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
   await app.back();
   await expect(app.text('1/6')).toBeVisible();
 });
 
-test('the operations of an estate go with its page', async ({ app }) => {
+test('the operations of an estate close with its page', async ({ app }) => {
   await app.open('operator');
   await open(app, 'estate-1');
   await app.button('更多').click();
   await expect(app.text('操作日志')).toBeVisible();
-  // As an opened notification does.
+  // Leaves the page as an opened notification does.
   await app.goTo('MainTab');
   await expect(app.text('操作日志')).toBeHidden();
   await expect(app.tab('我的')).toBeVisible();

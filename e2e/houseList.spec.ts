@@ -89,7 +89,7 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await openHouses(app);
   await app.button('搜索').click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
-  // Its answer comes after that to the whole text.
+  // This response arrives after the one for the whole text.
   const late = app.backend.intercept(ESTATES, {
     isHeld: true,
     when: ({ searchText }) => searchText === '姑苏',
@@ -145,7 +145,7 @@ test('the list keeps its place while another tab is open', async ({ app, page })
   await expect(app.text('置顶')).toBeHidden();
 });
 
-test('regions that could not be loaded at the start are asked for by their panel', async ({ app, page }) => {
+test('regions that failed to load at the start are loaded by their panel', async ({ app, page }) => {
   const lift = app.backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await openHouses(app);
   await menu(page, '区域').click();

@@ -75,7 +75,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
   }
 });
 
-test('a late answer about another estate is not shown', async ({ app, page }) => {
+test('a late response for another estate is not shown', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.intercept('/newHouse/houseTypePhoto', { isHeld: true });
   await Promise.all([
@@ -114,7 +114,7 @@ test('a building shows its facts, its permits and its house types', async ({ app
   await expect(app.pageTab('客厅(2)').last()).toBeVisible();
 });
 
-test('the title of a building chosen from all of them is in sight', async ({ app, page }) => {
+test('the title of a building chosen from all of them is visible', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('FloorInformation', { houseId: 'estate-3' });
   for (const name of ['9号楼', '4号楼', '1号楼']) {
@@ -124,7 +124,7 @@ test('the title of a building chosen from all of them is in sight', async ({ app
   }
 });
 
-test('news load page by page, and a failed page is asked for again', async ({ app, page }) => {
+test('news load page by page, and a failed page can be reloaded', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('RealEstateTrends', { id: 'estate-1' });
   await expect(page.getByText('展开').first()).toBeVisible();
@@ -194,7 +194,7 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   await page.clock.install();
   await app.button('下载').click();
   await expect(ring).toBeVisible();
-  // Longer than the ring needs to its end.
+  // Longer than the progress ring's animation.
   await page.clock.runFor(5500);
   await app.button('下载').click();
   await expect(app.toast()).toHaveText('下载中...');
@@ -224,7 +224,7 @@ test('a panorama that does not answer can be left', async ({ app, page }) => {
   await expect(app.button(ALBUM)).toBeVisible();
 });
 
-test('the map waits for the places, and asks again when they could not load', async ({ app, page }) => {
+test('the map waits for the places, and reloads them after a failure', async ({ app, page }) => {
   await app.open('agent');
   const isCall = '**/getEstateRoundDetail*';
   let release = () => {};
@@ -247,7 +247,7 @@ test('the map waits for the places, and asks again when they could not load', as
   await expect(app.pageTab('公交').last()).toBeInViewport();
 });
 
-test('an odd record takes no page about new homes away', async ({ app, page }) => {
+test('an incomplete record breaks no page about new homes', async ({ app, page }) => {
   const pageOf = (row: object) => ({ data: [null, row], page: 1, totalPages: 1, totalRecords: 2 });
   const album = [
     { title: '全部', num: 1, listData: [{ title: '外景', num: 1, images: [{ id: '1', url: 'a.png' }] }] },
@@ -280,7 +280,7 @@ test('an odd record takes no page about new homes away', async ({ app, page }) =
   await app.goTo('PublicityPosterList');
   const poster = app.button('海报1');
   await expect(poster).toBeVisible();
-  // A browser would draw a frame where the address is missing.
+  // Without an address, a browser would draw a frame.
   await expect(poster.locator('img')).toHaveAttribute('src', /^data:/);
   await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
 });

@@ -4,7 +4,7 @@ import { type App, expect, test } from './app.ts';
 
 const focused = ({ page }: App) => page.locator(':focus');
 
-test('a question holds the focus, closes by Escape and gives the focus back', async ({ app, page }) => {
+test('a dialog keeps the focus, closes on Escape and returns the focus', async ({ app, page }) => {
   await app.openGallery('basics');
   const opener = app.button('询问');
   await opener.focus();
@@ -22,9 +22,9 @@ test('a question holds the focus, closes by Escape and gives the focus back', as
   await expect(opener).toBeFocused();
 });
 
-/** Goes to the control with the Tab key alone, forwards or back. */
+/** Moves the focus to a control with the Tab key alone, forwards or back. */
 async function reach({ page }: App, control: Locator) {
-  // A page that has just opened takes the focus first.
+  // A newly opened page first takes the focus.
   await page.waitForFunction(
     () =>
       document.activeElement !== document.body &&
@@ -60,7 +60,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await expect(button('同意')).toBeVisible();
   const isCovered = () =>
     page.getByPlaceholder('请输入账号/手机号').evaluate((field) => !!field.closest('[inert]'));
-  // Nobody logs in beneath the question.
+  // The login form can't be used beneath the consent dialog.
   expect(await isCovered()).toBe(true);
   await press(app, button('同意'));
   await expect.poll(isCovered).toBe(false);
@@ -98,7 +98,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await expect(app.toast()).toHaveText('新增报备单成功');
   expect(backend.records.reports).toHaveLength(count + 1);
 
-  // The last step, since the browser then asks for a program that can dial.
+  // The last step, since the browser then asks for an app that can dial.
   await app.goTo('MainTab');
   await press(app, app.tab('客源'));
   const call = button('打电话').first();
@@ -129,7 +129,7 @@ test('Tab goes through a long list row by row, wherever it was scrolled to', asy
   }
 });
 
-test('a control that makes way for another hands the focus on', async ({ app, page }) => {
+test('a control that is replaced by another passes the focus on', async ({ app, page }) => {
   await app.open('manager');
   await app.goTo('DataBoard');
   await app.pageTab('自定义').press('Enter');

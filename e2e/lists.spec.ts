@@ -7,7 +7,7 @@ const scrollDown = async (app: App) => {
   await app.page.mouse.wheel(0, 20_000);
 };
 
-/** Scrolls through the whole list and notes every row in its place, so that a row that comes twice counts twice. */
+/** Scrolls through the whole list and notes each row by its position, so that duplicates count twice. */
 async function readRows(app: App) {
   const places = new Map<number, string>();
   await app.page.mouse.move(180, 600);
@@ -55,7 +55,7 @@ test('a list loads page by page to its end', async ({ app }) => {
   expect(await readRows(app)).toEqual(firstRows(75));
 });
 
-test('a failed page is asked for again by a tap', async ({ app }) => {
+test('a tap reloads a failed page', async ({ app }) => {
   app.backend.intercept(ROWS, { status: 500 });
   await app.openGallery('lists');
   await app.text('加载失败，暂无获取相关数据').click();
@@ -71,7 +71,7 @@ test('a failed page is asked for again by a tap', async ({ app }) => {
   expect((await readRows(app)).slice(0, 20)).toEqual(firstRows(20));
 });
 
-test('a late answer to the old filter leaves the new list alone', async ({ app, page }) => {
+test('a late response for the old filter does not change the new list', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
   const late = app.backend.intercept(ROWS, { isHeld: true });
@@ -145,7 +145,7 @@ test('a list to pick from shows that it loads until a pull is answered', async (
   await expect(skeleton(app)).toBeHidden();
 });
 
-test('the bar below a header stays in sight while the rows scroll', async ({ app }) => {
+test('the bar below a header stays visible while the rows scroll', async ({ app }) => {
   await app.openGallery('lists');
   await app.text('弹性列表').click();
   await expect(app.text('别墅1号')).toBeVisible();
@@ -164,7 +164,7 @@ test('pages swipe, and each list keeps its place', async ({ app, page }) => {
 
   await tab('别墅').click();
   await expect(app.text('别墅1号')).toBeInViewport({ ratio: 1 });
-  // A short move doesn't turn the page, a pull down doesn't either.
+  // Neither a short swipe nor a pull down changes the tab.
   await app.drag([200, 400], [160, 400]);
   await app.drag([200, 300], [230, 500]);
   await expect(app.text('别墅1号')).toBeInViewport({ ratio: 1 });
@@ -190,7 +190,7 @@ test('pages swipe, and each list keeps its place', async ({ app, page }) => {
 const ORDERS = '/gallery/orders';
 const lastOrders = (app: App) => app.backend.calls.findLast(({ path }) => path === ORDERS)?.body;
 
-test('search, days and filters belong to the list in sight', async ({ app, page }) => {
+test('search, days and filters apply to the visible list only', async ({ app, page }) => {
   await page.clock.install({ time: new Date('2024-01-10T12:00:00+08:00') });
   await app.openGallery('orders');
   const day = (date: string) => page.getByTestId(`calendar.day_${date}`);
@@ -231,7 +231,7 @@ test('search, days and filters belong to the list in sight', async ({ app, page 
   await app.text('确定').click();
   await expect.poll(() => lastOrders(app)).toMatchObject({ status: [], cooperativeCompanyId: '' });
 
-  // What was typed without a search goes with the next refresh of its own list.
+  // A keyword that was only typed applies at the next refresh of its own list.
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('报备单号、楼盘名称').fill('王女士');
   await app.text('取消').click();
@@ -255,7 +255,7 @@ test('a month of six weeks fits a small phone', async ({ app, page }) => {
   expect(y + height).toBeLessThan(await edge('确定'));
 });
 
-test('a list that starts anew from far down takes taps at once', async ({ app, page }) => {
+test('a list that restarts from far down accepts taps at once', async ({ app, page }) => {
   await app.open('auditor');
   await app.text('报备审核').first().click();
   await expect(app.text('报备单号：').first()).toBeVisible();
@@ -266,7 +266,7 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await app.text('确定').click();
   await expect(app.text('确定')).toBeHidden();
   await expect(app.text('报备单号：').first()).toBeVisible();
-  // By its place: looking for a card would scroll to it, and a scroll holds taps back.
+  // Taps a position: locating a card would scroll to it, and a scroll blocks taps.
   await page.mouse.click(100, 300);
   await expect(app.text('报备人姓名：')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
-test('a page whose code is gone since a new release starts the app anew', async ({ app, page }) => {
+test('a page whose code a new release has removed reloads the app', async ({ app, page }) => {
   await app.open('agent');
   const code = /\/ChooseRole[^/]*\.js$/;
   await page.route(code, (route) => route.fulfill({ status: 404 }));
@@ -11,7 +11,7 @@ test('a page whose code is gone since a new release starts the app anew', async 
     ({ pathname }) => pathname === '/',
     async (route) => {
       const response = await route.fetch();
-      // The same file under another name.
+      // Changes the script's address, as a release does.
       await route.fulfill({ response, body: (await response.text()).replace('/index-', '/./index-') });
     },
   );
@@ -24,7 +24,7 @@ test('a page whose code is gone since a new release starts the app anew', async 
   await expect(app.text('切换角色')).toBeVisible();
 });
 
-/** Parts of pages with a file of their own: what shows them, what stands around them, and what they draw. */
+/** Lazily loaded parts of pages, each with the locator of its surroundings and its own. */
 const lateParts: Record<string, (app: App) => Promise<{ around: Locator; part: Locator }>> = {
   async EstateMap(app) {
     await app.open('agent');

@@ -7,7 +7,7 @@ import { tapUntilVisible } from './people.ts';
 const UNSURE = '网络异常，请先确认是否已提交';
 const QUESTION = '上次提交的提现申请未收到回复，可能已经存在。确认再次提交？';
 
-test('money whose answer was lost shows on the account, and leaves it again only after a question', async ({
+test('after a lost response, the account shows the withdrawal, and another one needs a confirmation', async ({
   app,
   page,
   backend,
@@ -30,7 +30,7 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  // Another amount doesn't make it another step.
+  // Another amount still counts as the same step.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
@@ -42,7 +42,7 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await expect(page.getByText('当前可提现29.50元')).toBeVisible();
 });
 
-test('a new customer is there once, as he was sent first, whatever goes wrong while he is reported', async ({
+test('a new customer is saved once, as first sent, whatever fails during the report', async ({
   app,
   backend,
 }) => {
@@ -62,7 +62,7 @@ test('a new customer is there once, as he was sent first, whatever goes wrong wh
   await app.page.getByRole('checkbox', { name: '2星' }).click();
   await pickTime(app, '到访日期');
 
-  // The answer is lost, and what would show the customer can't be had either.
+  // The response is lost, and the data that would show the customer fails to load.
   backend.intercept('/custom/add', { isLost: true });
   backend.intercept('/custom/report/create/page', { status: 500 });
   await save();
@@ -77,7 +77,7 @@ test('a new customer is there once, as he was sent first, whatever goes wrong wh
   expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
 });
 
-test('a note that is written again while the first one waits for its answer is another one', async ({
+test('a note that is repeated while the first is pending is saved as a second one', async ({
   app,
   page,
   backend,
@@ -100,7 +100,7 @@ test('a note that is written again while the first one waits for its answer is a
   expect(app.requestsTo(path).length).toBe(2);
 });
 
-test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({
+test('customers whom a colleague has assigned leave the selection; the next tap assigns the others', async ({
   app,
   backend,
 }) => {
@@ -131,7 +131,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);
 
-  // Where the answer is lost nothing is left to assign: neither here nor on the customer's page.
+  // After a lost response, the customer can't be assigned again, neither here nor on their page.
   await app.goTo('CustomerPoolDetail', { id: third.id });
   await app.button('分配').click();
   backend.intercept(path, { isLost: true });
@@ -143,7 +143,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   expect(app.requestsTo(path).length).toBe(3);
 });
 
-test('an order whose audit got no answer shows how it stands, and is not offered again', async ({
+test('an order whose audit got no response shows its current status, and cannot be audited again', async ({
   app,
   backend,
 }) => {
@@ -155,7 +155,7 @@ test('an order whose audit got no answer shows how it stands, and is not offered
   backend.intercept('/estateOperation/checkReport', { isLost: true, delay: 3000 });
   await app.text('确认').last().click();
   await expect.poll(() => app.requestsTo('/estateOperation/checkReport').length).toBe(1);
-  // What would show the outcome can't be had either.
+  // The data that would show the outcome fails to load, too.
   backend.intercept('/report/detail/v2', { status: 500 });
   await expect(app.toast()).toHaveText(UNSURE);
   await app.text('最新数据加载失败，点击重新加载').click();
@@ -164,7 +164,7 @@ test('an order whose audit got no answer shows how it stands, and is not offered
   expect(report.status).toBe('passed');
 });
 
-test('a confirmation whose answer was lost is not taken back by the next tap', async ({ app, backend }) => {
+test('after a lost response, the next tap does not undo a confirmation', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/updateSettlementStatusV2';
   const statement = backend.records.shopStatements.find(
     ({ status, parts }) => status === shopStatus.audit && parts.every(({ line }) => line.commission > 0),
@@ -187,7 +187,7 @@ test('a confirmation whose answer was lost is not taken back by the next tap', a
   expect(statement.status).toBe(shopStatus.audit);
 });
 
-test('nobody passes two audits of a change because the first answer was lost', async ({ app, backend }) => {
+test('a lost response does not lead to a second audit of a change', async ({ app, backend }) => {
   const change = backend.records.sellingChanges.find(({ status, type }) => status === 1 && type === 1);
   if (!change) throw new Error('nothing to audit');
   await app.open('manager');
@@ -203,7 +203,7 @@ test('nobody passes two audits of a change because the first answer was lost', a
   expect(change.status).toBe(2);
 });
 
-test('a new agency whose answer was lost is the same one with a corrected name', async ({ app, backend }) => {
+test('a new agency whose response was lost is the same with a corrected name', async ({ app, backend }) => {
   const path = '/company/cooperative/addCooperativeCompany';
   const { agencies } = backend.records;
   const count = agencies.length;

@@ -9,13 +9,13 @@ const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseM
 /** A marker on the shown map. */
 const marker = (app: App, text: string | RegExp) => app.page.getByRole('button', { name: text });
 
-/** The address on an estate's card. The pages below the map may show the same. */
+/** The visible address on an estate's card. Pages below the map may contain it, too. */
 const addressOf = (app: App, name: string) => {
   const estate = app.backend.records.estates.find((record) => record.name === name);
   return app.text(estate?.address ?? '').locator('visible=true');
 };
 
-/** Brings what lies to the north of the shown part into the middle. */
+/** Moves the area north of the visible part into the middle. */
 async function pullDown(app: App) {
   await app.drag([60, 200], [60, 420]);
 }
@@ -35,7 +35,7 @@ test('districts open their trade areas, these their estates, and an estate opens
 }) => {
   await openMap(app);
   await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
-  // Nothing moves in the closed sheet: a map stays open for long.
+  // No animation runs in the closed sheet, as a map stays open for long.
   await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
@@ -44,7 +44,7 @@ test('districts open their trade areas, these their estates, and an estate opens
   await expect(app.text('房源详情').last()).toBeVisible();
 });
 
-test('the homes that a trade area counts are in sight when it opens', async ({ app }) => {
+test('the homes that a trade area counts are visible when it opens', async ({ app }) => {
   await openMap(app);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^平江新城 ?1个$/).click();
@@ -59,7 +59,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await expect(marker(app, /^望舒府/)).toBeVisible();
   await pullDown(app);
 
-  // The first answer comes when the second estate is long chosen.
+  // The first response arrives long after the second estate was chosen.
   const late = app.backend.intercept('/map/house/detail', { isHeld: true });
   await marker(app, /^和风云邸/).click();
   await expect.poll(() => app.requestsTo('/map/house/detail').length).toBe(1);
@@ -68,7 +68,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await app.answer(late);
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
-  // A failure leaves no other estate's card, and the next tap asks again.
+  // After a failure, the previous estate's card is closed, and the next tap tries again.
   await pullDown(app);
   app.backend.intercept('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();
@@ -90,7 +90,7 @@ test('an estate without schools says so for three seconds', async ({ app, page }
   await expect(notice).toBeHidden();
 });
 
-test('the chosen area stands on the bar until the map is left', async ({ app, page }) => {
+test('the chosen area is shown on the bar until the map is left', async ({ app, page }) => {
   await openMap(app);
   await chooseArea(app, '吴江区', '运东');
   await expect(page.getByRole('button', { name: '吴江区运东' })).toBeVisible();
@@ -120,7 +120,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
   await expect(app.text('施教范围：')).toBeHidden();
 });
 
-test('the homes of a school stand below its card', async ({ app, page }) => {
+test('the homes of a school are shown below its card', async ({ app, page }) => {
   // A browser's own bars take that much of a phone's screen.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);
@@ -219,7 +219,7 @@ test('places without a position are left out, and the others stay', async ({ app
   await expect(app.text('项目共3个')).toBeVisible();
 });
 
-test('a map asks where its city lies when that is not known', async ({ app }) => {
+test('a map loads the position of its city if that is unknown', async ({ app }) => {
   await app.open('agent');
   await app.page.evaluate(() =>
     zvhm.AppStorage.save('cityData', { name: '杭州市', cityCode: '330100', areaCode: '', id: '' }),
@@ -236,7 +236,7 @@ test('a map asks where its city lies when that is not known', async ({ app }) =>
   }
 });
 
-test('the map by visible area counts what the filters let through', async ({ app, page }) => {
+test('the map by visible area counts only what matches the filters', async ({ app, page }) => {
   await openMap(app, 'FindMap');
   const all = app.text(/^项目共\d+个$/);
   await expect(all).not.toHaveText('项目共0个');

@@ -6,7 +6,7 @@ const open = async (app: App, ...names: string[]) => {
   for (const name of names) await app.button(name).last().click();
 };
 
-test('news, the own data, the company, the password, the end of an account', async ({
+test('messages, personal data, company, password, and closing an account', async ({
   app,
   page,
   backend,
@@ -16,7 +16,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   const badge = (count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
   const { messages, reports, accounts } = backend.records;
 
-  // An auditor rejects a report. Its agent is told, and led to it.
+  // An auditor rejects a report. A message leads its agent to it.
   await app.open('agent');
   const before = messages.filter(({ account, isRead }) => account.login === 'agent' && !isRead).length;
   await badge(before);
@@ -44,7 +44,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await app.back();
   await badge(before);
 
-  // A new picture and a new name show wherever the agent does.
+  // A new photo and name appear wherever the agent is shown.
   await app.tab('我的').click();
   await open(app, '个人信息', '编辑资料');
   await row(app, '设置头像').click();
@@ -73,7 +73,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await expect(app.text('切换公司')).toBeHidden();
   await expect(app.text('苏州园区公司')).toBeVisible();
 
-  // Only the new password opens the next session.
+  // Only the new password works for the next login.
   await open(app, '设置中心', '修改密码');
   await app.field('旧密码').fill('Pass1234');
   await app.field('新密码').fill('Fresh2027');
@@ -86,7 +86,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await open(app, '退出登录');
   await app.text('确认').click();
 
-  // On the same phone somebody else gives up an account.
+  // On the same phone, another user closes their account.
   await app.login('finance');
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步', '获取验证码');

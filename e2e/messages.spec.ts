@@ -23,7 +23,7 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await search.fill('认购单');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: /认购单/ }).first()).toBeVisible();
-  // What is read here is read in the list beneath, too.
+  // Messages that are read here are also read in the list beneath.
   const found = page.getByRole('button', { name: /\[未读\] 认购单/ }).locator('visible=true');
   const count = await found.count();
   await found.first().click();
@@ -45,7 +45,7 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await badge(app, 0);
 });
 
-test('who settles an order from its message goes on in the list, which stays as it is filtered', async ({
+test('a user who settles an order from its message continues in the list, which keeps its filters', async ({
   app,
   page,
 }) => {
@@ -100,7 +100,7 @@ test('messages about a revisit lead to it, for its auditor and for its agent', a
   await expect(app.text('照片看不清')).toBeVisible();
 });
 
-test('a message whose matter somebody else has settled says so, and leaves the lists', async ({
+test('a message about a settled matter says so, and leaves the lists', async ({
   app,
   page,
   backend: { records },
@@ -165,7 +165,7 @@ test('a manager goes down from the companies of the city, and back by the trail'
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
 });
 
-test('both lists of the address book keep their place', async ({ app, page, backend }) => {
+test('both lists of the address book keep their scroll position', async ({ app, page, backend }) => {
   const many = Array.from({ length: 40 }, (_, index) => index + 1);
   backend.intercept('/addressBook/getDepartmentByCompanyId', {
     data: many.map((id) => ({ functionalDepartmentId: `${id}`, functionalDepartmentName: `${id}部` })),
@@ -197,7 +197,7 @@ test('both lists of the address book keep their place', async ({ app, page, back
   await expect(app.visibleText('25号')).toBeInViewport();
 });
 
-test('the own card leads to the own data and shows what was changed', async ({ app }) => {
+test('the user’s own card leads to their data and shows what was changed', async ({ app }) => {
   await app.open('agent');
   await app.tab('我的').click();
   await app.button('个人信息').click();
@@ -236,7 +236,7 @@ test('the count follows new messages on every tab, and marking them as read hold
   const category = page.getByRole('button', { name: '系统消息' });
   const marked = Number.parseInt(await category.innerText(), 10);
   write();
-  // In one go, the time of the request would run out, too.
+  // In a single step, the request would time out, too.
   await expect(async () => {
     await page.clock.runFor(5000);
     await expect(category).toHaveText(new RegExp(`^${marked + 1}系统消息`), { timeout: 1000 });
@@ -254,7 +254,7 @@ test('the count follows new messages on every tab, and marking them as read hold
   await badge(app, 0);
 });
 
-test('messages that were on their way when all were marked as read are read', async ({ app, page }) => {
+test('messages that were loading when all were marked as read are read', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('消息').click();
   const read = Promise.withResolvers<void>();

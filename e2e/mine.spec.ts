@@ -67,7 +67,7 @@ test('the user works for another company of the city', async ({ app, page }) => 
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
   await app.expectToast('暂时无法切换');
   await expect(page.getByRole('radio', { name: '苏州公司' })).toBeChecked();
-  // The answer gets lost, the change doesn't.
+  // The response gets lost, but the change is saved.
   const change = '**/user/change/company';
   await page.route(change, async (route) => {
     await route.fetch({ maxRetries: 2 });
@@ -121,7 +121,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('an account with nothing open is cancelled by a code, and is gone', async ({ app }) => {
+test('an account without open orders is closed with a code', async ({ app }) => {
   await openMine(app, 'finance');
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
@@ -146,7 +146,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await app.expectToast('账号或密码错误');
 });
 
-test('a password or an account that may be gone is told on the login page', async ({ app, page }) => {
+test('a lost change of password or account is reported on the login page', async ({ app, page }) => {
   const loseAnswer = (path: string) =>
     page.route(path, async (route) => {
       await route.fetch({ maxRetries: 2 });
@@ -176,7 +176,7 @@ test('a password or an account that may be gone is told on the login page', asyn
   await expect(loginForm(app).password).toHaveValue('');
 });
 
-test('open orders stand in the way of a cancellation', async ({ app }) => {
+test('open orders prevent the closing of an account', async ({ app }) => {
   await openMine(app, 'agent');
   await open(app, '设置中心', '账号注销', '下一步');
   await expect(app.text(/报备单待审核/)).toBeVisible();
@@ -219,7 +219,7 @@ test('the cache is emptied only on demand', async ({ app, page }) => {
   await expect(app.text('0.00M')).toBeVisible();
 });
 
-test('the user leaves, even when the backend does not hear it', async ({ app, page }) => {
+test('the logout works even if the backend does not receive it', async ({ app, page }) => {
   await openMine(app, 'agent');
   app.backend.intercept('/login/loginOut', { status: 500 });
   await open(app, '退出登录');
@@ -246,7 +246,7 @@ test('the tab shows what the user was granted and what the backend offers', asyn
   await expect(app.text('菜单加载失败，点击重新加载')).toBeVisible();
   await lift();
   await app.text('菜单加载失败，点击重新加载').click();
-  // Who isn't certified yet is asked for that first.
+  // Uncertified users must be certified first.
   await open(app, '通讯录');
   await expect(app.text('去认证')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 
-/** Every list has an entry that is none. */
+/** Adds a null entry to every list. */
 function withGaps(answer: unknown): unknown {
   if (Array.isArray(answer)) return [null, ...answer.map(withGaps)];
   if (typeof answer !== 'object' || answer === null) return answer;
@@ -32,7 +32,7 @@ test('where an entry of a list is missing, its page shows the others', async ({ 
   await expect(page.getByRole('img', { name: /^项目留存增长情况。.*新增留存：/ })).toBeVisible();
 });
 
-test('a missing list is an empty one, where a record is missing the page can be tried again', async ({
+test('a missing list counts as empty; a page without its record can be reloaded', async ({
   app,
   backend,
 }) => {

@@ -1,7 +1,7 @@
 import { callsOn } from '../backend/testBackend.ts';
 import { App, expect, test } from './app.ts';
 
-test('an estate off the shelf is reported further, and advertised to nobody', async ({
+test('an estate off the market can still be reported, but is not advertised', async ({
   app,
   browser,
   backend,
@@ -34,7 +34,7 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   await expect(operator.button('上架')).toBeVisible();
   await expect.poll(() => estate.isShown).toBe(false);
 
-  // The form was open before.
+  // This form was already open.
   await app.page.getByRole('radio', { name: '新增客源' }).click();
   await app.field('客源名称').fill('顾行舟');
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
@@ -47,7 +47,7 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   expect(records.reports.at(-1)).toMatchObject({ estate: { id: estate.id }, customer: { name: '顾行舟' } });
   expect(records.reports.filter((report) => report.estate === estate)).toHaveLength(running.length + 1);
 
-  // So can one that opens now.
+  // A form that opens now works, too.
   await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.goTo('HouseDetail', { id: estate.id });
   await app.button('报备').click();

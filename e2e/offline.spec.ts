@@ -159,7 +159,7 @@ for (const [what, account, pagesOf] of groups) {
       await cut(page);
       await page.evaluate(
         ([name, given]) => {
-          // The page before may still have been scrolling.
+          // The previous page may still have been scrolling.
           zvhm.NavigationService.enablePushAction();
           zvhm.NavigationService.pushPage(given as never, name);
         },

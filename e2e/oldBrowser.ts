@@ -1,4 +1,4 @@
-/** Takes away what browsers of 2021 don't have, so that each test finds the page that can't do without. */
+/** Removes functions that browsers of 2021 lack, so that the tests find each page that needs them. */
 export function forgetNewFunctions() {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
   const newFunctions: [owner: object, names: string[]][] = [

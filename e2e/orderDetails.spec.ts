@@ -5,10 +5,10 @@ import { tapUntilVisible } from './people.ts';
 const checker = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
 
-/** The tab in sight of the page in front. Pages below it keep their places in the document. */
+/** The visible tab of the top page. Covered pages remain in the document. */
 const front = (app: App) => app.page.getByRole('tabpanel').last();
 
-/** The agent's reports of that status, newest first. */
+/** The agent's reports with this status, newest first. */
 function reports({ backend }: App, status: string) {
   const found = backend.records.reports
     .filter((report) => report.agent.login === 'agent' && report.status === status)
@@ -60,7 +60,7 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 });
 
-test('what is done on a page from a message is done with its own order', async ({ app, page }) => {
+test('an action on a page opened from a message affects its own order', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const late = app.backend.intercept('/report/detail/v2', { isHeld: true });
@@ -77,7 +77,7 @@ test('what is done on a page from a message is done with its own order', async (
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['pending', 'rejected']);
 
-  // The list has taken the order's place: back leads to where its user came from.
+  // The list has replaced the order's page: the back button leads to the page before it.
   await app.back();
   await expect(app.tab('首页')).toBeVisible();
   await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
@@ -87,7 +87,7 @@ test('what is done on a page from a message is done with its own order', async (
   await expect(app.text('报备单驳回：重复报备')).toBeVisible();
 });
 
-test('a rejection that is answered late leaves the next report open', async ({ app, page }) => {
+test('a late response to a rejection leaves the next report open', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const path = '/estateOperation/checkReport';
@@ -106,7 +106,7 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   await expect(app.entry('报备单号')).toContainText(second.number);
 });
 
-test('whoever is second to audit a report is told so and sees what the first one said', async ({
+test('a second auditor is told that a report has been audited, and sees the outcome', async ({
   app,
   page,
 }) => {
@@ -136,7 +136,7 @@ test('a refusal leaves the report as it is', async ({ app }) => {
   expect(report.status).toBe('pending');
 });
 
-/** An iPhone opens its clipboard only to a tap. */
+/** Makes the clipboard work only during a tap, as on an iPhone. */
 function copyOnlyInTaps() {
   const { write, writeText } = Clipboard.prototype;
   const unlessLate = <Given>(copy: (given: Given) => Promise<void>) =>
@@ -147,7 +147,7 @@ function copyOnlyInTaps() {
   document.execCommand = () => false;
 }
 
-test('the whole numbers of a customer are asked for', async ({ app, page, context }) => {
+test('the full phone numbers of a customer are loaded on demand', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.open('agent');
   await page.evaluate(copyOnlyInTaps);
@@ -173,7 +173,7 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
     { operType: 3 },
   ]);
 
-  // Without a note of it nothing is copied.
+  // Unless the backend has recorded it, nothing is copied.
   app.backend.intercept('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');
@@ -238,7 +238,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(front(app).getByText('客户下周来签约')).toBeVisible();
 
-  // What others have noted since shows when the order is opened again.
+  // Notes that others have added appear when the order is opened again.
   await app.back();
   const [own] = subscription.notes;
   if (own) subscription.notes.unshift({ ...own, id: 'later', memo: '已提醒客户' });

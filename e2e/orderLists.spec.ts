@@ -8,7 +8,7 @@ async function openOrders(app: App, button = '新房报备') {
 const lastCall = (app: App, path: string) =>
   app.backend.calls.findLast((call) => call.path === `/estateOperation/${path}`)?.body;
 
-/** Chooses in the filter of the list in sight. */
+/** Chooses in the filter of the visible list. */
 async function filterBy(app: App, role: 'checkbox' | 'radio', ...choices: string[]) {
   await app.button('筛选').click();
   for (const name of choices) await app.page.getByRole(role, { name, exact: true }).click();
@@ -68,7 +68,7 @@ test('each kind of order is filtered by its own codes', async ({ app }) => {
     .toMatchObject({ status: 1, takeLookAgainCount: 1, takeLookTimeStart: null, cooperativeCompanyId: '' });
 });
 
-test('a rejected order tells why, and the list its end', async ({ app, page }) => {
+test('a rejected order shows its reason, and the list its end', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('认购').click();
@@ -82,7 +82,7 @@ test('a rejected order tells why, and the list its end', async ({ app, page }) =
   }).toPass();
 });
 
-test('who may not record a viewing can still open the one that is there', async ({ app, page, backend }) => {
+test('a user who may not record a viewing can still open an existing one', async ({ app, page, backend }) => {
   const [takeLook] = backend.records.takeLooks;
   if (!takeLook) throw new Error('no viewing');
   const row = { id: takeLook.report.id, takeLookId: takeLook.id, status: 1, newHouseName: '晴川府' };
@@ -98,11 +98,11 @@ test('who may not record a viewing can still open the one that is there', async 
   await expect(app.heading('带看单')).toBeVisible();
 });
 
-test('a viewing unfolds what grew from it', async ({ app }) => {
+test('a viewing expands to its subscriptions and revisits', async ({ app }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('带看').click();
-  // In the whole list, the first card that has subscriptions isn't always the same one.
+  // In the whole list, the first card with subscriptions isn't always the same one.
   const { records } = app.backend;
   const viewing = records.subscriptions.find(
     ({ takeLook }) =>
@@ -117,7 +117,7 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
     await expect(app.visibleText(label).first()).toBeVisible();
-  // What is unfolded stays so when the list follows a change.
+  // Expanded cards stay expanded when the list reloads.
   const loaded = app.page.waitForResponse(/takeLookList/);
   await app.comeBack();
   await loaded;
@@ -126,7 +126,7 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await subscriptions.click();
   await expect(app.visibleText('认购编号')).toHaveCount(0);
 
-  // What can't be fetched stays folded and can be tried again.
+  // Entries that fail to load stay collapsed and can be tried again.
   const revisits = app.visibleText(/^已录复访/);
   app.backend.intercept('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
   await revisits.click();
@@ -140,7 +140,7 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   Object.assign(revisit ?? {}, { status: 'pending' });
   await revisits.click();
   await expect(app.visibleText('待审核')).toBeVisible();
-  // A colleague has judged the revisit. The list shows it as soon as it is pulled.
+  // A colleague has rejected the revisit. A pull-to-refresh shows that.
   Object.assign(revisit ?? {}, { status: 'rejected' });
   await app.drag([180, 300], [180, 560]);
   await app.tap(app.visibleText('驳回'));
@@ -148,7 +148,7 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await expect(app.visibleText('驳回')).toBeVisible();
 });
 
-test('opening the filter keeps the agencies that are on their way', async ({ app }) => {
+test('opening the filter keeps the agencies that are still loading', async ({ app }) => {
   const path = '/company/cooperative/getCompanyInfoList';
   const late = app.backend.intercept(path, { isHeld: true });
   await app.open('auditor');
@@ -160,7 +160,7 @@ test('opening the filter keeps the agencies that are on their way', async ({ app
   await expect(app.text('筑见代理')).toBeVisible();
 });
 
-test('an order that a colleague has judged shows so in its row after a look at it', async ({ app }) => {
+test('after a look at an order that a colleague has settled, its row shows that', async ({ app }) => {
   await app.open('auditor');
   await openOrders(app, '报备审核');
   await filterBy(app, 'checkbox', '待审核');
@@ -179,7 +179,7 @@ test('an order that a colleague has judged shows so in its row after a look at i
   await expect(app.visibleText(number)).toHaveCount(0);
 });
 
-test('whoever comes back from an order finds the list as it was', async ({ app }) => {
+test('the list is unchanged when the user returns from an order', async ({ app }) => {
   await app.open('auditor');
   await openOrders(app, '报备审核');
   await app.pageTab('认购').click();
@@ -200,13 +200,13 @@ test('whoever comes back from an order finds the list as it was', async ({ app }
   await expect(app.visibleText('审核通过').first()).toBeVisible();
 });
 
-test('right after a tap on a tab, what stands there reacts', async ({ app, page }) => {
+test('a tab reacts to taps right after it was chosen', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('成交').click();
   await app.waitForScrollEnd();
   await app.pageTab('报备').click();
-  // The row of lists is still on its way.
+  // The lists are still sliding.
   await page.waitForTimeout(150);
   await page.getByRole('button', { name: '新增报备' }).click();
   await expect(page.getByRole('heading', { name: /报备/ }).last()).toBeVisible();

@@ -2,7 +2,7 @@ import { type App, expect } from './app.ts';
 import { choosePictures, picture, row } from './formSteps.ts';
 import { goHome, tapUntilVisible } from './people.ts';
 
-/** Taps twice, as the impatient do, and is back at the lists. */
+/** Taps twice, as impatient users do, and expects to return to the lists. */
 export async function submit(app: App, text: string, told: string) {
   await app.text(text).last().dblclick();
   await app.expectToast(told);
@@ -14,7 +14,7 @@ export async function pass(app: App, told: string) {
   await submit(app, '确认', told);
 }
 
-/** Comes from the home page, so that the list is new. */
+/** Starts from the home page, so that the list is new. */
 export async function openOrders(app: App, kind: string) {
   await goHome(app);
   const home = app.page.getByRole('button', { name: /^(新房报备|报备审核)$/ }).first();
@@ -33,7 +33,7 @@ export async function addPhoto(app: App, position = 0) {
   await expect(app.text('上传1/8')).toHaveCount(position + 1);
 }
 
-/** On the page of a new report, whose estates are chosen. */
+/** Reports a new customer on an open form whose estates are chosen. */
 export async function reportCustomer(app: App, customer: string) {
   await app.page.getByRole('radio', { name: '新增客源' }).click();
   await app.field('客源名称').fill(customer);

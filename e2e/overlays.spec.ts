@@ -1,7 +1,7 @@
 import { expect, test } from './app.ts';
 
-test('the second tap of a double tap answers no question', async ({ app, page }) => {
-  // On so low a screen the opener can be scrolled to where the answer comes.
+test('the second tap of a double tap presses no button of a dialog', async ({ app, page }) => {
+  // On a screen this low, the opener can be scrolled to where the dialog's button appears.
   await page.setViewportSize({ width: 375, height: 560 });
   await app.openGallery('basics');
   const opener = app.button('提示');
@@ -12,7 +12,7 @@ test('the second tap of a double tap answers no question', async ({ app, page })
   await answer.click();
   await expect(answer).toBeHidden();
 
-  // Where the question opens, its answer comes to lie under the finger.
+  // Moves the opener to where the dialog's button will appear under the finger.
   await opener.evaluate((node, top) => {
     let scroller = node.parentElement;
     while (scroller && scroller.scrollHeight <= scroller.clientHeight) scroller = scroller.parentElement;
@@ -45,7 +45,7 @@ test('the second tap of a double tap does nothing on the page that it has led to
   await expect(page.getByPlaceholder('请输入楼盘名称')).toBeVisible();
 });
 
-test('the second tap of a double tap that closes a question opens nothing beneath', async ({ app, page }) => {
+test('the second tap of a double tap that closes a dialog opens nothing beneath', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await app.text('打电话').first().click();
@@ -76,7 +76,7 @@ test('a sheet over the map is pulled from height to height', async ({ app, page 
   await expect(app.text('开始打开 到顶 离开顶部 已关闭')).toBeVisible();
 });
 
-test('the second tap of a double tap leaves the message that answers the first', async ({ app, page }) => {
+test('the second tap of a double tap does not close the toast of the first one', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('客源').click();
   await app.text('写跟进').first().click();
@@ -87,7 +87,7 @@ test('the second tap of a double tap leaves the message that answers the first',
   await expect(app.toast()).toHaveText('请输入详细跟进内容', { timeout: 500 });
 });
 
-test('while a wheel leaves, the rows above it can be tapped', async ({ app, page }) => {
+test('while a wheel closes, the rows above it can be tapped', async ({ app, page }) => {
   await app.openGallery('regions');
   const row = (title: string) => page.getByRole('button', { name: new RegExp(`^${title} `) });
   const area = await row('区').boundingBox();
@@ -103,7 +103,7 @@ test('while a wheel leaves, the rows above it can be tapped', async ({ app, page
   await expect(app.toast().or(app.text('吴中区'))).toBeVisible();
 });
 
-test('a press that began while a panel was leaving counts', async ({ app, page }) => {
+test('a press that began while a panel was closing counts', async ({ app, page }) => {
   await app.openGallery('regions');
   const area = await page.getByRole('button', { name: /^区 / }).boundingBox();
   if (!area) throw new Error('The row is out of sight.');

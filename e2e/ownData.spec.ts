@@ -19,7 +19,7 @@ test('the home page shows no figures and no homes of another choice', async ({ a
   await expect(homes).toHaveCount(0);
 });
 
-test('one lost answer about the rights ends no session', async ({ app, page, backend }) => {
+test('a lost response to the check of the grants does not end a session', async ({ app, page, backend }) => {
   backend.intercept('/login/authority', { status: 500 });
   await app.openByLogin('agent');
   await expect(app.text('我的作业')).toBeVisible();
@@ -40,7 +40,7 @@ test('the pool shows no customers of another filter', async ({ app, page, backen
   await expect(cards.first()).toBeVisible();
 });
 
-test('a customer’s deals follow what happens to them', async ({ app, page, backend }) => {
+test('a customer’s deals show their current state', async ({ app, page, backend }) => {
   const report = backend.records.reports.find(
     ({ agent, status }) => agent.login === 'agent' && status === 'pending',
   );
@@ -55,7 +55,7 @@ test('a customer’s deals follow what happens to them', async ({ app, page, bac
   await app.text('无效报备单').click();
   await app.text('确认').last().click();
   await expect(app.toast()).toHaveText('无效成功');
-  // The user goes on in the lists.
+  // The user continues in the lists.
   await page.getByRole('tab', { name: '认购', exact: true }).waitFor();
   await app.back();
   await expect(app.text('客源详情')).toBeVisible();

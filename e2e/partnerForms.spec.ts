@@ -50,7 +50,7 @@ async function fillAccount(app: App) {
   await next(app);
 }
 
-test('a company is handed in, rejected, and handed in again with everything in place', async ({
+test('a company is submitted, rejected, and submitted again with all of its data', async ({
   app,
   browser,
 }) => {
@@ -91,7 +91,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   await next(app);
   const answer = app.backend.intercept('/management/updateCompany/v2', { isHeld: true });
   await app.button('提交').click();
-  // The answer finds the user on an earlier step.
+  // The response arrives when the user is on an earlier step.
   await app.page.goBack();
   await expect(app.field('开户账号')).toBeVisible();
   await app.answer(answer);
@@ -132,7 +132,7 @@ test('a company gets another store, which takes over its address', async ({ app 
   await expect(app.text('安栖东湖店')).toBeVisible();
 });
 
-test('the period of a contract outlasts a step back, and is what is handed in', async ({
+test('the contract period survives a step back in the form, and is then submitted', async ({
   app,
   page,
   backend,
@@ -154,7 +154,7 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
     await next(app);
   }
   await app.button('清空合作周期').click();
-  // Another page of the contract arrives while a day is being chosen.
+  // Another photo of the contract is uploaded while a day is being chosen.
   const upload = backend.intercept('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, -1, picture());
   const lastYear = String(new Date().getFullYear() - 1);
@@ -162,7 +162,7 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
     await app.button(side).click();
     if (side === '结束时间') await app.answer(upload);
     else {
-      // The contract runs already.
+      // The contract has already started.
       const year = page.getByRole('option', { name: lastYear, exact: true });
       await year.dispatchEvent('click');
       await expect(year).toHaveAttribute('aria-selected', 'true');
@@ -174,7 +174,7 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
   await next(app);
   const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
   expect(from.slice(0, 4)).toBe(lastYear);
-  // The end was confirmed as the wheel offered it.
+  // The wheel's default end was confirmed.
   const days = (Date.parse(to) - Date.parse(from)) / 86_400_000;
   expect([364, 365]).toContain(days);
   await app.button('提交').click();

@@ -29,7 +29,7 @@ export async function choosePerson(app: App, name: string, answer: string) {
   await app.confirm(answer);
 }
 
-/** From the list of companies. */
+/** Submits a company from the list of companies. */
 export async function handInCompany(app: App, company: string) {
   await app.button('新增公司').click();
   for (const [name, text] of Object.entries({
@@ -57,9 +57,9 @@ export async function handInCompany(app: App, company: string) {
   await submit(app, '提交成功');
 }
 
-/** The first store of the newest company, from the list of companies. */
+/** Submits the first store of the newest company, from the list of companies. */
 export async function handInStore(app: App, store: string) {
-  // Nobody owns it yet, unlike those that were the first before.
+  // Waits for the new company, the first one without an owner.
   await expect(app.button(/^(绑定|更新)店东$/).first()).toHaveText('绑定店东');
   await app.tap(app.button('上传门店信息').first());
   await expect(app.text('沈知秋').last()).toBeVisible();

@@ -5,7 +5,7 @@ import { person, tapUntilVisible } from './people.ts';
 const COMPANY = '苏州晴川房地产经纪有限公司';
 const STORE = '晴川湖西店';
 
-/** What others have done shows in a list once it is loaded anew. */
+/** Reloads the list to show other users' changes. */
 async function reload(app: App) {
   await app.button('筛选').click();
   await app.text('确定').click();

@@ -67,7 +67,7 @@ test('what was entered for other sales stays when one of them has changed', asyn
   expect(app.requestsTo('/selling/change/add').length).toBe(0);
 });
 
-test('a store owner confirms what he has seen, also by way of his company’s data', async ({
+test('a store owner confirms what was shown, also after checking the company’s data', async ({
   app,
   backend,
 }) => {
@@ -81,7 +81,7 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('确认').click();
   await expect(app.text('公司信息确认')).toBeVisible();
-  // A refusal leaves him where he is.
+  // After a refusal the user stays on the page.
   backend.intercept('/settlement/orderCombination/updateSettlementStatusV2', {
     code: 7,
     message: '系统维护中',
@@ -99,11 +99,11 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   await app.button('确定').click();
   await app.expectToast('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
-  // However often the page was brought up to date, he has looked at the customer's number once.
+  // Despite the page's reloads, only one view of the customer's number was recorded.
   expect(app.requestsTo('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
-test('the second tap of a double tap confirms no statement on a page that has just come', async ({
+test('the second tap of a double tap confirms no statement on a page that has just opened', async ({
   app,
   page,
   backend,
@@ -133,7 +133,7 @@ test('the second tap of a double tap confirms no statement on a page that has ju
   await app.expectToast('确认成功');
 });
 
-test('a store owner confirms the bank account to which he is paid by now', async ({ app, backend }) => {
+test('a store owner confirms the current bank account', async ({ app, backend }) => {
   const statement = backend.records.shopStatements.find(
     ({ status, terms }) => status === shopStatus.store && terms.store.id === 'store-1',
   );
@@ -145,7 +145,7 @@ test('a store owner confirms the bank account to which he is paid by now', async
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('确认').click();
   await expect(app.text(company.bankAccount)).toBeVisible();
-  // He has asked the channel staff to correct it, as the page says.
+  // Channel staff have corrected it meanwhile, as the page suggests.
   company.bankAccount = '6228999999999999999';
   await app.button('确定').click();
   await expect(app.text('他人已改为：6228999999999999999')).toBeVisible();
@@ -156,7 +156,7 @@ test('a store owner confirms the bank account to which he is paid by now', async
   await expect.poll(() => statement.status).toBe(shopStatus.invoice);
 });
 
-test('a tap for more haste opens nothing in the list that a late answer leads back to', async ({
+test('an impatient tap opens nothing in the list that a late response returns to', async ({
   app,
   page,
   backend,
@@ -187,7 +187,7 @@ test('a tap for more haste opens nothing in the list that a late answer leads ba
   await expect(app.heading('楼盘对账')).toBeVisible();
 });
 
-test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({
+test('editing a statement does not undo what another user has saved in the meantime', async ({
   app,
   backend,
 }) => {

@@ -2,7 +2,7 @@ import type { Browser, Locator, Page } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { App, expect } from './app.ts';
 
-/** Everybody has a phone of his own. */
+/** Opens the app for a user, in a browser of their own. */
 export async function phoneOf(browser: Browser, backend: Backend, login: string) {
   const context = await browser.newContext();
   const app = new App(await context.newPage(), backend);
@@ -10,14 +10,14 @@ export async function phoneOf(browser: Browser, backend: Backend, login: string)
   return app;
 }
 
-/** Another person, who has a list open. */
+/** Opens the app for another user, with a list open. */
 export async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
   const app = await phoneOf(browser, backend, login);
   await app.tap(app.text(list).first());
   return app;
 }
 
-/** Taps until the page is there: right after something has scrolled, a tap opens none. */
+/** Taps until the content is visible, since a tap right after a scroll opens nothing. */
 export const tapUntilVisible = (link: Locator, content: Locator) =>
   expect(async () => {
     if (!(await content.isVisible())) await link.click({ timeout: 1000 });

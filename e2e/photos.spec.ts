@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { App } from './app.ts';
 import { expect, test } from './app.ts';
 
-/** A picture of one pixel, followed by as many bytes as its size needs. */
+/** A picture of one pixel, padded with `size` bytes. */
 const picture = (name: string, size = 0) => {
   const pixel =
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -58,7 +58,7 @@ test('two quick taps on the cross of a photo delete one photo', async ({ app, pa
   await expect(app.text('上传1/9')).toBeVisible();
 });
 
-test('what can not be uploaded is told and leaves the field as it is', async ({ app }) => {
+test('a file that cannot be uploaded is reported and leaves the field unchanged', async ({ app }) => {
   await openPhotos(app);
   await choose(app, '拍照', [picture('large.png', 10485760)]);
   await expect(app.toast()).toHaveText('图片不超过10M');
@@ -89,11 +89,11 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await openPhotos(app);
   await page.getByRole('button', { name: '查看图片2' }).last().click();
   await expect(app.text('2/5')).toBeVisible();
-  // The viewer takes no touch until a double tap on the thumbnail is over.
+  // The viewer ignores the second tap of a double tap on the thumbnail.
   await page.waitForTimeout(300);
 
   const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
-  // The second swipe catches the row on its way.
+  // The second swipe starts while the row is still moving.
   await drag(300, 60);
   await drag(300, 120);
   await expect(app.text('4/5')).toBeVisible();
@@ -123,7 +123,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await expect(app.text('2/2')).toBeHidden();
 });
 
-test('the customer service saves its code, and folds back', async ({ app, page }) => {
+test('the service button saves its QR code, and collapses', async ({ app, page }) => {
   await page.clock.install();
   await app.start();
   await app.text('同意').click();
@@ -166,7 +166,7 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
   await page.clock.install();
   await openPhotos(app);
   await expect(app.text('下载')).toBeVisible();
-  // However slow the machine, no time passes but what the test lets pass.
+  // From here on, time passes only when the test advances it, however slow the machine.
   await page.clock.pauseAt(Date.now() + 60_000);
   const progress = async () => Number(await page.getByRole('progressbar').getAttribute('aria-valuenow'));
   await app.text('下载').click();
@@ -176,7 +176,7 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
     await expect.poll(progress).toBeGreaterThan(before);
     before = await progress();
   }
-  // Started again while it climbs, it begins anew and climbs no faster.
+  // Restarted while running, the progress begins again and rises no faster.
   await app.text('下载').click();
   await expect.poll(progress).toBeLessThan(before);
   await page.clock.runFor(600);
@@ -192,7 +192,7 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
   await expect(page.getByRole('progressbar')).toBeHidden();
 });
 
-test('the second tap on what opens a layer does not close it', async ({ app, page }) => {
+test('the second tap on the opener of an overlay does not close it', async ({ app, page }) => {
   await openPhotos(app);
   await page.getByRole('button', { name: '查看图片2' }).last().dblclick();
   await page.waitForTimeout(1000);

@@ -22,7 +22,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
   await app.button('领红包').click();
-  // The envelope sways, so that the browser would wait for ever.
+  // The envelope sways, and the runner would wait for it to stop.
   await app.button('打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
   await app.button('关闭').click();
@@ -33,7 +33,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
 });
 
-test('balance and sign-in are there without the products', async ({ app, backend }) => {
+test('balance and sign-in are shown without the products', async ({ app, backend }) => {
   await app.open('agent');
   backend.intercept('/activity/point/app/award/page', { status: 500 });
   await app.goTo('PointsActivity');
@@ -43,7 +43,7 @@ test('balance and sign-in are there without the products', async ({ app, backend
   await expect(app.button(/积分$/).first()).toBeVisible();
 });
 
-test('a sign-in without an answer is tried again at the first tap', async ({ app, backend }) => {
+test('a sign-in without a response is tried again at the first tap', async ({ app, backend }) => {
   await app.open('agent');
   backend.intercept('/activity/point/sign/in', { status: 500 });
   await app.goTo('PointsActivity');
@@ -73,7 +73,7 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await staff.expectToast('请输入兑换号');
   const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
   await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
-  // The caret is enough; a browser's frame would be thicker than the field's own.
+  // The caret shows the focus; a browser's outline would be thicker than the field's border.
   await expect(field).toBeFocused();
   await expect(field).toHaveCSS('outline-width', '0px');
   await staff.wait(3000);
@@ -107,7 +107,7 @@ test('an exchange that was closed opens again at once', async ({ app, page }) =>
   await expect(app.button('确认核销')).toBeVisible();
 });
 
-test('whoever taps on and on hands out one product', async ({ app, page }) => {
+test('repeated taps hand out only one product', async ({ app, page }) => {
   const path = '/activity/point/app/award/verify';
   await app.open('shopkeeper');
   await app.goTo('PointsAwardConfirmList');
@@ -127,14 +127,14 @@ test('whoever taps on and on hands out one product', async ({ app, page }) => {
     await tap();
   }
   expect(app.requestsTo(path)).toHaveLength(1);
-  // By now the next one lies under his finger.
+  // The next product's button is now under the finger.
   await expect(confirm).toBeVisible();
   await page.clock.runFor(1000);
   await tap();
   await expect.poll(() => app.requestsTo(path).length).toBe(2);
 });
 
-test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {
+test('a user who hands out a product second is told that it is gone', async ({ app, page, backend }) => {
   await app.open('shopkeeper');
   await app.goTo('PointsAwardConfirmList');
   const [exchange] = backend.records.exchanges.filter(({ verification }) => !verification);
@@ -152,7 +152,7 @@ test('who hands out a product second reads that it is gone', async ({ app, page,
   await expect(app.text(/没有找到/)).toBeVisible();
 });
 
-test('the wheel turns until it is known what was won, once a day', async ({ app, backend }) => {
+test('the wheel turns until the prize is known, once a day', async ({ app, backend }) => {
   await app.open('agent');
   await app.goTo('LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
@@ -170,7 +170,7 @@ test('the wheel turns until it is known what was won, once a day', async ({ app,
   await expect(app.text(`${draw?.point}积分`)).toBeVisible();
 });
 
-test('a draw in vain says why and promises nothing', async ({ app, context, backend }) => {
+test('a failed draw says why and promises nothing', async ({ app, context, backend }) => {
   await app.open('agent');
   await app.goTo('LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
@@ -186,7 +186,7 @@ test('a draw in vain says why and promises nothing', async ({ app, context, back
   await expect(app.toast()).toBeHidden();
 });
 
-test('cash goes out to the account that its owner has bound', async ({ app, context, backend }) => {
+test('cash is paid to the account that the user has bound', async ({ app, context, backend }) => {
   await app.open('agent');
   const account = accountOf(backend, 'agent');
   backend.records.envelopes.push({
@@ -253,7 +253,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
 });
 
-test('whoever leaves while he is signed in is not signed in again', async ({ app, page, backend }) => {
+test('leaving during the sign-in does not cause a second one', async ({ app, page, backend }) => {
   await app.open('agent');
   const signIn = backend.intercept('/activity/point/sign/in', { isHeld: true });
   await app.goTo('PointsActivity');
@@ -266,7 +266,7 @@ test('whoever leaves while he is signed in is not signed in again', async ({ app
   expect(app.requestsTo('/activity/point/sign/in')).toHaveLength(1);
 });
 
-test('whoever looks at another page when the activity arrives is signed in as he returns', async ({
+test('a user who is on another page when the activity loads is signed in on the return', async ({
   app,
   page,
   backend,
@@ -283,7 +283,7 @@ test('whoever looks at another page when the activity arrives is signed in as he
   expect(app.requestsTo('/activity/point/sign/in')).toHaveLength(1);
 });
 
-test('whoever is banned while he looks at a product can only leave the activity after it', async ({
+test('a user who is banned while looking at a product can then only leave the activity', async ({
   app,
   page,
   backend,
@@ -305,7 +305,7 @@ test('whoever is banned while he looks at a product can only leave the activity 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('whoever is banned can only leave the activity', async ({ app, backend }) => {
+test('a banned user can only leave the activity', async ({ app, backend }) => {
   await app.open('agent');
   backend.records.banned.add(accountOf(backend, 'agent'));
   await app.goTo('PointsActivity');

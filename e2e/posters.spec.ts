@@ -14,7 +14,7 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
   return estate;
 };
 
-/** Gives an estate photographs. Other than drawings, browsers show them only once they are decoded. */
+/** Gives an estate photos. Unlike SVGs, browsers show them only once they are decoded. */
 async function photograph({ page, backend }: App, { album }: ReturnType<typeof estateOf>) {
   await page.goto(`${backend.url}/codes`);
   backend.records.files.set('photo', { id: 'photo', type: 'image/png', bytes: await page.screenshot() });
@@ -31,14 +31,14 @@ async function openSheet(app: App, isShown = true) {
   return estate;
 }
 
-/** Presses a button that hands over a picture file, and whose second tap does nothing. */
+/** Double-taps a button that downloads a picture. The second tap must do nothing. */
 async function pictureFrom(app: App, name: string) {
   const download = app.page.waitForEvent('download');
   await app.button(name).dblclick();
   return readFile(await (await download).path());
 }
 
-/** The text of the code in a picture. */
+/** The width of a picture, and the text of its QR code. */
 async function scan(page: Page, picture: Buffer) {
   await page.addScriptTag({ path: scanner });
   return page.evaluate(async (bytes) => {
@@ -53,7 +53,7 @@ async function scan(page: Page, picture: Buffer) {
   }, picture.toString('base64'));
 }
 
-/** How far a picture is from what the screen shows in a place, from 0 (the same) to 255. */
+/** How far a picture differs from a part of the screen, from 0 (identical) to 255. */
 async function difference(
   page: Page,
   picture: Buffer,
@@ -110,7 +110,7 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
   await expect(app.text('13800000001')).toBeVisible();
 });
 
-test('photos that come when their poster has been left take no other estate away', async ({ app }) => {
+test('photos that arrive after their poster was left do not replace another estate’s', async ({ app }) => {
   await openSheet(app);
   const photos = app.backend.intercept('/newHouse/buildingPhoto', { isHeld: true });
   await app.button('分享海报').click();
@@ -137,7 +137,7 @@ test('customers are not led to an offline estate', async ({ app, page }) => {
   expect(app.backend.records.shares).toHaveLength(0);
 });
 
-test('a poster that can not be drawn or seen is not sent', async ({ app, page }) => {
+test('a poster that cannot be rendered or seen is not sent', async ({ app, page }) => {
   await openSheet(app);
   await app.button('分享海报').click();
   await photo(page, 1).click();
@@ -208,7 +208,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
   const code = app.visibleText('长按识别详情').first();
   await app.open('agent');
   for (const openPoster of [openOwn, openReady]) {
-    // The page itself is there before the network goes.
+    // Loads the page itself before the network is cut.
     await openPoster(seen?.id);
     await expect(code).toBeVisible();
     await app.back();

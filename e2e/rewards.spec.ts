@@ -19,7 +19,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await expect(agent.text('+5 积分')).toBeVisible();
     await agent.button('确认').click();
     await agent.button('领红包').click();
-    // It sways, so that the browser would wait for ever.
+    // The envelope sways, and the runner would wait for it to stop.
     await agent.button('打开红包').click({ force: true });
     await expect(agent.text('¥8.88元')).toBeVisible();
     await agent.button('关闭').click();

@@ -6,7 +6,7 @@ import { tapUntilVisible } from './people.ts';
 
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800', 公司收入: '12600', 成交奖: '0' };
 
-/** An agent shows a customer of his an estate, and puts his name down for a home there. */
+/** An agent shows a customer an estate, and reserves a home there for them. */
 function subscribeHome({ backend: { records } }: App, login: string, customId: string, estateId: string) {
   const by = callsOn(records);
   const time = '2026-01-01 10:00';

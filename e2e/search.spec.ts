@@ -11,7 +11,7 @@ async function openSearch(app: App, page: Page) {
   await page.getByRole('button', { name: '搜索楼盘' }).click();
 }
 
-/** Some estates that the search has to tell apart. */
+/** Names two estates that the search must distinguish. */
 function nameEstates({ backend }: App) {
   const estates = backend.records.estates.filter(({ cityCode, isShown }) => cityCode === '320500' && isShown);
   const [small, large] = [
@@ -36,7 +36,7 @@ test('names that match are found while typing, and the chosen one is remembered'
   await page.getByRole('button', { name: '搜索楼盘' }).click();
   await expect(searchField(page)).toHaveValue('');
   await expect(app.text('搜索历史')).toBeVisible();
-  // The marks of a name may be typed over, though a search takes none.
+  // A name's punctuation stays while it is edited, though none can be typed.
   await house(page, '天空Tower(一期)').click();
   await page.getByRole('search').last().click();
   await searchField(page).press('End');
@@ -85,7 +85,7 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   await app.text('确定').click();
   await expect(house(page, /天空Tower.*m²/)).toHaveCount(1);
 
-  // The names below match the text alone again.
+  // The suggestions match only the text again.
   await app.back();
   for (const name of ['天空Tower(一期)', '天空Tower二期']) {
     await expect(app.button(name)).toBeVisible();
@@ -107,7 +107,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, /m²/).last()).toBeVisible();
   expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
-  // What was found that way is no answer to a text.
+  // Results of the filters alone are not shown for a text.
   await app.back();
   const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');
@@ -117,7 +117,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, '天空Tower二期')).toBeVisible();
 });
 
-test('a late answer to another text is dropped', async ({ app, page }) => {
+test('a late response to another text is dropped', async ({ app, page }) => {
   nameEstates(app);
   await openSearch(app, page);
   const late = app.backend.intercept(ESTATES, {
@@ -133,7 +133,7 @@ test('a late answer to another text is dropped', async ({ app, page }) => {
   await expect(house(page, '天空Tower(一期)')).toBeHidden();
 });
 
-test('a word without a hit is named wherever something is picked, without the blanks around it', async ({
+test('a keyword without results is shown in every picker, without the blanks around it', async ({
   app,
   page,
 }) => {
@@ -159,7 +159,7 @@ test('a word without a hit is named wherever something is picked, without the bl
   }
 });
 
-test('blanks around a word find what the word finds', async ({ app, page }) => {
+test('blanks around a keyword are ignored', async ({ app, page }) => {
   await app.open('manager');
   const [order] = app.backend.records.corrections;
   await app.goTo('StoreMain');

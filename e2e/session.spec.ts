@@ -1,8 +1,8 @@
 import { expect, test } from './app.ts';
 
-test('what the old session still asks for neither ends nor changes the new one', async ({ app, backend }) => {
+test('late responses to the old session neither end nor change the new one', async ({ app, backend }) => {
   await app.open('agent');
-  // The old account's answers come when the next one is already logged in.
+  // The old account's response arrives when the next user has already logged in.
   const former = backend.intercept('/login/authority', { isHeld: true, code: -401, message: '登录已过期' });
   await app.comeBack();
   await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
@@ -13,7 +13,7 @@ test('what the old session still asks for neither ends nor changes the new one',
   await expect(app.text('登录已过期')).toBeHidden();
 });
 
-test('a logout that is answered late leaves the next session alone', async ({ app, backend }) => {
+test('a late response to a logout leaves the next session alone', async ({ app, backend }) => {
   await app.open('manager');
   await app.tab('我的').click();
   const answer = backend.intercept('/login/loginOut', { isHeld: true });
@@ -52,7 +52,7 @@ test('the page views of a session are sent with its end, and none wait for the n
     expect(JSON.stringify(batch)).not.toContain('errorCorrectionList');
 });
 
-test('another user who logs in within a session starts with nothing of it', async ({ app, page }) => {
+test('another user who logs in within a session inherits nothing from it', async ({ app, page }) => {
   await app.open('agent');
   await page.evaluate(() => {
     zvhm.AppStorage.save('SearchHistory', ['归燕华庭']);
@@ -80,7 +80,7 @@ test('a role whose grants come after the end of its session opens no tabs in the
   await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
   await app.changeUser('agent');
   await app.answer(grants);
-  // Tabs that open anew would ask for the user once more.
+  // Tabs that reload would request the user's data once more.
   await app.page.waitForTimeout(500);
   expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();

@@ -2,17 +2,17 @@ import type { Page } from '@playwright/test';
 import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
-/** What the app had stored once each account was logged in, and what in it belongs to that one backend. */
+/** The stored data after each account's login, and the values in it that belong to that one backend. */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Lists that pages keep for the day, as their first visitor does. */
+/** Lists that pages cache for the day; each test loads them itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {
   const account = backend.records.accounts.find((entry) => entry.login === login);
   if (!account) throw new Error(`No account ${login}`);
   const { userId, personId, certification, grants, joinedStoreAt: _, ...others } = account;
-  // A test may have changed the account before its user comes.
+  // A test may have changed the account before its user logs in.
   const state = JSON.stringify([others, certification.status, certification.toBindStore, [...grants]]);
   return { account, state, ids: [userId, personId, certification.id, backend.url] };
 };
@@ -22,12 +22,12 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
   const { state, ids } = find(backend, login);
   const entries = await page.evaluate(() => Object.entries({ ...localStorage }));
   const stored = Object.fromEntries(entries.filter(([key]) => !isOfPages(key)));
-  // Whoever still has something to certify is asked for it by the login itself.
+  // A user who isn't fully certified must log in each time, since only the login asks for it.
   if (stored.certification !== 'true')
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }
 
-/** What a phone with the session of an earlier login has stored, if there was one. */
+/** The stored data of an earlier login's session, if there was one, adapted to this backend. */
 export function storedSession(backend: Backend, login: string): Record<string, string> | undefined {
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);

@@ -21,7 +21,7 @@ export async function find(app: App, placeholder: RegExp, number: string) {
   await app.page.getByRole('checkbox').click();
 }
 
-/** A step that no screen takes, from the office's list. */
+/** On the office page, takes a step that no screen of the app offers. */
 export async function takeStep(office: Page, { url }: Backend, task: string, name: string) {
   await office.goto(`${url}/office`);
   const step = office.locator('form').filter({ hasText: task }).getByRole('button', { name });

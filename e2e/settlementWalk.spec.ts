@@ -7,7 +7,7 @@ import { card, find, open, takeStep } from './settlementSteps.ts';
 const HOUSE = '楼盘对账';
 const SHOP = '店东对账';
 
-/** Comes back to the list later, as from the home page. */
+/** Leaves the list and opens it again, so that it reloads. */
 async function reopen(app: App, list: string) {
   await app.back();
   await tapUntilVisible(app.text(list).first(), app.heading(list));
@@ -42,7 +42,7 @@ function dealsOf({ records }: Backend) {
 }
 
 test('a sale is settled with the developer and paid to the store', async ({ browser, backend }) => {
-  // Five people log in, and more than one of them twice.
+  // Five users log in, some of them twice.
   test.setTimeout(240_000);
   const { coming, sold } = dealsOf(backend);
 

@@ -6,7 +6,7 @@ import { tapUntilVisible } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
 
-test('two people change an agency: each saves only what he changed, and sees what the other did', async ({
+test('two users change an agency: each saves only their own changes, and sees the other’s', async ({
   app,
   backend,
 }) => {
@@ -23,7 +23,7 @@ test('two people change an agency: each saves only what he changed, and sees wha
   await expect(app.text('年底前结清')).toBeVisible();
   await expect.poll(() => agency).toMatchObject({ remarks: '年底前结清', contactName: '周静', accounts });
 
-  // The form closes once the pages beneath have followed.
+  // The form closes once the pages beneath have reloaded.
   await expect(app.field('备注')).toHaveCount(0);
   await tapUntilVisible(app.button('编辑'), app.field('备注'));
   await app.field('备注').fill('已结清');
@@ -37,7 +37,7 @@ test('two people change an agency: each saves only what he changed, and sees wha
   await expect(app.text('已结清')).toBeVisible();
 });
 
-test('whoever changes the same bank account as a colleague sees what both have written', async ({
+test('when two users change the same bank account, the second one sees both versions', async ({
   app,
   backend,
 }) => {
@@ -54,7 +54,7 @@ test('whoever changes the same bank account as a colleague sees what both have w
   await expect(app.text(/^您填写的是：农业银行/)).toBeVisible();
 });
 
-test('what a user puts back after a refusal is no change of his', async ({ app, backend }) => {
+test('a value that is restored after a refusal does not count as a change', async ({ app, backend }) => {
   const agency = backend.records.agencies.find(({ isValid }) => isValid);
   if (!agency) throw new Error('no agency');
   agency.remarks = '半年一结';
@@ -94,7 +94,7 @@ test('an estate’s long form keeps what others have changed, and shows what bot
   expect(estate.incentive.text).toBe('每套奖励三千元');
 });
 
-test('only the amount that a user has changed is noted under his name', async ({ app }) => {
+test('only the amount that a user has changed is logged under their name', async ({ app }) => {
   const subscription = await openAmounts(app);
   await app.field('成交奖').fill('777');
   subscription.companyIncome = 4321;
@@ -104,7 +104,7 @@ test('only the amount that a user has changed is noted under his name', async ({
   expect(subscription.changes[0]?.texts).toEqual([expect.stringMatching(/^成交奖：.* 改为 777$/)]);
 });
 
-test('a company that is handed in again keeps a colleague’s correction', async ({ app, backend }) => {
+test('a company that is submitted again keeps a colleague’s correction', async ({ app, backend }) => {
   const company = backend.records.companies.find(
     ({ status, cityCode }) => status === -1 && cityCode === '320500',
   );
@@ -123,7 +123,7 @@ test('a company that is handed in again keeps a colleague’s correction', async
   expect(company).toMatchObject({ address: '星湖街 8 号', legalPerson: '周静', status: 0 });
 });
 
-test('nobody is replaced whom the page has not shown', async ({ app, backend }) => {
+test('only an operator whom the page has shown can be replaced', async ({ app, backend }) => {
   const [first, second, third] = backend.records.accounts.filter(({ role }) => role === 'A282');
   const care = backend.records.storeCare.get('store-2');
   if (!care || !first || !second || !third) throw new Error('a store and three operators are needed');
@@ -152,7 +152,7 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
 
 const UNSURE = '网络异常，请先确认是否已提交';
 
-/** Saves `requestsTo` without getting an answer, and then puts `former` back. */
+/** Saves `sent` without getting a response, and then restores `former`. */
 async function putBack(
   app: App,
   path: string,
@@ -170,7 +170,7 @@ async function putBack(
   await expect(field).toBeHidden();
 }
 
-test('whoever puts back what he has sent without an answer is told of no other, however the record writes it', async ({
+test('restoring a value after a lost response causes no conflict, however the record formats it', async ({
   app,
   backend,
 }) => {
@@ -182,7 +182,7 @@ test('whoever puts back what he has sent without an answer is told of no other, 
   customer.phones = ['13600000001', '13600010002', '13600020003'];
   await app.goTo('CustomerDetail', { id: customer.id });
   await app.text('修改').first().click();
-  // The numbers below the main one are counted anew each time that they are loaded.
+  // The additional numbers are renumbered with each load.
   await app.button('删除此行').first().click();
   const phone = app.field('号码');
   await putBack(app, '/custom/edit/base', ['13700000006', '13600020003'], phone, app.button('保存'));

@@ -12,7 +12,7 @@ const waiting = <Order extends { status: string }>(orders: Order[]) => {
   return order;
 };
 
-test('nobody passes a company that was changed since he looked at it', async ({ app, page, backend }) => {
+test('a company that has changed since it was shown cannot be passed', async ({ app, page, backend }) => {
   const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
   if (!company) throw new Error('nothing to audit');
   await app.open('manager');
@@ -29,7 +29,7 @@ test('nobody passes a company that was changed since he looked at it', async ({ 
   await expect.poll(() => company.status).toBe(partnerStatus.passed);
 });
 
-test('nobody passes an estate or a contract that was changed since he looked at it', async ({
+test('an estate or a contract that has changed since it was shown cannot be passed', async ({
   app,
   page,
   backend,
@@ -49,11 +49,11 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   await app.button('通过').last().click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('工业园区晴川路8号').last()).toBeVisible();
-  // What the page doesn't show can't have misled him.
+  // Changes that the page doesn't show don't matter.
   Object.assign(release, { updatedAt: '2026-01-01 10:00:00', takesReports: !release.takesReports });
   await app.button('通过').last().click();
   await expect.poll(() => release.release.status).toBe(auditStatus.passed);
-  // The page leaves by itself, and would take the next one along.
+  // The page closes by itself, and would close the next one, too.
   await expect(app.tab('首页')).toBeVisible();
 
   await shown(contract.id, 1, '合同信息');
@@ -64,7 +64,7 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   expect(contract.contract.status).toBe(auditStatus.pending);
 });
 
-test('nobody passes, rejects or gives up an order that was changed since he looked at it', async ({
+test('an order that has changed since it was shown cannot be passed, rejected or given up', async ({
   app,
   page,
   backend,
@@ -120,7 +120,7 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   );
 });
 
-test('nobody undoes a step that was taken since he looked at the statement', async ({ app, backend }) => {
+test('a step that was taken since the statement was shown cannot be undone', async ({ app, backend }) => {
   const { shopStatements, houseStatements } = backend.records;
   const toStore = shopStatements.find(({ status }) => status === shopStatus.director);
   const fromDeveloper = houseStatements.find(({ status }) => status === houseStatus.rejected);
@@ -146,7 +146,7 @@ test('nobody undoes a step that was taken since he looked at the statement', asy
   expect(fromDeveloper.status).toBe(houseStatus.pending);
 });
 
-test('money leaves only for the account that the page shows', async ({ app, page, backend }) => {
+test('money is paid only to the account that the page shows', async ({ app, page, backend }) => {
   const account = backend.records.accounts.find(({ login }) => login === 'agent');
   if (!account) throw new Error('no agent');
   backend.records.envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 5000, point: 0 });
@@ -188,7 +188,7 @@ test('an award is passed only with the pictures that its auditor has seen', asyn
   await expect.poll(() => award.status).toBe(40);
 });
 
-test('of two sales one is settled by somebody else, and the other’s change goes through', async ({
+test('when a colleague settles one of two sales, the change of the other one is saved', async ({
   app,
   page,
   backend,
@@ -222,7 +222,7 @@ test('of two sales one is settled by somebody else, and the other’s change goe
   expect(sellingChanges[0]).toMatchObject({ sale: { id: two.id }, status: 1 });
 });
 
-test('a rejection waits until its author has seen what has changed, and keeps its reason', async ({
+test('a rejection waits until the user has seen what has changed, and keeps its reason', async ({
   app,
   page,
   backend,

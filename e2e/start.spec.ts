@@ -47,12 +47,12 @@ test('an agent sees the granted tabs, after a reload without a login', async ({ 
   await expect(app.tabs()).toHaveCount(5);
 });
 
-test('the home page loads behind the launch picture, for the one who will see it', async ({ app, page }) => {
+test('the home page loads behind the launch picture, for the current user', async ({ app, page }) => {
   await app.open('agent');
   const asked = () => app.requestsTo('/newHouse/houseList/es').length;
   await page.clock.install();
   let minutes = 0;
-  /** How often the home page was asked for by the time that the launch picture has nothing more to do. */
+  /** How often the home page was requested during the launch picture. */
   const launch = async () => {
     minutes += 1;
     await page.clock.pauseAt(Date.now() + minutes * 60_000);
@@ -70,7 +70,7 @@ test('the home page loads behind the launch picture, for the one who will see it
   await expect(page.getByText('元/m²').first()).toBeAttached();
   expect(asked()).toBe(loaded);
 
-  // Somebody else sees his own.
+  // Another user gets their own data.
   expect(await launch()).toBe(1);
   await app.changeUser('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
@@ -80,7 +80,7 @@ test('the home page loads behind the launch picture, for the one who will see it
   expect(await launch()).toBe(0);
 });
 
-test('an expired session is told once and leads to the login page', async ({ app, page }) => {
+test('an expired session is reported once and leads to the login page', async ({ app, page }) => {
   await app.open('agent');
   app.backend.records.sessions.clear();
   await page.evaluate(() => {
@@ -88,7 +88,7 @@ test('an expired session is told once and leads to the login page', async ({ app
   });
   await expect(app.toast()).toHaveText('登录已过期，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('agent');
-  // The new session's end is told again.
+  // The end of the new session is reported, too.
   await app.login('agent');
   await expect(app.tab('我的')).toBeVisible();
   app.backend.records.sessions.clear();
@@ -147,7 +147,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
     await app.back();
   };
 
-  // The tabs note their first visit once the rows before it are on their way.
+  // The tabs record their first visit once the earlier rows are being uploaded.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
@@ -168,7 +168,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
-  // What was uploaded is gone, and only that.
+  // Only the uploaded rows are deleted.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();
@@ -187,7 +187,7 @@ test('a page whose code does not arrive can be tried again', async ({ app, page 
   await expect(app.text('切换角色')).toBeVisible();
 });
 
-test('a page whose code is on its way can be left', async ({ app, page }) => {
+test('a page whose code is still loading can be left', async ({ app, page }) => {
   await app.open('agent');
   let arrive = () => {};
   const arrived = new Promise<void>((resolve) => {
@@ -207,7 +207,7 @@ test('a page whose code is on its way can be left', async ({ app, page }) => {
   await expect(app.text('切换角色')).toBeVisible();
 });
 
-test('brand and ground are there before any script', async ({ app, page }) => {
+test('brand and background are shown before any script runs', async ({ app, page }) => {
   await page.route(/\.js$/, (route) => route.abort());
   await page.goto(app.backend.url);
   await expect(page.locator('#launch svg')).toBeInViewport({ ratio: 1 });

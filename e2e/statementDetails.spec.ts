@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
-/** Statements of the first store that can be combined. Its terms need the director. */
+/** Statements of the first store that can be combined. Its terms require the director's audit. */
 function waitingOf({ records }: Backend) {
   const found = records.shopStatements.filter(
     ({ status, terms, isCombination }) =>
@@ -26,7 +26,7 @@ test('a store is paid: internal audit, director, store owner and finance, one af
   browser,
   backend,
 }) => {
-  // Four people log in.
+  // Four users log in.
   test.slow();
   const [{ id, number }] = waitingOf(backend);
 
@@ -86,7 +86,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   const [one, two] = waitingOf(backend);
   const [first, second] = [one.parts[0]?.line, two.parts[0]?.line];
   if (!first || !second) throw new Error('no sales');
-  // In yuan they add up to a hair more than 0.3.
+  // As floating-point numbers, they add up to slightly more than 0.3.
   Object.assign(first, { commission: 0.1, companyIncome: 0, dealPrize: 0, total: 0.1 });
   Object.assign(second, { commission: 0.2, companyIncome: 0, dealPrize: 0, total: 0.2 });
   second.sale.subscription.commission = 56_518.2;
@@ -235,7 +235,7 @@ test('a rejection that comes too late loses no text and shows the new state belo
   await expect(app.button('审核通过')).toHaveCount(0);
 });
 
-test('a late refusal of a rejection takes no page away from whoever has gone back', async ({
+test('a late refusal of a rejection closes no page after the user has gone back', async ({
   app,
   backend,
 }) => {
@@ -254,7 +254,7 @@ test('a late refusal of a rejection takes no page away from whoever has gone bac
   await expect(app.heading('对账单')).toBeVisible();
 });
 
-test('a store’s statement shows what there is of it', async ({ app, backend }) => {
+test('a store’s statement with missing data shows the rest', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/getSettlementDetailApp';
   await app.open('auditor');
   backend.intercept(path, { data: { combinationId: 'bare', details: null, company: null } });
@@ -281,7 +281,7 @@ test('the platform reads the commission of a sale beside the part that its store
   await expect(app.text('本次成交佣金').last().locator('..')).toContainText('¥28,259.10');
 });
 
-test('a statement that was left before it was taken back opens as it is by then', async ({
+test('a statement that was taken back after the user had left it opens in its current state', async ({
   app,
   backend,
 }) => {
@@ -336,7 +336,7 @@ test('a statement that fails to load can be tried again', async ({ app, backend 
   await expect(app.entry('结佣单号')).toContainText(number);
 });
 
-test('a statement that somebody else has combined meanwhile is neither offered nor picked any more', async ({
+test('a statement that a colleague has combined meanwhile is no longer offered or selected', async ({
   app,
   backend,
 }) => {
@@ -358,7 +358,7 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   await expect(app.text('已选择0个结佣单')).toBeVisible();
 });
 
-test('what a store has to give back isn’t simply confirmed', async ({ app, backend }) => {
+test('a statement that a store must pay back cannot simply be confirmed', async ({ app, backend }) => {
   const [statement] = waitingOf(backend);
   const [part] = statement.parts;
   if (part) part.line = { ...part.line, commission: -1000, dealPrize: 0 };

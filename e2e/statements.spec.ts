@@ -35,7 +35,7 @@ async function pickSale(page: Page, number: string) {
   await ticks(page).click();
 }
 
-test('picked sales become a statement with the amounts that were entered', async ({ app, page, backend }) => {
+test('selected sales become a statement with the entered amounts', async ({ app, page, backend }) => {
   const { first, second, foreign } = salesToPick(backend);
   const numberOf = ({ subscription }: typeof first) => subscription.takeLook.report.number;
   await openList(app, 'operator');
@@ -72,7 +72,7 @@ test('picked sales become a statement with the amounts that were entered', async
   await card.getByText('确定').click();
   await expect(card).toBeHidden();
 
-  // In yuan 0.1 and 0.2 are more than 0.3.
+  // As floating-point numbers, 0.1 and 0.2 add up to more than 0.3.
   await page.getByRole('button', { name: '修改本次总计可结' }).first().click();
   await amount('本次总计可结').fill('0.29');
   await card.getByText('确定').click();
@@ -94,7 +94,7 @@ test('picked sales become a statement with the amounts that were entered', async
   expect(older?.lines.map(({ sale }) => sale)).not.toContain(first);
 });
 
-test('each sale goes with the number that it came with', async ({ app, backend }) => {
+test('each sale is submitted with the number that it was loaded with', async ({ app, backend }) => {
   const { first, second } = salesToPick(backend);
   await app.open('operator');
   await app.goTo('EditStateMent', {
@@ -110,13 +110,13 @@ test('each sale goes with the number that it came with', async ({ app, backend }
     .toMatchObject({ param: [{ settlementNo: 'JS1' }, { settlementNo: 'JS2' }] });
 });
 
-/** Somebody else puts the sale on a statement. */
+/** A colleague puts the sale on a statement. */
 const settle = ({ records }: Backend, sale: Backend['records']['sales'][number]) =>
   records.houseStatements
     .find(({ status }) => status === 3)
     ?.lines.push({ sale, commission: 1, companyIncome: 0, dealPrize: 0, total: 1 });
 
-test('a sale that somebody else has settled meanwhile is dropped from the picks', async ({
+test('a sale that a colleague has settled meanwhile is removed from the selection', async ({
   app,
   page,
   backend,
@@ -139,7 +139,7 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
 
-test('a sale that is dropped while the refused ones are being read stays dropped', async ({
+test('a sale that is deselected while the refused ones are loading stays deselected', async ({
   app,
   page,
   backend,
@@ -163,7 +163,7 @@ test('a sale that is dropped while the refused ones are being read stays dropped
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
 
-test('a picked sale is settled with the commission that the list shows by now', async ({
+test('a selected sale is settled with the commission that the list currently shows', async ({
   app,
   page,
   backend,
@@ -227,7 +227,7 @@ test('the search of the list opens again as soon as it is closed', async ({ app,
   }
 });
 
-test('the list keeps to its filters until it is left', async ({ app, page, backend }) => {
+test('the list keeps its filters until it is left', async ({ app, page, backend }) => {
   await openList(app, 'operator');
   await app.button('筛选').click();
   await app.text('审核驳回').click();
@@ -311,7 +311,7 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
   const card = page.getByRole('dialog');
   await card.getByRole('textbox', { name: '本次成交佣金' }).fill('12.34');
   await card.getByText('确定').click();
-  // A refusal, after which all sales are read again, leaves what was entered.
+  // A refusal reloads all sales, but keeps the entered amounts.
   backend.intercept('/settlement/addSettlement', { code: 1, message: '系统维护中' });
   const read = page.waitForResponse(/getSell/);
   await app.button('保存并生成对账单').click();

@@ -1,7 +1,7 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import { type App, expect, test } from './app.ts';
 
-test('whoever is second to audit a contract sees what the first one said, on the page and in the list', async ({
+test('a second auditor of a contract sees the first one’s decision, on the page and in the list', async ({
   app,
   page,
   backend,
@@ -22,7 +22,7 @@ test('whoever is second to audit a contract sees what the first one said, on the
   await expect(app.text('待审核')).toHaveCount(0);
 });
 
-test('a correction that somebody else has settled meanwhile is a settled one everywhere', async ({
+test('a correction that a colleague has settled meanwhile is shown as settled everywhere', async ({
   app,
   page,
   backend,
@@ -65,7 +65,7 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
 });
 
-test('a switch whose answer never came shows what holds', async ({ app, page }) => {
+test('a switch without a response shows the actual state', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('HouseDetail', { id: 'estate-2' });
   await app.text('楼盘时间轴').waitFor();
@@ -110,7 +110,7 @@ test('a changed role opens its tabs although its page was left meanwhile', async
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
-  // The loading toast stays behind with its page.
+  // The loading toast disappears with its page.
   await expect(app.toast()).toBeHidden();
   await app.answer(answer);
   await expect(app.tab('客源')).toHaveCount(0);
@@ -137,7 +137,7 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('hidden tabs follow a change before they are opened', async ({ app, backend }) => {
+test('hidden tabs reload after a change, before they are opened', async ({ app, backend }) => {
   await app.open('auditor');
   await app.text('报备审核').first().click();
   const loads = () => app.requestsTo('/estateOperation/takeLookList/V2').length;
@@ -153,7 +153,7 @@ test('hidden tabs follow a change before they are opened', async ({ app, backend
   await expect.poll(loads).toBe(2);
 });
 
-/** An auditor has a company open that waits for him. */
+/** Opens a company that waits for the auditor. */
 async function openCompany(app: App) {
   for (const company of app.backend.records.companies) company.status = 0;
   await app.open('auditor');
@@ -163,7 +163,7 @@ async function openCompany(app: App) {
   await app.settle();
 }
 
-test('a list that is refused when it follows a change covers nothing, and loads when it is opened', async ({
+test('a hidden list whose reload is refused shows no message, and loads when it is opened', async ({
   app,
 }) => {
   const stores = '/management/getStoreList';
@@ -178,7 +178,7 @@ test('a list that is refused when it follows a change covers nothing, and loads 
   await expect.poll(() => app.requestsTo(stores).length).toBe(3);
 });
 
-test('a reload that hangs since an earlier page holds up no later one', async ({ app, page }) => {
+test('a pending reload of an earlier page delays no later one', async ({ app, page }) => {
   await openCompany(app);
   app.backend.intercept('/management/getCompanyList', { isHeld: true });
   await app.button('通过').click();

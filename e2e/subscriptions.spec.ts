@@ -96,7 +96,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.expectToast('请正确填写供应商打款');
   await app.field('供应商打款').fill('52000.5');
 
-  // Neither another order's page nor the form of a rejection takes it away.
+  // Neither another order's page nor a rejection form discards the amount.
   const [signing] = app.backend.records.draftSignings;
   if (!signing) throw new Error('no draft signing');
   await app.goTo('EstateDraftDetail', {
@@ -127,7 +127,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   expect(app.requestsTo('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
-  // Given another order, the page forgets what was typed for the first.
+  // For another order, the page discards what was typed for the first.
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
   await expect(app.text('修改金额')).toBeVisible();
   await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
@@ -188,7 +188,7 @@ test('an agent withdraws a subscription from where its deal is followed', async 
   await expect(app.text('无效').first()).toBeVisible();
 });
 
-test('a sale tells of its contracts, papers and subscription', async ({ app, page }) => {
+test('a sale shows its contracts, papers and subscription', async ({ app, page }) => {
   await app.open('operator');
   const [sale] = app.backend.records.sales;
   if (!sale) throw new Error('no sale');
@@ -217,13 +217,13 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await expect(page.getByRole('tabpanel').last().getByText(subscription.number)).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
 
-  // The page below shows the same subscription still.
+  // The page below still shows the same subscription.
   await app.back();
   await expect(page.getByRole('tab')).toHaveText(['认购信息', '项目进度', '跟进信息']);
   await expect(app.entry('认购编号')).toContainText(subscription.number);
 });
 
-test('what a subscription has no value for is left out of its correction', async ({ app }) => {
+test('fields without a value are left out of a subscription’s correction', async ({ app }) => {
   await app.open('auditor');
   const [subscription] = subscriptions(app, 'passed');
   Reflect.deleteProperty(subscription, 'payment');

@@ -3,7 +3,7 @@ import { expect, test } from './app.ts';
 import { openOrders } from './orderSteps.ts';
 import { tapUntilVisible } from './people.ts';
 
-test('a phone that is taken up again shows new messages', async ({ app, backend: { records } }) => {
+test('the app shows new messages when the user returns to it', async ({ app, backend: { records } }) => {
   await app.open('agent');
 
   await app.tab('消息').click();
@@ -15,7 +15,7 @@ test('a phone that is taken up again shows new messages', async ({ app, backend:
   await expect(app.text(/门店搬迁/).first()).toBeVisible();
 });
 
-test('amounts that are being typed stay when the phone is put down', async ({ app, page }) => {
+test('typed amounts remain when the user leaves the app for a while', async ({ app, page }) => {
   await app.open('auditor');
   await openOrders(app, '认购');
   await tapUntilVisible(app.visibleText('待审核').first(), app.field('供应商打款'));
@@ -27,7 +27,7 @@ test('amounts that are being typed stay when the phone is put down', async ({ ap
   await expect(app.field('供应商打款')).toHaveValue('60000');
 });
 
-test('customers who are picked for an agent are not asked for one by one', async ({ app, page, backend }) => {
+test('customers selected for an agent are not loaded one by one', async ({ app, page, backend }) => {
   const customers = backend.records.customers
     .filter(({ agent, store }) => !agent && store.id === 'store-1')
     .map(({ id, name }) => ({ id, name }));

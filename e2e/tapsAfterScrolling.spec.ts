@@ -2,15 +2,15 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** What a tap does beside opening its page. */
-interface UserAction {
+/** A tap that does more than open its page. */
+interface TapCase {
   as: string;
-  /** Opens the page that is scrolled, with all that the tap will use. */
+  /** Opens the page that is scrolled, with all that the tap needs. */
   prepare: (app: App) => Promise<unknown>;
-  /** Tapped while the page still scrolls: what it opens has the target on it, or goes with the page. */
+  /** Tapped during the scroll: opens what contains the target, or what closes with the page. */
   opener?: (app: App) => Locator;
   target: (app: App) => Locator;
-  /** Holds as long as nothing was done. */
+  /** Passes as long as the tap has done nothing. */
   untouched: (app: App) => Promise<unknown>;
   done: (app: App) => Promise<unknown>;
 }
@@ -18,7 +18,7 @@ interface UserAction {
 const houseSearch = ({ page }: App) => page.getByPlaceholder('请输入楼盘名称、区域');
 const search = ({ page }: App) => page.getByPlaceholder('搜索楼盘');
 
-const deeds: Record<string, UserAction> = {
+const tapCases: Record<string, TapCase> = {
   'an estate found in the house tab closes the search': {
     as: 'agent',
     async prepare(app) {
@@ -159,7 +159,7 @@ async function scroll(page: Page) {
     return last > 0 && last === before;
   };
   await expect.poll(isOver, { intervals: [150] }).toBe(true);
-  // Lists hear of the last scroll 100 ms after it.
+  // Lists are notified of the last scroll 100 ms later.
   await page.clock.runFor(100);
 }
 
@@ -167,19 +167,19 @@ interface Noted {
   scrolls: number;
 }
 
-/** The runner's own taps wait for a clock that runs. */
+/** The runner's own taps don't work with a stopped clock. */
 async function tap(target: Locator) {
   const box = await target.boundingBox();
   if (!box) throw new Error('nothing to tap');
   await target.page().mouse.click(box.x + box.width / 2, box.y + box.height / 2);
 }
 
-for (const [name, { as, prepare, opener, target, untouched, done }] of Object.entries(deeds))
+for (const [name, { as, prepare, opener, target, untouched, done }] of Object.entries(tapCases))
   test(`300 ms after a scroll a tap does nothing, at 600 ms all: ${name}`, async ({ app, page }) => {
     await app.open(as);
     await prepare(app);
     await expect((opener ?? target)(app)).toBeVisible();
-    // Every list is longer than that.
+    // Makes every list long enough to scroll.
     await page.setViewportSize({ width: 375, height: 400 });
     await app.settle();
     await app.stopClock();
@@ -194,7 +194,7 @@ for (const [name, { as, prepare, opener, target, untouched, done }] of Object.en
     await done(app);
   });
 
-test('a page that glides to a section by itself takes the next tap', async ({ app, page }) => {
+test('a page that scrolls to a section by itself accepts the next tap', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('HouseDetail', { id: 'estate-1' });
   await expect(app.button('周边配套，查看更多')).toBeAttached();
@@ -207,10 +207,10 @@ test('a page that glides to a section by itself takes the next tap', async ({ ap
   expect(mayOpen).toBe(true);
 });
 
-test('two titles tapped one after the other hold no tap back', async ({ app, page }) => {
+test('two quick taps on the titles of tabs block no later tap', async ({ app, page }) => {
   await app.openGallery('pages');
   await expect(app.text('住宅1号')).toBeVisible();
-  // The second tap comes when the row has just reached the first page, on a phone that draws slowly.
+  // The second tap comes just after the row has reached the first page, as on a slow phone.
   await page.getByRole('tab', { name: '别墅' }).evaluate((second) => {
     addEventListener(
       'scroll',

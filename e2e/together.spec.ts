@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 
-test('requests that need nothing from each other are under way at once', async ({ app }) => {
+test('independent requests are sent at the same time', async ({ app }) => {
   await app.open('manager');
   const id = 'estate-1';
   for (const [open, first, other] of [

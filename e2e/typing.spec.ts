@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { RouteName } from '../src/core/routes.ts';
 import { expect, test } from './app.ts';
 
-/** Types words as an input method gives them: first their letters, then the characters. */
+/** Types words as an input method does: first their letters, then the characters. */
 async function compose(page: Page, field: Locator, words: [letters: string, characters: string][]) {
   await field.click();
   await field.press('End');
@@ -23,7 +23,7 @@ const UNIT: [string, string][] = [
   ["dan'yuan", '单元'],
 ];
 
-test('a word from an input method stands where Chinese is allowed', async ({ app, page }) => {
+test('a word from an input method is kept where Chinese is allowed', async ({ app, page }) => {
   await app.open('manager');
   const places: [route: RouteName, params: object, field: () => Locator][] = [
     ['EditHouseDetail', { isEdit: false }, () => page.getByRole('textbox', { name: '楼盘名称' })],
@@ -56,7 +56,7 @@ test('a field for letters and digits, or for an amount, keeps only those', async
   }
 });
 
-test('the last room of a field takes a character', async ({ app, page }) => {
+test('a field accepts a character in its last free place', async ({ app, page }) => {
   await app.open('manager');
   await app.goTo('EditHouseDetail', { isEdit: false });
   const name = page.getByRole('textbox', { name: '楼盘名称' });
@@ -74,7 +74,7 @@ test('nothing is searched for while a word is being composed', async ({ app, pag
   expect(asked()).not.toContain('tian');
 });
 
-test('the ends of a range change places when the user has left both', async ({ app, page }) => {
+test('a reversed range is put in order when the user has left both fields', async ({ app, page }) => {
   await app.open('manager');
   await app.goTo('EditHouseDetail', { isEdit: false });
   const [from, to] = ['最小值', '最大值'].map((end) => page.getByRole('textbox', { name: `物业费${end}` }));
@@ -105,7 +105,7 @@ test('after a refused character the caret stays where it was', async ({ app, pag
   }
 });
 
-test('blanks and full-width letters around an account’s name are no part of it', async ({ app }) => {
+test('blanks and full-width letters in an account’s name do not matter', async ({ app }) => {
   await app.start();
   await app.text('同意').click();
   await app.login(' ａgent ');

@@ -38,7 +38,7 @@ test('an upload shows its progress, can be stopped, and keeps only its own form'
   await expect(app.text('合作协议.pdf')).toBeVisible();
 });
 
-test('a photo that arrives later joins those that are there by then', async ({ app, page }) => {
+test('a photo that arrives later is added to the current ones', async ({ app, page }) => {
   await app.open('agent');
   await page.evaluate(() => zvhm.openGallery('photos'));
   await addPictures(app, 0, picture(), picture());
@@ -55,7 +55,7 @@ test('a photo that arrives later joins those that are there by then', async ({ a
 
 const PHOTOS = '/system/static/upload/ZVHMAppImages';
 
-test('what the user folds while its photo is on its way has the photo when he unfolds it', async ({
+test('a part that is collapsed during an upload shows its photo when it is expanded', async ({
   app,
   page,
 }) => {
@@ -74,7 +74,7 @@ test('what the user folds while its photo is on its way has the photo when he un
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
 
-test('a file on its way holds back a form only while the form has its field', async ({ app, page }) => {
+test('a pending upload blocks a form only while the form has its field', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates[0];
   await app.goTo('EstateUploadContract', { id: estate?.id ?? '', isEdit: false });
@@ -89,7 +89,7 @@ test('a file on its way holds back a form only while the form has its field', as
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
 
-test('whoever leaves his avatar while it uploads is free to go on', async ({ app, page }) => {
+test('a user who leaves the avatar page during the upload can continue', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('PersonalEdit');
   await row(app, '设置头像').click();
@@ -109,7 +109,7 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await expect(app.toast()).toBeHidden();
 });
 
-test('whoever steps back in a wizard learns that his photo did not arrive', async ({
+test('a user who steps back in a wizard learns that a photo did not arrive', async ({
   app,
   page,
   backend,

@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 import { addPhoto, pickTime } from './orderSteps.ts';
 import { tapUntilVisible } from './people.ts';
 
-/** Viewings of that status, of one agent or of all, newest first. */
+/** Viewings with this status, of one agent or of all, newest first. */
 function takeLooks({ backend }: App, status: string, login?: string) {
   const found = backend.records.takeLooks
     .filter(
@@ -18,7 +18,7 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await app.text('新房报备').first().click();
   await app.text('录带看').first().click();
   await expect(page.getByRole('heading', { name: '带看信息' })).toBeVisible();
-  // Its numbers can be asked for before the viewing has an id.
+  // The phone numbers can be requested before the viewing has an id.
   await expect(app.text('查看')).toHaveCount(0);
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(page.getByRole('dialog')).toContainText('是否要拨打电话');
@@ -48,7 +48,7 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   expect(backend.records.takeLooks.at(-1)).toMatchObject({ status: 'pending', photos: [/./] });
 });
 
-test('what is decided on a page from a message is decided about its own viewing', async ({
+test('a decision on a page opened from a message affects only its own viewing', async ({
   app,
   page,
   backend,
@@ -162,7 +162,7 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
   expect(revisit.status).toBe('passed');
 });
 
-test('revisits that could not be loaded can be asked for again', async ({ app, backend }) => {
+test('revisits that could not be loaded can be reloaded', async ({ app, backend }) => {
   await app.open('auditor');
   const [revisit] = backend.records.revisits;
   if (!revisit) throw new Error('no revisit');
@@ -173,7 +173,7 @@ test('revisits that could not be loaded can be asked for again', async ({ app, b
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
 
-test('a viewing leads back to the report from which it was opened, though another viewing lies beneath', async ({
+test('a viewing leads back to the report from which it was opened, though another one is open beneath', async ({
   app,
 }) => {
   await app.open('auditor');
@@ -189,7 +189,7 @@ test('a viewing leads back to the report from which it was opened, though anothe
   await expect(app.entry('报备单号')).toContainText(beneath.report.number);
 });
 
-test('a revisit that was rejected shows so on the way back', async ({ app, page, backend }) => {
+test('a rejected revisit is shown as rejected on the way back', async ({ app, page, backend }) => {
   await app.open('auditor');
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');
   if (!revisit) throw new Error('no pending revisit');
@@ -202,7 +202,7 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
-  // A viewing that is opened from this list leads back to it, though another one lies beneath.
+  // A viewing that is opened from this list leads back to it, though another one is open beneath.
   const viewings = page.getByRole('tab', { name: '带看', exact: true });
   await viewings.click();
   await app.tap(app.visibleText('报备单号：').first());

@@ -50,7 +50,7 @@ test('a visitor who is a known customer leads to that customer', async ({ app })
   await expect(app.text(known?.name ?? '')).toBeVisible();
 });
 
-test('lists and page follow when a visitor has been entered', async ({ app, page }) => {
+test('lists and page update when a visitor has been entered', async ({ app, page }) => {
   const [first] = ownVisitors(app);
   if (!first) throw new Error('no visitor');
   await openVisitors(app);
@@ -67,7 +67,7 @@ test('lists and page follow when a visitor has been entered', async ({ app, page
   await expect(page.getByRole('tabpanel', { name: '已录入' }).getByText(first.nickname)).toBeInViewport();
 });
 
-test('a visitor whose customer has become invalid can be entered anew', async ({ app, page }) => {
+test('a visitor whose customer has become invalid can be entered again', async ({ app, page }) => {
   const visitor = ownVisitors(app).find(({ customer }) => customer);
   if (!visitor?.customer) throw new Error('no customer');
   await app.open('agent');

@@ -19,7 +19,7 @@ test('a PDF shows in the web view that an old phone came with', async ({ page })
     return route.fulfill({ path: name === 'notes.pdf' ? 'backend/files/notes.pdf' : `${FOLDER}/${name}` });
   });
   await page.addInitScript(() => {
-    // What came after version 74.
+    // Functions that version 74 of the web view lacks.
     const lacking: [owner: object, names: string[]][] = [
       [
         globalThis,
@@ -34,7 +34,7 @@ test('a PDF shows in the web view that an old phone came with', async ({ page })
       [Element.prototype, ['replaceChildren']],
     ];
     for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
-    // The page gets its props when it asks for them.
+    // The page gets its props when it requests them.
     const data = { names: ['onProgress', 'onShown', 'onFailure'], props: { url: '/notes.pdf' } };
     const postMessage = (message: string) => {
       console.log(message);

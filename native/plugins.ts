@@ -8,14 +8,14 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-/** Puts code in a place of the generated Android project, which may hold it already. */
+/** Replaces `place` in the generated Android project, unless it already has the code. */
 function put(code: string, place: string, source: string) {
   if (source.includes(code)) return source;
   if (!source.includes(place)) throw new Error(`The generated Android project has no "${place}"`);
   return source.replace(place, () => code);
 }
 
-/** Android tells only of declared links whether an app can open them. */
+/** Android reports only for declared schemes whether an app can open a link. */
 const withDialling: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
@@ -25,7 +25,7 @@ const withDialling: ConfigPlugin = (config) =>
     return change;
   });
 
-/** Otherwise another font size or language would begin the app anew, and what it waits for would be lost. */
+/** Otherwise a new font size or language would restart the app, and pending responses would be lost. */
 const withLastingPage: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const { $: page } = AndroidConfig.Manifest.getMainActivityOrThrow(change.modResults);
@@ -45,7 +45,7 @@ const OWN_SIGNATURE = `${SIGNATURES}
 const releaseSignedBy = (name: string) =>
   `signingConfig signingConfigs.${name}\n            def enableShrinkResources`;
 
-/** The template signs releases with a key that everybody has. */
+/** The template signs releases with a publicly known key. */
 const withOwnSignature: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (change) => {
     const source = put(OWN_SIGNATURE, SIGNATURES, change.modResults.contents);
@@ -54,13 +54,13 @@ const withOwnSignature: ConfigPlugin = (config) =>
   });
 
 const START = 'super.onCreate()';
-/** On Android the app's settings alone don't keep it light. */
+/** On Android, the app config alone doesn't prevent the dark theme. */
 const OWN_START = `${START}
     androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)
     SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
-/** Android's web views would let every page use the camera, once the app may use it. */
+/** Otherwise Android's web views would let every page use the camera, once the app may. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 

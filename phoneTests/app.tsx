@@ -6,14 +6,14 @@ import type { Backend } from '../backend/server.ts';
 
 declare global {
   var backend: Backend;
-  /** The phone's own request function is a native one. */
+  /** Node's `fetch`, since the phone's own is native. */
   var nodeFetch: typeof fetch;
 }
 
 const STEP_MS = 100;
 const LIMIT_MS = 20_000;
 
-/** Under way, and all so far. */
+/** Pending requests; `sent` counts all so far. */
 let requests = 0;
 let sent = 0;
 
@@ -21,7 +21,7 @@ globalThis.fetch = async (url, options) => {
   requests++;
   sent++;
   try {
-    // Node takes no signal of another realm.
+    // Node rejects signals from the test environment.
     const response = await nodeFetch(url, { ...options, signal: undefined });
     await response.clone().arrayBuffer();
     return response;
@@ -32,7 +32,10 @@ globalThis.fetch = async (url, options) => {
 
 const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-/** Lets the phone's clock go on, which stands still while an answer is on its way. So a busy machine changes nothing. */
+/**
+ * Advances the phone's clock, then stops it until all responses are there, so that a busy machine changes
+ * nothing.
+ */
 const pause = (ms: number) =>
   act(async () => {
     jest.advanceTimersByTime(ms);
@@ -40,7 +43,7 @@ const pause = (ms: number) =>
     while (requests > 0);
   });
 
-/** Waits until no request has been under way for a few steps. */
+/** Waits until a few steps pass without a new request. */
 export async function settle() {
   for (let quiet = 0; quiet < 4; quiet++) {
     const before = sent;
@@ -56,7 +59,7 @@ async function until(isThere: () => boolean, what: string) {
   }
 }
 
-/** From the launch picture to the login page. */
+/** Starts the app and opens the login page. */
 export async function start() {
   const { AppRoot } = require('@/shell/AppRoot');
   await render(<AppRoot />);
@@ -83,17 +86,17 @@ export async function logout() {
   await act(async () => NavigationService.resetToLoginPage());
 }
 
-/** What is wrong with the open page. */
+/** Returns the faults of the open page. */
 export function faultsOnScreen() {
   const faults: string[] = [];
   if (screen.queryByText('重新加载')) faults.push("can't be drawn or loaded");
   const look = (element: ReturnType<typeof screen.toJSON>, isInsideOne = false) => {
     if (!element) return;
-    // A phone knows no HTML.
+    // Phones can't render HTML elements.
     if (/^[a-z]/.test(element.type)) faults.push(`<${element.type}>`);
     const { accessible, onClick, accessibilityLabel, accessibilityElementsHidden, ...others } = element.props;
     const isHidden = others['aria-hidden'] || accessibilityElementsHidden;
-    // VoiceOver takes an accessible view and all that is in it for one.
+    // VoiceOver treats an accessible view and its content as one element.
     if (isInsideOne && accessible && onClick && !isHidden)
       faults.push(`VoiceOver doesn't reach "${accessibilityLabel}"`);
     const isOne = !isHidden && (isInsideOne || (Platform.OS === 'ios' && accessible));

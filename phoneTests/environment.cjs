@@ -20,7 +20,7 @@ module.exports = class extends TestEnvironment {
       yoga: await loadYoga(),
     });
 
-    // A toast or a poll that the app still waits for ends with the phone.
+    // Pending timers, such as a toast's, mustn't keep the process alive.
     for (const name of ['setTimeout', 'setInterval']) {
       const start = this.global[name];
       this.global[name] = (...options) => start(...options).unref();

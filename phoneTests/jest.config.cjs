@@ -1,4 +1,4 @@
-/** Every page as the two phones draw it. */
+/** Renders every page as on Android and iOS. */
 const { resolve } = require('node:path');
 
 const rootDir = resolve(__dirname, '..');

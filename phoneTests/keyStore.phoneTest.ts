@@ -7,8 +7,8 @@ jest.mock('expo-secure-store', () => {
   return { getItemAsync: jest.fn(), setItemAsync: fail, deleteItemAsync: fail };
 });
 
-test('a newly installed app offers no password of before, and a key store that fails lets its user in', async () => {
-  // An iPhone's keychain outlives the app.
+test('a newly installed app ignores an old password, and the login works without a key store', async () => {
+  // An iPhone's keychain remains when the app is deleted.
   jest.mocked(getItemAsync).mockResolvedValue('Former123');
   await start();
   expect(screen.getByPlaceholderText('请输入登录密码')).toHaveProp('value', '');

@@ -14,7 +14,7 @@ jest.mock('@/platform/permissions', () => ({
   permissionService: { check: async (names: string[]) => names.map(() => 'granted') },
 }));
 
-test('nobody sends a form while the phone still reads its photos', async () => {
+test('no form can be submitted while the phone still reads its photos', async () => {
   await start();
   await login('agent');
   const { NavigationService } = require('@/core/NavigationService');
@@ -28,6 +28,6 @@ test('nobody sends a form while the phone still reads its photos', async () => {
   await act(async () => endReading?.());
   await settle();
   expect(screen.queryByText('处理中，请稍后...')).toBeNull();
-  // This one can't be read.
+  // This photo can't be read.
   expect(screen.getByText('图片无法读取')).toBeTruthy();
 });

@@ -17,10 +17,10 @@ const lacking: [owner: object, names: string[]][] = [
   [Map, ['groupBy']],
   [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
 ];
-// What the phones' engine lacks, or did in the versions that are still about.
+// Missing in the phones' engine, or in versions that are still in use.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
-// React would note for each element where it was made, which takes a good part of the time.
+// Stops React from recording where each element was created, which is slow.
 Object.defineProperty(
   (React as unknown as Record<string, object>)
     .__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
@@ -31,19 +31,19 @@ Object.defineProperty(
 process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
-// Called all the time; React Native's own stand-in keeps what it was called with.
+// Called constantly, and React Native's mock records each call.
 performance.now = () => Date.now();
-// A thousand pictures a second are more than a phone draws.
+// Phones render about 60 frames a second, not a thousand.
 globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;
 for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
 
-// The phone's own animations stand still here: opened panels would stay outside the screen.
+// Native animations don't run here: opened sheets would stay outside the screen.
 jest.requireActual('react-native/src/private/animated/NativeAnimatedHelper').default.shouldUseNativeDriver =
   () => false;
 
 const { width, height, scale, fontScale } = phoneOf(Platform.OS);
 const size = { width, height, scale, fontScale };
-// Before the app is read: it measures the window once.
+// Must precede the app's code, which measures the window once.
 Dimensions.set({ window: size, screen: size });
 
 jest.mock('react-native-safe-area-context', () => {
@@ -57,7 +57,7 @@ jest.mock('react-native-safe-area-context', () => {
   };
 });
 
-// React Native's own stand-ins lack it.
+// React Native's mocks lack this method.
 for (const name of ['View', 'Text'])
   require('react-native')[name].prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
 
@@ -66,7 +66,7 @@ const mockField = () => ({
   default: require('react-native').requireNativeComponent('TextInput'),
   Commands: { focus: jest.fn(), blur: jest.fn(), setTextAndSelection: mockWriting },
 });
-/** What the app writes into a field while its user types: React Native's own component decides on it. */
+/** Records what React Native writes into a field while the user types. */
 const mockWriting = jest.fn();
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
   jest.requireActual('react-native/Libraries/Components/TextInput/TextInput'),
@@ -81,7 +81,7 @@ jest.mock('react-native/Libraries/Components/TextInput/RCTMultilineTextInputNati
 
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///captured.jpg') }));
 
-/** Of a long list. */
+/** Rows rendered per list. */
 const MOCK_ROWS = 12;
 
 const mockPart = (Part: unknown) => {
@@ -89,7 +89,7 @@ const mockPart = (Part: unknown) => {
   return !Part || isValidElement(Part) ? (Part as ReactNode) : <Component />;
 };
 
-/** The first rows of a long list, one below the other and as wide as the list. */
+/** Shows the first rows of a long list, one below the other and as wide as the list. */
 function MockList({ ref, ...props }: FlashListProps<unknown> & { ref?: Ref<object> }) {
   const { ScrollView, View } = require('react-native');
   const { data, renderItem, keyExtractor, style, ListHeaderComponent, ...list } = props;
@@ -115,7 +115,7 @@ function MockList({ ref, ...props }: FlashListProps<unknown> & { ref?: Ref<objec
 }
 jest.mock('@shopify/flash-list', () => ({ FlashList: MockList }));
 
-/** A sheet as high as its highest point, standing where it opens. */
+/** A sheet as high as its highest snap point, at the place where it opens. */
 function MockSheet(props: { snapPoints: number[]; index: number; children: ReactNode }) {
   const { View } = require('react-native');
   const height = Math.max(...props.snapPoints);

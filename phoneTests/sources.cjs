@@ -1,4 +1,4 @@
-/** Each element tells the place in the code that makes it. React's own notes of it are slow, and end after so many. */
+/** Marks each element with its place in the code. React's own records are slow and limited in number. */
 module.exports = ({ types }) => ({
   visitor: {
     Program(program, { file }) {

@@ -5,7 +5,7 @@ import { watchPages } from './testPages';
 
 const accounts = ['agent', 'shopkeeper', 'operator', 'auditor', 'finance', 'inner', 'outer', 'manager'];
 
-test('every main tab can be drawn', async () => {
+test('every main tab renders without faults', async () => {
   const { faults, look } = watchPages();
   await start();
   for (const account of accounts) {
@@ -20,7 +20,7 @@ test('every main tab can be drawn', async () => {
   expect(faults()).toEqual([]);
 });
 
-test('each feature with a finished page has its pages drawn', () => {
+test('each feature with a finished page tests its pages', () => {
   const missing = globSync('src/screens/*/pages.ts')
     .filter((file) => readFileSync(file, 'utf8').includes('=> import('))
     .map((file) => file.replace(/ts$/, 'phoneTest.ts'))

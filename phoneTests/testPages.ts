@@ -4,17 +4,17 @@ import { faultsOnScreen, login, logout, start } from './app';
 import { layoutFaults } from './layout/look';
 import { lookAround } from './layout/press';
 
-/** A page and what it is opened with. */
+/** A page and its params. */
 type Opening = {
   [Name in RouteName]: undefined extends RouteParams[Name]
     ? [name: Name, params?: RouteParams[Name]]
     : [name: Name, params: RouteParams[Name]];
 }[RouteName];
 
-/** The pages that somebody opens, by the account's login. */
+/** The pages that each account opens, by its login. */
 type Openings = Record<string, (records: Records) => Opening[]>;
 
-/** Notes what goes wrong while pages are drawn, each fault with the page where it shows first. */
+/** Collects the faults of rendered pages, each with the page where it first occurs. */
 export function watchPages() {
   const pages = new Map<string, string>();
   let current = 'start';
@@ -24,7 +24,7 @@ export function watchPages() {
   return {
     note,
     faults: () => Array.from(pages, ([fault, page]) => `${page}: ${fault}`),
-    /** At the page in sight. */
+    /** Checks the visible page. */
     async look(page: string) {
       current = page;
       for (const fault of [...faultsOnScreen(), ...(await layoutFaults(page))]) note(fault);
@@ -35,11 +35,11 @@ export function watchPages() {
 export type Watch = ReturnType<typeof watchPages>;
 
 /**
- * Opens each page of a feature with a real login, and tells what a user would find wrong there. Where that takes long,
- * a second test opens the `others` at the same time.
+ * Opens each page of a feature with a real login, and reports what a user would find wrong. If that takes
+ * long, a second test opens the `others` at the same time.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
-  test('every page can be drawn', async () => {
+  test('every page renders without faults', async () => {
     const watch = watchPages();
     const unopened = new Set(Object.keys(pages).filter((name) => !others.includes(name as RouteName)));
 

@@ -1,4 +1,7 @@
-/** Measures what users would feel, and fails when an aim is missed. `WEB_BUILD` names a finished build. */
+/**
+ * Measures the performance that users notice, and fails if an aim is missed. `WEB_BUILD` names a finished
+ * build.
+ */
 import { writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import type { BenchResult } from './benchResult.ts';
@@ -17,7 +20,7 @@ if (!process.env.WEB_BUILD && !(await build('web'))) process.exit(1);
 console.log('Building an empty app to compare with …');
 if (!(await exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp'))) process.exit(1);
 await compressFiles(EMPTY_PAGES);
-// What lacks it is still being built, and isn't served.
+// Without this file, the backend treats the build as unfinished.
 writeFileSync(`${EMPTY_PAGES}/.built`, '');
 
 const browser = await chromium.launch({ executablePath: findChromium() });

@@ -1,4 +1,4 @@
-/** How smoothly long pages scroll. */
+/** Measures how smoothly long pages scroll. */
 import type { Browser, Page } from 'playwright-core';
 import { customerPage } from '../backend/customerSearch.ts';
 import { fillCustomers } from '../backend/records/customers.ts';
@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** The times between the pictures that reached the screen, of whichever page drew most. */
+/** The times between displayed frames, in milliseconds, of the page with the most frames. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(
@@ -43,13 +43,13 @@ const result = (name: string, share: number): BenchResult => ({
   holds: share >= MIN_SHARE,
 });
 
-/** Runs in the page: tells whether a row stands in the middle of the window. */
+/** Runs in the page. Whether a row is in the middle of the window. */
 const seesRow = () =>
   document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .some(({ clientHeight, textContent }) => clientHeight < 200 && /^第 \d+ 行/.test(textContent ?? ''));
 
-/** Flings the longest scrolling part of the page to its end, and answers the times between its pictures. */
+/** Scrolls the longest part of the page to its end, and returns the times between frames. */
 async function fling(browser: Browser, page: Page) {
   const height = await page.evaluate(() =>
     Math.max(...Array.from(document.querySelectorAll('*'), ({ scrollHeight }) => scrollHeight)),
@@ -79,7 +79,7 @@ async function benchList(browser: Browser, app: App) {
   await app.openGallery('lists');
   await app.text('长列表').click();
   await app.text('第 1 行').waitFor();
-  // A fast list that shows nothing would not help anybody.
+  // Rows must also be visible while the list scrolls.
   const seen: boolean[] = [];
   let isFlung = false;
   const look = async () => {
@@ -101,7 +101,7 @@ async function benchEstate(browser: Browser, app: App) {
   await app.open('agent');
   await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
   await app.text('楼盘信息').waitFor();
-  // Every section is to be filled: those further down load as they come near.
+  // Fills all sections: those further down load when they come near.
   for (const step of [700, -700]) {
     for (let i = 0; i < 12; i += 1) {
       await app.page.mouse.move(180, 450);
@@ -113,7 +113,7 @@ async function benchEstate(browser: Browser, app: App) {
   return [smoothness('estate', await fling(browser, app.page))];
 }
 
-/** An agent's customers: all of them in the list, then narrowed by the menu. */
+/** An agent's customers: first the full list, then a filtered one. */
 async function benchCustomers(browser: Browser, app: App) {
   const { page, backend } = app;
   const { records } = backend;
@@ -132,7 +132,7 @@ async function benchCustomers(browser: Browser, app: App) {
   await page.waitForTimeout(500);
   const start = Date.now();
   await app.text('确定').click();
-  // Looks at every frame; a locator would look only twice a second in the end.
+  // Checks every frame; a locator may check only twice a second.
   await page.waitForFunction(
     (texts) => texts.every((text) => document.evaluate(`boolean(//*[.="${text}"])`, document).booleanValue),
     [`总数${own.filter(({ wishes }) => wishes === 3).length}个`, '打电话'],

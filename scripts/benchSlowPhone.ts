@@ -1,4 +1,4 @@
-/** The first start and the first login on a slow phone, far from the next mast. */
+/** Measures the first start and login on a slow phone with a weak signal. */
 import type { Browser } from 'playwright-core';
 import { PASSWORD } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
@@ -10,12 +10,12 @@ const PHONE = {
   slowdown: 6,
   network: { offline: false, latency: 400, downloadThroughput: 50_000, uploadThroughput: 50_000 },
 };
-/** Between two letters. */
+/** Between two keystrokes. */
 const TYPING_MS = 300;
 const LOGIN_RATIO = 1.2;
 const HOME_RATIO = 2;
 
-/** Until the one field of the empty app can be used, in milliseconds. */
+/** The time until the empty app's field can be used, in milliseconds. */
 async function startEmpty(browser: Browser, url: string) {
   const phone = await openPhone(browser, url, PHONE);
   const { time } = await phone.watch({ wanted: '//input' });
@@ -23,7 +23,7 @@ async function startEmpty(browser: Browser, url: string) {
   return time;
 }
 
-/** Until the login form can be used, and from the tap on its button until the home page can be. */
+/** The times until the login form can be used, and from its submission until the home page can. */
 async function startApp(browser: Browser, url: string) {
   const phone = await openPhone(browser, url, PHONE);
   const { page } = phone;
@@ -51,7 +51,7 @@ export async function benchSlowPhone(browser: Browser, pages: string, emptyPages
   const empty = await startBackend({ pages: emptyPages });
   const emptyTimes: number[] = [];
   const starts: Awaited<ReturnType<typeof startApp>>[] = [];
-  // In turns. Other work on the machine only ever makes a run longer, so the shortest counts.
+  // The apps alternate. Other work on the machine can only slow down a run, so the fastest counts.
   for (let run = 0; run < RUNS; run += 1) {
     emptyTimes.push(await startEmpty(browser, empty.url));
     starts.push(await startApp(browser, app.url));

@@ -1,4 +1,4 @@
-/** How long the browser version takes to start. */
+/** Measures how long the browser version takes to start. */
 import type { Browser } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { type BenchResult, compared } from './benchResult.ts';
@@ -12,16 +12,16 @@ export const SKIP = '//*[@role="button"][starts-with(., "跳过")]';
 export const CONSENT = '//*[@role="button"][.="同意"]';
 
 interface Start {
-  /** From navigation to the first picture on which the page can be used, in milliseconds. */
+  /** From the navigation to the first frame in which the page can be used, in milliseconds. */
   time: number;
-  /** Script loaded until then, uncompressed. */
+  /** Size of the scripts loaded by then, uncompressed. */
   bytes: number;
 }
 
 interface Steps {
-  /** What is tapped on the way, each as soon as it can be seen. */
+  /** The buttons to tap, each as soon as it appears. */
   taps?: string[];
-  /** What ends the way, as soon as it can be seen and nothing lies over it. */
+  /** The element to wait for, until it is visible and uncovered. */
   wanted: string;
 }
 
@@ -42,14 +42,14 @@ function watchStart({ taps = [], wanted }: Steps) {
       .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
 
-  /** A message that is posted in a frame arrives after its painting. */
+  /** A message posted during a frame arrives after the frame is painted. */
   const afterPainting = (run: () => void) => {
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = run;
     port2.postMessage(null);
   };
 
-  /** A look at every frame would cost as much as the start itself. */
+  /** Checking every frame would cost as much as the start itself. */
   const atNextChange = (run: () => void) =>
     new MutationObserver((_, observer) => {
       observer.disconnect();
@@ -66,7 +66,7 @@ function watchStart({ taps = [], wanted }: Steps) {
       }
       const element = left.length === 0 ? find(wanted) : undefined;
       if (!element) atNextChange(look);
-      // What lies over it leaves by and by.
+      // What covers it disappears by itself.
       else if (!canBeTapped(element)) requestAnimationFrame(look);
       else afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
     };
@@ -81,9 +81,9 @@ interface Phone {
 }
 
 /**
- * A phone on which a new user has just opened the app: no cache, no storage, no compiled code. The browser could
- * slow the page down itself, but it goes by the clock, and so would multiply whatever other work takes from the page.
- * Here the page runs at full speed, and the processor's time that it needed counts as often as the phone is slower.
+ * Simulates a phone on which a new user opens the app: no cache, storage or compiled code. The browser's own
+ * slowdown would also multiply interruptions by other work. So the page runs at full speed, and only the
+ * processor time that it used is multiplied.
  */
 export async function openPhone(browser: Browser, url: string, { slowdown, network }: Phone) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
@@ -103,7 +103,7 @@ export async function openPhone(browser: Browser, url: string, { slowdown, netwo
   };
   return {
     page,
-    /** Milliseconds since the navigation, as are the times of `watch`. */
+    /** In milliseconds since the navigation, like the times of `watch`. */
     now: async () => onPhone(await page.evaluate(() => performance.now())),
     async watch(steps: Steps): Promise<Start> {
       const { time, bytes } = await page.evaluate(watchStart, steps);
@@ -121,10 +121,10 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * The first start: launch picture, its button, login page with the open consent dialog, whose button is the
- * first thing to use there. The countdown is left out, since it is there to be looked at; everything that
- * the app does for these two pages is in. The empty app has one page and counts once its field can be used.
- * Both take turns. Other work on the machine only ever makes a run longer, so the shortest counts.
+ * Measures the first start: launch picture, its skip button, and the login page, until its consent dialog can
+ * be used. The countdown is skipped; all that the app does for these two pages counts. The empty app counts
+ * once its field can be used. Both alternate. Other work on the machine can only slow down a run, so the
+ * fastest counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -1,4 +1,4 @@
-/** What a typed letter costs in the longest form. */
+/** Measures the processor time of a typed letter in the longest form. */
 import type { Browser, Locator, Page } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { App } from '../e2e/app.ts';
@@ -8,7 +8,7 @@ const PRESSES = 20;
 const ROUNDS = 4;
 const MAX_RATIO = 2.5;
 
-/** What the browser records of the page's work, in microseconds. `tdur` leaves out the time spent waiting. */
+/** A recorded task of the page, in microseconds. `tdur` excludes the time spent waiting. */
 interface Work {
   name: string;
   pid: number;
@@ -20,7 +20,7 @@ interface Work {
 
 const isPress = ({ name, args }: Work) => name === 'EventDispatch' && args.data?.type === 'keydown';
 
-/** The page's work from each press of a key until the picture with its letter is handed over, in milliseconds. */
+/** The page's processor time from each key press until its letter is painted, in milliseconds. */
 function pressTimes(trace: Buffer) {
   const all = (JSON.parse(trace.toString()) as { traceEvents: Work[] }).traceEvents;
   const first = all.find(isPress);
@@ -42,16 +42,16 @@ async function openLongForm(page: Page, app: App) {
   const field = page.getByRole('textbox', { name: '楼盘名称' });
   await field.waitFor();
   await page.waitForLoadState('networkidle');
-  // The rows of people first show for a moment what is behind them.
+  // The rows of people slide open for a moment at first.
   await page.waitForTimeout(3000);
   return field;
 }
 
-/** Types a row of letters, and answers what one of them costs, in milliseconds of the processor's time. */
+/** Types a row of letters, and returns the median processor time per letter, in milliseconds. */
 async function typeLetters(browser: Browser, field: Locator) {
   const page = field.page();
   await field.fill('');
-  // A phone has no mouse, under which the browser would look after each change.
+  // Phones have no mouse, whose hover state the browser would update after each change.
   await page.mouse.move(-10, -10);
   await browser.startTracing(page, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
   await field.pressSequentially('a'.repeat(PRESSES), { delay: 150 });
@@ -60,7 +60,9 @@ async function typeLetters(browser: Browser, field: Locator) {
   return times[PRESSES / 2] ?? Number.NaN;
 }
 
-/** The same machine may be half as fast a minute later, so both apps take turns, and the shortest time counts. */
+/**
+ * The same machine may be half as fast a minute later, so both apps alternate, and the shortest time counts.
+ */
 export async function benchTyping(
   browser: Browser,
   pages: string,

@@ -1,4 +1,4 @@
-/** Builds the app for one platform, unless the last build was made of the same. */
+/** Builds the app for one platform, unless nothing has changed since the last build. */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
@@ -19,7 +19,7 @@ const sources = [
   'scripts/{leftOut,minify}.cjs',
 ];
 
-/** The settings that a build takes from its environment. Among them are keys, so only their hash is kept. */
+/** Hashes the settings that a build takes from its environment, as some are secret keys. */
 function settingsMark() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
@@ -33,7 +33,7 @@ function isFresh(stamp: string) {
 
 type Platform = 'web' | 'android' | 'ios';
 
-/** Shows that something is being done; the answer ends it. */
+/** Shows how long a task has been running. Returns the function that ends it. */
 function showProgress(task: string) {
   const { stdout } = process;
   if (!stdout.isTTY) {
@@ -50,7 +50,7 @@ function showProgress(task: string) {
   };
 }
 
-/** `project` is the folder of the app; the packages are the same for all. Only a failure has something to tell. */
+/** `project` is the app's folder; all apps share the packages. Prints the output only on failure. */
 export async function exportBundle(platform: Platform, folder: string, project = '.') {
   const child = spawn('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
     cwd: project,
@@ -68,8 +68,8 @@ export async function exportBundle(platform: Platform, folder: string, project =
 }
 
 /**
- * Most functions of the first scripts run at the start. Told so, the browser compiles them while they load, and
- * not one by one when they are called.
+ * Most functions of the first scripts run at the start. This marker makes the browser compile them while
+ * loading, not one by one when they are called.
  */
 function compileWhileLoading(folder: string) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
@@ -97,7 +97,7 @@ export async function build(platform: Platform) {
     endProgress();
   }
   writeFileSync(stamp, settingsMark());
-  // A file that changed while the build ran is newer than this.
+  // So a file that changed during the build is newer than the stamp.
   utimesSync(stamp, startedAt, startedAt);
   return true;
 }

@@ -1,4 +1,4 @@
-/** The browser in which the app is tested: the one that is installed, or else Playwright's own. */
+/** Finds the browser for the tests: an installed one, or else Playwright's own. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -6,7 +6,7 @@ import { chromium } from 'playwright-core';
 
 const { env, platform } = process;
 
-/** Without windows of its own, the browser goes through the tests in two thirds of the time. */
+/** Without a window, the browser runs the tests in two thirds of the time. */
 const HEADLESS = 'chromium-headless-shell';
 
 const installedBrowsers = () => {
@@ -28,7 +28,7 @@ export const findChromium = () =>
 const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 
-/** Without a font for them, Chinese texts are rows of boxes of another width. */
+/** Without a Chinese font, texts are rows of boxes of another width. */
 const hasChineseFont = () => {
   if (platform !== 'linux') return true;
   const { stdout, error } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });
@@ -38,17 +38,20 @@ const hasChineseFont = () => {
 const isDebian = () =>
   existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 
-/** Gets what a bare machine lacks. Playwright's own browser can't be had everywhere, so it comes second. */
+/**
+ * Installs what a bare machine lacks. Playwright's own browser can't be downloaded everywhere, so it comes
+ * second.
+ */
 export function installChromium() {
   if (findChromium() && hasChineseFont()) return true;
   const isRoot = process.getuid?.() === 0;
   if (isRoot && isDebian() && run('apt-get', 'update')) {
     const install = (browser: string) =>
       run('apt-get', 'install', '-y', '--no-install-recommends', browser, 'fontconfig', 'fonts-noto-cjk');
-    // Older releases have only the whole browser.
+    // Older releases have only the full browser.
     if (install(HEADLESS) || install('chromium')) return true;
   }
-  // As root it also installs the system's libraries and fonts.
+  // As root, Playwright also installs the system's libraries and fonts.
   const options = isRoot && platform === 'linux' ? ['--with-deps'] : [];
   if (!findChromium() && !run('playwright', 'install', ...options, 'chromium')) return false;
   if (!hasChineseFont())

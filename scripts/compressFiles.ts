@@ -3,7 +3,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
-/** Browsers take the smaller form only from a secure address or from their own machine. */
+/** Browsers accept Brotli, the smaller form, only over https or from localhost. */
 const copies = [
   ['.br', promisify(brotliCompress)],
   ['.gz', promisify(gzip)],

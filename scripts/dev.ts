@@ -5,7 +5,7 @@ import { createInterface } from 'node:readline';
 import { networkUrls } from '../backend/networkUrls.ts';
 
 const port = Number(process.env.PORT ?? 8080);
-/** Phones with a development build ask here. */
+/** Phones with a development build connect here. */
 const BUNDLER_PORT = 8081;
 
 const isFree = (wanted: number) =>
@@ -52,7 +52,7 @@ function stop() {
   bundler.kill();
 }
 
-// Before it is ready, the bundler tells of itself, its own address among it.
+// Hides what the bundler prints before it is ready, such as its own address.
 for await (const line of createInterface(bundler.stdout)) {
   if (isReady) console.log(line);
   if (!line.startsWith('Logs for your project')) continue;

@@ -1,5 +1,5 @@
 /**
- * Draws all built-in pictures with their names: `node scripts/imageSheet.ts sheet.png [pictures per page]`.
+ * Renders all built-in pictures with their names: `node scripts/imageSheet.ts sheet.png [pictures per page]`.
  * Several pages go to sheet-1.png, sheet-2.png and so on.
  */
 import { readFileSync } from 'node:fs';
@@ -9,7 +9,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { findChromium } from './chromium.ts';
 
-// The app's bundler finds modules without their endings and turns pictures into sources; so do these hooks.
+// Like the app's bundler, these hooks resolve modules without extensions, and load pictures as sources.
 registerHooks({
   resolve(specifier, context, next) {
     if (extname(specifier) !== '' || specifier.startsWith('node:')) return next(specifier, context);
@@ -29,7 +29,7 @@ await import('../src/component/zvComponent/images/features.ts');
 const [target = 'images.png', perPage = '600'] = process.argv.slice(2);
 const pictures = [...Object.entries(AppImages), ...Object.entries(KitImages)];
 
-/** Light pictures that lie on a dark or coloured ground in the app. */
+/** Light pictures that the app shows on a dark or coloured background. */
 const ON_DARK =
   /^(iconWechat|storeWXIcon|backToTopBg|card(Up|Down|Top)Image|scanImageImage|pointsModalAnimate)$/;
 

@@ -1,4 +1,7 @@
-/** Stands in the browser version for each part of a package that `metro.config.cjs` leaves out, and for all in it. */
+/**
+ * Replaces the package modules that `metro.config.cjs` leaves out of the browser version, and all their
+ * exports.
+ */
 function leftOut() {
   throw new Error(
     'This part of a package is left out of the browser version. Take it off `unusedInBrowser` in metro.config.cjs.',

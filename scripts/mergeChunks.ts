@@ -1,7 +1,6 @@
 /**
- * The bundler makes a file of every set of modules that some pages share, hundreds of them, and every page lists
- * all of its own. On a slow phone each request costs more than the few modules that it brings. So files that are
- * mostly wanted together become one.
+ * Merges files that are mostly needed together. The bundler writes one for each set of modules that the same
+ * pages share, hundreds in all, but on a slow phone a request costs more than the few modules in it.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -10,28 +9,28 @@ import { gzipSync } from 'node:zlib';
 
 const FOLDER = '/_expo/static/js/web';
 
-/** The imports that follow each other from the login to the home page come in one file. */
+/** Imported one after another between login and home page, and so put in one file. */
 const startImports = ['features', 'routes', 'featureSlices', 'MainTab', 'HomePage'];
 
-/** So many bytes arrive on a slow phone while a request waits for its answer. */
+/** The bytes that a slow phone could load while a request waits for its response. */
 const BYTES_PER_REQUEST = 4000;
 
 interface Pack {
   files: string[];
   bytes: number;
-  /** The imports that need it, by the numbers of their modules. */
+  /** The module ids of the imports that need it. */
   users: Set<string>;
 }
 
-/** An import's files, with their names in the first group and the number of its module before them. */
+/** Matches an import: its module id, then the list of its files. */
 const fileLists = new RegExp(`"(\\d+)":(\\["${FOLDER}/[^\\]]*\\])`, 'g');
 
 const filesOf = (list: string): string[] => JSON.parse(list).map((path: string) => basename(path));
-/** The name without the hash of the content. */
+/** The file name without its content hash. */
 const nameOf = (file: string) => file.replace(/-[0-9a-f]{32}\.js$/, '');
 const hashOf = (text: string) => createHash('md5').update(text).digest('hex');
 
-/** What one file instead of two saves in requests, less what some pages then load in vain. */
+/** The bytes that merging saves in requests, less those that some pages then load in vain. */
 function gainOf(a: Pack, b: Pack) {
   const both = a.users.intersection(b.users).size;
   return both * BYTES_PER_REQUEST - a.bytes * (b.users.size - both) - b.bytes * (a.users.size - both);
@@ -62,7 +61,7 @@ function packOf(files: string[], scripts: Map<string, string>, users: Map<string
   return packs;
 }
 
-/** `folder` holds a finished build, `page` is its first page. */
+/** `folder` contains a finished browser build. */
 export function mergeChunks(folder: string) {
   const source = folder + FOLDER;
   const scripts = new Map(
@@ -103,7 +102,7 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // The names above tell of all that the bundler wrote; the folder's tells of what was made of it here.
+  // File names change with the bundler's output, the folder's name also with how it was merged here.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

@@ -1,10 +1,10 @@
-/** Generates both native projects in a temporary folder, and checks what they tell the phones' systems. */
+/** Generates both native projects in a temporary folder, and checks their settings. */
 import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-/** What the app uses on Android, and what for. */
+/** The Android permissions that the app uses, and their purposes. */
 const uses: Record<string, string> = {
   ACCESS_COARSE_LOCATION: 'estates nearby',
   ACCESS_FINE_LOCATION: 'estates nearby',
@@ -19,7 +19,7 @@ const uses: Record<string, string> = {
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const faults: string[] = [];
 
-/** What the projects must say, beside what their systems ask the user. */
+/** What the projects must contain, besides permissions. */
 const parts: [file: string, part: RegExp, what: string][] = [
   ['android/app/build.gradle', /versionCode 7\s/, 'Android: another build number'],
   [
@@ -75,7 +75,7 @@ function checkParts() {
   }
 }
 
-/** The names of an Android manifest's permissions, and whether it takes them away. */
+/** The names of an Android manifest's permissions, and whether it removes them. */
 const permissionsOf = (manifest: string) =>
   [
     ...readFileSync(manifest, 'utf8').matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"[^>]*>/g),

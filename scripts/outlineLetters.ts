@@ -1,6 +1,6 @@
 /**
- * Phones draw the texts of pictures in a wrong font or leave them out, so the app's pictures write with outlines.
- * `node scripts/outlineLetters.ts 新房` adds letters to those that they have. It needs the font Noto Sans CJK.
+ * Phones render texts in SVGs in a wrong font or not at all, so the app's pictures use outlines. `node
+ * scripts/outlineLetters.ts 新房` adds letters to `letters.ts`. It needs the font Noto Sans CJK.
  */
 import { writeFileSync } from 'node:fs';
 import { getDocument, OPS } from 'pdfjs-dist/legacy/build/pdf.mjs';
@@ -8,7 +8,7 @@ import { chromium } from 'playwright-core';
 import { letters } from '../src/component/zvComponent/images/letters.ts';
 import { findChromium } from './chromium.ts';
 
-/** The parts of a letter are drawn in thousandths of its size, and kept in hundredths. */
+/** Converts thousandths of a letter's size to hundredths. */
 const coarse = (number: number) => Math.round(number / 10);
 
 /** The commands of an outline, and how many numbers follow each. */
@@ -21,7 +21,7 @@ const commands: Record<number, [name: string, numbers: number]> = {
   [OPS.closePath]: ['z', 0],
 };
 
-/** As an SVG path in which every point is told from the one before. */
+/** Returns an SVG path with relative coordinates. */
 function pathOf([operators, numbers]: [operators: number[], numbers: number[]]) {
   let path = '';
   let next = 0;
@@ -31,7 +31,7 @@ function pathOf([operators, numbers]: [operators: number[], numbers: number[]]) 
     const [name, count] = commands[operator] ?? ['', 0];
     const points = numbers.slice(next, next + count).map(coarse);
     next += count;
-    // These curves leave out the point that is the same as their start or their end.
+    // These curves omit a control point that equals their start or end.
     if (operator === OPS.curveTo2) points.unshift(...point);
     if (operator === OPS.curveTo3) points.push(...points.slice(2));
     path += name + points.map((number, index) => number - (point[index % 2] ?? 0)).join(' ');
@@ -45,7 +45,7 @@ interface PrintedFont {
   charProcOperatorList: Record<string, { fnArray: number[]; argsArray: unknown[] }>;
 }
 
-/** The browser prints letters as drawings. */
+/** Prints the letters to a PDF, which contains their outlines. */
 async function print(text: string) {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();

@@ -14,10 +14,10 @@ function run(folder: string, command: string, ...args: string[]) {
   if (status !== 0) stop(`${command} failed${error ? `: ${error.message}` : ''}`);
 }
 
-/** Each puts the app in that folder, and with it the map that leads from a reported error to its place in the code. */
+/** Builds the app into `folder`, with the source map for reported errors. */
 const builds: Record<string, (folder: string) => void> = {
   android(folder) {
-    // The store takes the bundle. The app's own updater installs the other package.
+    // The store takes the `.aab`, the app's own updater the `.apk`.
     run('android', './gradlew', 'bundleRelease', 'assembleRelease');
     for (const file of [
       'outputs/bundle/release/app-release.aab',
@@ -29,7 +29,7 @@ const builds: Record<string, (folder: string) => void> = {
 
   ios(folder) {
     const archive = ['-archivePath', join(folder, 'Zelvo.xcarchive')];
-    // Xcode gets the certificate and the profile that a first release lacks.
+    // Lets Xcode create the certificate and profile that a first release lacks.
     const xcodebuild = (...args: string[]) => run('ios', 'xcodebuild', ...args, '-allowProvisioningUpdates');
     run('ios', 'pod', 'install');
     xcodebuild(
@@ -46,14 +46,14 @@ const platform = process.argv[2] ?? '';
 const build = Object.hasOwn(builds, platform) && builds[platform];
 if (!build) stop('Say for which phones: npm run release android, or ios');
 
-// The bundler reads these, too. What stands in the first of them counts.
+// The bundler reads these, too. Values in earlier files take precedence.
 for (const file of ['.env.production.local', '.env.local', '.env.production', '.env'])
   if (existsSync(file)) process.loadEnvFile(file);
 const fault = faultOfRelease(platform, process.env);
 if (fault) stop(fault);
 
 run('.', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform);
-// The next release clears the native projects.
+// Outside the native projects, which the next release deletes.
 const folder = resolve('dist/release', `${platform}-${process.env.BUILD_NUMBER}`);
 mkdirSync(folder, { recursive: true });
 build(folder);

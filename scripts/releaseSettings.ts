@@ -4,19 +4,19 @@ import forge from 'node-forge';
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** Who publishes the app. */
+/** The variables that sign the app. */
 const signatures: Record<string, string[]> = {
   android: ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD'],
   ios: ['APPLE_TEAM'],
 };
 
-/** Where a build names no such address, the app talks to the local backend. */
+/** The address variables, without which the app uses the local backend. */
 const addresses = () =>
   [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
     ([, name = '']) => name,
   );
 
-/** The app signs with it what it sends. */
+/** Whether the app can sign with this key. */
 function canSign(key = '') {
   try {
     const { privateKeyFromAsn1 } = forge.pki;
@@ -27,7 +27,7 @@ function canSign(key = '') {
   }
 }
 
-/** What keeps these settings from a release, in one line; `undefined` when nothing does. */
+/** Returns what these settings lack for a release, in one line, or `undefined`. */
 export function faultOfRelease(platform: string, settings: Record<string, string | undefined>) {
   const { EXPO_PUBLIC_APP_ENV: _, ...local } = parseEnv(readFileSync('.env', 'utf8'));
   const insecure = [
@@ -47,7 +47,7 @@ export function faultOfRelease(platform: string, settings: Record<string, string
     missing.length > 0 && `values of its own, outside .env, in ${missing.join(', ')}`,
     !canSign(settings.EXPO_PUBLIC_SIGN_PRIVATE_KEY) &&
       'an RSA key in PKCS#8 and base64, without marker lines, in EXPO_PUBLIC_SIGN_PRIVATE_KEY',
-    // DES takes so many.
+    // The key length of DES.
     Buffer.byteLength(settings.EXPO_PUBLIC_LOGIN_KEY ?? '') < 8 && '8 characters in EXPO_PUBLIC_LOGIN_KEY',
     keystore && !existsSync(keystore) && 'the file that ANDROID_KEYSTORE names',
     !/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '') && 'a number above the last one in BUILD_NUMBER',

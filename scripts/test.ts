@@ -1,4 +1,4 @@
-/** Everything that must hold before a change lands. */
+/** Runs all checks that a change must pass. */
 import { spawnSync } from 'node:child_process';
 import { build } from './build.ts';
 import { installChromium } from './chromium.ts';
@@ -9,7 +9,7 @@ const run = (command: string, ...args: string[]) =>
 const steps: [string, () => boolean | Promise<boolean>][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
-  // Files, exports and packages that nothing uses.
+  // Finds files, exports and packages that nothing uses.
   ['unused code', () => run('knip')],
   ['unit tests', () => run('jest')],
   ['package versions', () => run('node', 'scripts/packageVersions.ts')],

@@ -1,4 +1,4 @@
-/** Lays out the page in sight and tells its views their sizes, as a phone does. */
+/** Lays out the visible page and reports the sizes to its views, as a phone does. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
@@ -14,13 +14,13 @@ declare global {
   var yoga: Yoga;
 }
 
-/** After so many rounds a page still changes because of its sizes. */
+/** Stops here if a page's sizes keep changing. */
 const MOST_ROUNDS = 8;
-/** What each view was told last. */
+/** The size and source last reported to each view. */
 const told = new WeakMap<object, string>();
 const photo = { source: { width: 800, height: 600, url: '' } };
 
-/** The calls that tell views their new sizes, and pictures that they have loaded. */
+/** The pending `onLayout` and `onLoad` calls of a view and its children. */
 function newsFor(box: Box, parent = box): (() => void)[] {
   const { view, width, height, shift } = box;
   const others = box.children.flatMap((child) => newsFor(child, box));
@@ -37,7 +37,7 @@ function newsFor(box: Box, parent = box): (() => void)[] {
   return [tell, ...others];
 }
 
-/** What `picture.ts` needs, in the folder that the variable PAGES names. */
+/** Saves the page for `picture.ts`, in the folder that the variable PAGES names. */
 function keep(folder: string, name: string, page: Box, phone: Phone) {
   const text = JSON.stringify({ phone, page }, (key, value) => {
     if (key !== 'view') return value;
@@ -49,7 +49,7 @@ function keep(folder: string, name: string, page: Box, phone: Phone) {
   writeFileSync(`${folder}/${file}.${phone.os}.json`, text);
 }
 
-/** What is wrong with the layout of the page in sight, once it no longer changes. */
+/** Returns the layout faults of the visible page, once it no longer changes. */
 export async function layoutFaults(name: string) {
   const phone = phoneOf(Platform.OS);
   let isSettled = true;

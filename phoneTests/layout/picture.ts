@@ -1,4 +1,4 @@
-/** Draws a page that a test has kept: `npm run picture HouseDetail.ios.json`. */
+/** Makes a picture of a page that a test has saved: `npm run picture HouseDetail.ios.json`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../../backend/pictures.ts';
@@ -44,7 +44,7 @@ function gradientOf(colors: unknown[], [x1, y1] = [0.5, 0], [x2, y2] = [0.5, 1],
 
 const fits: Record<string, string> = { contain: 'xMidYMid meet', fill: 'none', stretch: 'none' };
 
-/** The backend's own pictures and those that come with the app; others are plain blue. */
+/** Shows the backend's pictures and the app's own; others are plain blue. */
 function imageOf({ source, contentFit, resizeMode }: Record<string, unknown>, area: string) {
   const { uri = '' } = ([source].flat()[0] ?? {}) as { uri?: string };
   const drawing = uri.startsWith('http') ? draw(new URL(uri).pathname) : undefined;
@@ -54,7 +54,7 @@ function imageOf({ source, contentFit, resizeMode }: Record<string, unknown>, ar
   return `<image ${area} preserveAspectRatio="${fit}" href="${escaped(address)}"/>`;
 }
 
-/** Turned and scaled about its middle. Where it moves to is in its place. */
+/** Rotates and scales around the centre. The box's `x` and `y` include translations. */
 function transformOf({ style, x, y, width, height }: Box) {
   const [middle, centre] = [x + width / 2, y + height / 2];
   const steps = Array.isArray(style.transform) ? style.transform.flatMap(Object.entries) : [];
@@ -78,7 +78,7 @@ function drawingOf(box: Box): string {
   const isSeen =
     width > 0 && height > 0 && x < phone.width && x + width > 0 && y < phone.height && y + height > 0;
   const isClipped = style.overflow === 'hidden' || !!box.scrolls;
-  // The drawing library gives up on a clipped or pale part outside the picture.
+  // The SVG library fails on clipped or translucent parts outside the picture.
   if (style.opacity === 0 || (!isSeen && (isClipped || style.opacity !== undefined))) return '';
   const own = [
     `<rect ${area} fill="${colorOf(style.backgroundColor)}" ${line}/>`,

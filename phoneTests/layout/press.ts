@@ -8,22 +8,22 @@ import type { Watch } from '../testPages';
 import { allIn, type Box, boxOf, isIn, placeOf, sourcesOf } from './boxes.ts';
 import { textOf } from './faults.ts';
 
-/** Buttons that lead away from the page are pressed last. */
+/** Buttons that leave the page are pressed last. */
 const LEAVING = /退出|返回|注销|登出/;
-/** This button takes away the record that the page shows, and others too. */
+/** Never pressed: it deletes the record that the page shows, and others. */
 const ENDING = '取消组合';
-/** A change of fewer views opens nothing. */
+/** More new views than this mean that something has opened. */
 const OPENED = 4;
-/** Of the buttons that the same code draws, the tabs of a strip or the rows of a list. */
+/** The most buttons to press per place in the code: tabs or rows share one. */
 const MOST_ALIKE = 4;
-/** On one page. */
+/** Per page. */
 const MOST_PRESSES = 20;
 
 const drawn = () => allIn(boxOf(screen.container));
 const looksOf = (boxes: Box[]) => JSON.stringify(boxes.map(({ type, style, runs }) => [type, style, runs]));
 const placesOf = (view: TestInstance) => Array.from(sourcesOf(view));
 
-/** What has been tried: the places in the code, and the labels there. */
+/** The labels that were tried, by their place in the code. */
 const tried = new Map<string, Set<string>>();
 
 const labelsTriedAt = (view: TestInstance) => tried.get(placesOf(view).join()) ?? new Set();
@@ -39,7 +39,7 @@ const noteTry = (view: TestInstance, label: string) =>
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
 const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
-/** Android keeps the photos of expo-image where nothing can capture them; its drawings lie elsewhere. */
+/** Reports pictures that Android can't capture: photos in expo-image, but not SVGs. */
 function noteCaptures({ note }: Watch) {
   const { captureRef } = jest.requireMock('react-native-view-shot');
   for (const [captured] of captureRef.mock.calls)
@@ -52,7 +52,7 @@ function noteCaptures({ note }: Watch) {
   captureRef.mockClear();
 }
 
-/** A field that is given an older text while one types puts the caret elsewhere. */
+/** Types into each field. If the app then writes an older text into it, the caret jumps. */
 async function typeIntoFields({ note }: Watch) {
   const { Commands } = jest.requireMock(
     'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
@@ -77,7 +77,7 @@ async function typeIntoFields({ note }: Watch) {
   }
 }
 
-/** Opens a page, tries what is there, and looks at what comes up over the page. */
+/** Opens a page, tries its controls, and checks what opens above it. */
 export async function lookAround(account: string, name: RouteName, params: object, watch: Watch) {
   const { NavigationService, navigationRef } = require('@/core/NavigationService');
   const { emit } = require('@/core/events');
@@ -86,7 +86,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
-      // The last press led there, perhaps with a question still open.
+      // The last press led to the login page, perhaps with a dialog open.
       if (navigationRef.getRootState().routes[0].name === 'Login') {
         await logout();
         await login(account);
@@ -111,7 +111,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
     if (button) {
       const label = labelOf(button);
       noteTry(button.view as TestInstance, label);
-      // The page may ask whether to keep what was typed.
+      // Some pages ask before they discard changes.
       if (isLeaving(button)) await typeIntoFields(watch);
       await fireEvent
         .press(button.view as TestInstance)
@@ -130,7 +130,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
     page = undefined;
     for (let tries = 0; pages() > below && tries < 5; tries++)
       await act(async () => NavigationService.goBack());
-    // What the button has opened over all pages would hide the next one.
+    // Closes overlays that would cover the next page.
     await act(async () => emit('notificationOpened'));
     if (!button || isLast || pages() !== below) return;
   }

@@ -1,9 +1,9 @@
-/** How much room texts take on a phone. */
+/** Measures texts as a phone does. */
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Phone } from './phones.ts';
 
-/** A piece of text in one look. */
+/** A piece of text in one style. */
 export interface Run {
   text: string;
   fontSize: number;
@@ -14,7 +14,7 @@ export interface Run {
 
 type Os = Phone['os'];
 
-/** Of letters, digits and signs, in em: Roboto's, and those of a font as wide as the iPhone's own. */
+/** Widths of characters in em: Roboto's, and those of a font as wide as the iPhone's own. */
 const widths: Record<Os, Record<'regular' | 'bold', Record<string, number>>> = JSON.parse(
   readFileSync(resolve('phoneTests/layout/widths.json'), 'utf8'),
 );
@@ -87,7 +87,7 @@ export function measureText(runs: Run[], room: number, os: Os, maxLines = Number
     height: shown.reduce((sum, line) => sum + Math.max(0, ...line.map(({ height }) => height)), 0),
     lines: shown.map((line) => line.map(({ sign }) => sign).join('')),
     isCut,
-    /** The width that it would take if no line had to be broken. */
+    /** The width without line breaks. */
     wanted: Math.max(...breakLines(signs, Number.POSITIVE_INFINITY).map(seenWidthOf)),
   };
 }

@@ -1,25 +1,25 @@
-/** What looks right on a page and yet fails under a finger. */
+/** Finds what looks right on a page but fails when touched. */
 import { allIn, type Box } from './boxes.ts';
 import { textOf } from './faults.ts';
 import type { Phone } from './phones.ts';
 
-/** The views that let touches through on Android, where the others don't know `pointerEvents`. */
+/** The only views that support `pointerEvents` on Android. */
 const PASSING = ['View', 'RCTScrollView'];
-/** How many points of a view are touched in each direction. */
+/** Points tested per view, in each direction. */
 const TOUCHES = 5;
 
-/** The shield swallows the second tap of a double tap, and is gone after a moment. */
+/** The shield blocks the second tap of a double tap, and disappears after a moment. */
 const isShield = ({ source }: Box) => source.includes('/DoubleTapGuard.tsx');
 
 const meantFor = (box: Box) =>
   isShield(box) ? 'none' : (box.view?.props.pointerEvents ?? box.style.pointerEvents ?? 'auto');
 const passesOnAndroid = (box: Box) => (PASSING.includes(box.type) ? meantFor(box) : 'auto');
 
-/** A window of its own lies above everything. */
+/** A modal is above everything. */
 const layerOf = ({ type, style }: Box) =>
   type === 'Modal' ? Number.POSITIVE_INFINITY : Number(style.zIndex) || 0;
 
-/** The views below a finger, the innermost first, if `passes` tells how each lets touches through. */
+/** The views below a finger, innermost first. `passes` returns a view's `pointerEvents`. */
 function touched(box: Box, x: number, y: number, passes: (box: Box) => string): Box[] {
   const { style, scrolls, scrolled, children } = box;
   const isInside = x >= box.x && x < box.x + box.width && y >= box.y && y < box.y + box.height;
@@ -38,7 +38,7 @@ function touched(box: Box, x: number, y: number, passes: (box: Box) => string): 
 const answers = ({ press, scrolls, type }: Box) =>
   !!press || !!scrolls || type === 'TextInput' || type === 'WebView';
 
-/** What a view takes touches from that are meant to go through it. */
+/** Returns the control whose touches a view wrongly blocks. */
 function robbedBy({ x, y, width, height }: Box, screen: Box) {
   for (let row = 0.5; row < TOUCHES; row++)
     for (let column = 0.5; column < TOUCHES; column++) {
@@ -49,7 +49,7 @@ function robbedBy({ x, y, width, height }: Box, screen: Box) {
   return undefined;
 }
 
-/** Scrolls what is around a view until the view stands in the middle, or as near to it as it gets. */
+/** Scrolls the parents of a view until it is in the middle, or as near as possible. */
 function scrollIntoView(box: Box, parents: Box[]) {
   for (const parent of parents) {
     const [content] = parent.children;
@@ -64,10 +64,10 @@ function scrollIntoView(box: Box, parents: Box[]) {
   }
 }
 
-/** Dialogs, panels and messages lie over the rest on purpose. */
+/** Dialogs, sheets and toasts cover the rest on purpose. */
 const isLayer = (box: Box) => allIn(box).some(({ view }) => /dialog|alert/.test(view?.props.role));
 
-/** What a finger hits in the place of a control that would be under it if nothing lay above. */
+/** What covers a control, so that it can't be touched even after scrolling to it. */
 function coverOf(box: Box, parents: Box[], screen: Box) {
   const own = new Set([...parents, box]);
   const hit = (passes: (other: Box) => string) => {
@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // The transforms of the views around it don't count.
+    // Only its own transform counts, not its parents'.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 
@@ -113,7 +113,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (scrolls && canType && keyboardShouldPersistTaps === 'never' && holdsButtons())
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
 
-    // Without anything to see it is the ground of what lies above.
+    // A button without content is the background of others.
     const isField = type === 'TextInput' && box.view?.props.editable !== false;
     if ((box.press && box.children.length > 0) || isField) {
       const cover = coverOf(box, parents, screen);

@@ -2,7 +2,7 @@ import 'expo';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
-// biome-ignore lint/style/noRestrictedImports: an app without ours
+// biome-ignore lint/style/noRestrictedImports: the empty app has no TextField
 import { Text, TextInput, View } from 'react-native';
 
 const Stack = createNativeStackNavigator();
@@ -14,7 +14,7 @@ const Page = () => (
   </View>
 );
 
-/** The least that an app of this stack can be: what it takes to start, no app can save. */
+/** The smallest app with the same packages: no app can start faster. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>

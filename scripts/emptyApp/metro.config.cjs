@@ -2,7 +2,7 @@ const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The packages are those of the app.
+// It uses the app's packages.
 config.watchFolders.push(resolve(__dirname, '../../node_modules'));
 
 module.exports = config;

@@ -24,13 +24,13 @@ interface UpdateOptions extends Partial<Record<(typeof colors)[number], ColorVal
   force: boolean;
   uiType?: unknown;
   UpdateDownloadListener?: (...parts: string[]) => void;
-  /** True disables the button that was pressed. */
+  /** Return true to disable the pressed button. */
   OnBtnClickListener?: (button: string) => unknown;
 }
 
 const subscriptions = new Map<string, () => void>();
 
-/** A later handler replaces the one before it. */
+/** Replaces any earlier handler of the event. */
 function subscribe(event: string, handler: (payload: string) => void) {
   subscriptions.get(event)?.();
   subscriptions.set(event, onNative(MODULE, event, handler));

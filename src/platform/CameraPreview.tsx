@@ -14,11 +14,11 @@ export interface CameraPreviewProps {
   onReady?: () => void;
   /** Receives the text of every QR code that the camera sees, for as long as it sees it. */
   onCode?: (text: string) => void;
-  /** Stands in the place of a picture that the camera can't give. */
+  /** Shown instead if the camera is unavailable. */
   unavailable: ReactNode;
 }
 
-/** What the back camera sees. */
+/** Shows the back camera's live picture. */
 export function CameraPreview({ ref, style, onReady, onCode, unavailable }: CameraPreviewProps) {
   const isAllowed = useCameraPermission();
   const camera = useRef<CameraView>(null);
@@ -27,7 +27,7 @@ export function CameraPreview({ ref, style, onReady, onCode, unavailable }: Came
     ref,
     () => ({
       async takePicture() {
-        // Android's camera never answers before it is ready.
+        // Android's camera ignores calls before it is ready.
         if (!isReady.current) return undefined;
         return (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri;
       },
@@ -57,7 +57,7 @@ function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setAllowed, () => setAllowed(false));
-    // The user may come back from the settings.
+    // The user may have allowed it in the settings.
     const subscription = AppState.addEventListener('change', async (state) => {
       if (state === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setAllowed(true);
     });

@@ -8,7 +8,7 @@ export type { CameraHandle, CameraPreviewProps };
 const READ_INTERVAL_MS = 250;
 
 const openCamera = async () =>
-  // Pages that were not loaded safely have no camera at all.
+  // `mediaDevices` is missing on pages without https.
   navigator.mediaDevices.getUserMedia({
     video: { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } },
   });

@@ -3,17 +3,17 @@ import { type CapturedImageProps, CapturedImageView } from './CapturedImageView'
 
 export type { CapturedImageProps };
 
-/** A picture that still loads, or couldn't be loaded. */
+/** A picture that is still loading or has failed. */
 interface MissingImage {
   hasFailed: boolean;
   load: () => void;
 }
 
-/** Takes note of each missing picture below it, until that answers or goes away. */
+/** Registers a missing picture below it; returns the function that removes it. */
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**
- * Whether the pictures of a captured view are there: without them it isn't captured. `watch` is the value of the
+ * Whether a captured view's pictures have loaded: without them it isn't captured. Provide `watch` as the
  * `CapturedImages` around the view.
  */
 export function useCapturedImages() {

@@ -18,8 +18,8 @@ const addressOf = (source: CapturedImageProps['source']) =>
 const isDrawing = (address = '') => /^data:image\/svg|\.svg(\?|$)/.test(address);
 
 /**
- * Photos that expo-image has decoded lie in the graphics memory, from where no capture can draw them. The system's own
- * view keeps them elsewhere, but doesn't know drawings. These can be captured from both.
+ * Photos use the system's view, as expo-image keeps them in graphics memory, which can't be captured. SVGs
+ * need expo-image, and can be captured there.
  */
 export function CapturedImageView(props: CapturedImageProps) {
   const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;

@@ -5,7 +5,7 @@ export type CapturedImageProps = Pick<
   'source' | 'style' | 'contentFit' | 'accessibilityLabel' | 'onLoad' | 'onError'
 >;
 
-/** A browser would wait with pictures out of sight. */
+/** Loads off-screen pictures, too, which browsers would delay. */
 export const CapturedImageView = (props: CapturedImageProps) => (
   <Image {...props} loading="eager" accessible={!!props.accessibilityLabel} />
 );

@@ -1,2 +1,2 @@
-/** What a finger drags, pinches or swipes away has to stand below this one view: on Android it hears every touch first. */
+/** Must contain everything that is dragged, pinched or swiped: on Android it receives every touch first. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** Browsers tell each element of its own touches. */
+/** Browsers send touches directly to each element. */
 export const GestureRoot = Fragment;

@@ -1,7 +1,7 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-/** What pictures are asked for. A browser has its own way of showing them. */
+/** The props that `Image` supports both on phones and in browsers. */
 export type ImageProps = Pick<
   ExpoImageProps,
   | 'style'
@@ -18,7 +18,7 @@ export type ImageProps = Pick<
   | 'accessibilityLabel'
 > & {
   source?: { uri?: string } | number;
-  /** Receives the size of the picture itself. */
+  /** Receives the picture's original size. */
   onLoad?: (event: { source: { width: number; height: number } }) => void;
   onError?: () => void;
 };

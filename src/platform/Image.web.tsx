@@ -5,12 +5,12 @@ import type { ImageProps } from './Image';
 
 export type { ImageProps };
 
-/** One clear dot. A browser draws a frame in the place of a picture that it doesn't have. */
+/** One transparent pixel, since browsers draw a frame around a missing picture. */
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
 const addressOf = (source: unknown) => (source as { uri?: string } | undefined)?.uri;
 
-/** The browser's own element and nothing around it: a long form has more than a hundred icons. */
+/** A plain `img` without wrappers, as a long form has more than a hundred icons. */
 export function Image({ source, placeholder, style, ...props }: ImageProps) {
   const address = addressOf(source);
   const spare = addressOf(placeholder);
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderStyle: 'solid',
   },
-  /** A browser takes the size of the picture itself where no other is given. */
+  /** Without a size, browsers would use the picture's original one. */
   filling: { width: '100%', height: '100%' },
 });

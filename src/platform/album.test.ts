@@ -31,13 +31,13 @@ jest.mock('expo-file-system', () => ({
   ),
 }));
 
-test('a photo is as large as what is sent, and its original copy goes', async () => {
+test('a photo has the size of the JPEG that is sent, and its original copy is deleted', async () => {
   const photo = await preparePhoto({ uri: 'cache/album.heic', size: 12_000_000 }, 0.8);
   expect(photo).toEqual({ uri: mockPhoto, size: 900_000 });
   expect(mockDelete.mock.calls).toEqual([['cache/album.heic']]);
 });
 
-test('an app that ends while a PDF is chosen finds that out at its next start', async () => {
+test('if the app ends while a PDF is chosen, the next start can tell', async () => {
   const choice = pickPdf();
   expect(pickerSession.isSet()).toBe(true);
   mockAnswers.pop()?.({ canceled: true, assets: null });

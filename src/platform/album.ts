@@ -19,8 +19,8 @@ export interface Photo {
 
 export interface PhotoOptions {
   /**
-   * Covers the page until the photos are there, and answers with what uncovers it. Phones read them for seconds after
-   * the album or the camera has closed, and nobody is to send a form meanwhile.
+   * Covers the page until the photos are there, and returns the function that uncovers it. Phones read them
+   * for seconds after the picker has closed, and the user must not submit a form meanwhile.
    */
   cover?: () => () => void;
 }
@@ -48,7 +48,7 @@ export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: true,
-      // Copied as they are. What leaves the phone is made of them one by one.
+      // Copies the originals: `preparePhoto` converts them later, one by one.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
     }),
   );
@@ -57,7 +57,7 @@ export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number
 /** In pixels. A photographed page of text is still readable. */
 const LONGEST_SIDE = 2048;
 
-/** Every photo leaves the phone as a JPEG file of this size at most, whatever the camera or the album stores. */
+/** Converts a photo for upload to a JPEG of at most `LONGEST_SIDE`, whatever format was stored. */
 export async function preparePhoto({ uri }: Photo, quality: number): Promise<Photo> {
   const size = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
   const image = await ImageManipulator.manipulate(uri, size).renderAsync();
@@ -66,7 +66,7 @@ export async function preparePhoto({ uri }: Photo, quality: number): Promise<Pho
   return { uri: jpeg.uri, size: new File(jpeg.uri).size };
 }
 
-/** Puts a picture, a file or an address, into the photo album. Resolves with the address it has there. */
+/** Saves a picture, a file or web address, to the photo album. Resolves with its address there. */
 export async function saveToAlbum(picture: string, session?: AbortSignal) {
   logPlatformCall('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);

@@ -14,7 +14,7 @@ export async function takePhoto(_options: PhotoOptions) {
   return photosOf(await launchCameraAsync({ mediaTypes: 'images' }))[0];
 }
 
-/** The user chooses files. */
+/** Opens the browser's file picker. */
 export async function pickPhotos({ limit }: PhotoOptions & { limit: number }) {
   logPlatformCall('album', 'pickPhotos', limit);
   return photosOf(
@@ -24,7 +24,7 @@ export async function pickPhotos({ limit }: PhotoOptions & { limit: number }) {
 
 export const preparePhoto = async (photo: Photo, _quality: number) => photo;
 
-/** Drawings become photos, since few albums can hold them. */
+/** Converts SVGs to PNG, since few albums support them. */
 async function photoFrom(content: Blob) {
   if (!content.type.startsWith('image/svg')) return content;
   const image = new Image();
@@ -39,7 +39,7 @@ async function photoFrom(content: Blob) {
   return photo;
 }
 
-/** The picture becomes a download. */
+/** Downloads the picture. */
 export async function saveToAlbum(picture: string, signal?: AbortSignal) {
   logPlatformCall('album', 'saveToAlbum', picture);
   const { bytes, type } = await fetchFile({ url: picture, signal });

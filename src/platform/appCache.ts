@@ -1,7 +1,7 @@
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
-/** What the app has put aside and can get again, the pictures above all. */
+/** Files that the app can load again, mostly pictures. */
 export const appCache = {
   /** In bytes. */
   getCacheDirSize: async () => new Directory(Paths.cache).size ?? 0,
@@ -9,7 +9,7 @@ export const appCache = {
   async clearCacheDir() {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
     for (const entry of new Directory(Paths.cache).list()) {
-      // What is being written at this moment stays.
+      // A file that is being written can't be deleted.
       try {
         entry.delete();
       } catch {}

@@ -1,7 +1,7 @@
-/** A browser looks after its own copies of pictures; the app's are those that it asked to be kept. */
+/** The caches that the app created. The browser manages its own cache of pictures. */
 const keptCaches = async () => Promise.all((await names()).map((name) => caches.open(name)));
 
-/** Pages without https have none. */
+/** Pages without https have no `caches`. */
 const names = async () => ('caches' in globalThis ? caches.keys() : []);
 
 export const appCache = {

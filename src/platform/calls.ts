@@ -4,7 +4,7 @@ export interface PlatformCall {
   args: unknown[];
 }
 
-/** What the app asked of the phone's own services, kept outside production builds for tests to read. */
+/** The app's calls to the phone's services, logged for tests, except in production builds. */
 export const platformCalls: PlatformCall[] = [];
 
 export function logPlatformCall(service: string, call: string, ...args: unknown[]) {

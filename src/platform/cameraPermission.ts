@@ -1,4 +1,4 @@
 import { Camera } from 'expo-camera';
 
-/** Resolves with true once the user lets the app use the camera. */
+/** Resolves with whether the user allows the camera. */
 export const askForCamera = async () => (await Camera.requestCameraPermissionsAsync()).granted;

@@ -2,13 +2,13 @@ import { callNative } from './nativeModule';
 
 const MODULE = 'WeChatModule';
 
-/** An estate's page inside the chat app, as the card that opens it. */
+/** A card that opens an estate's page inside the chat app. */
 export interface MiniProgramShareCard {
   title: string;
   description: string;
   /** The account of the mini-program. */
   userName: string;
-  /** Opens where the chat app can't show the mini-program. */
+  /** Opened if the chat app can't show the mini-program. */
   webpageUrl: string;
   thumbImageUrl: string;
   path: string;
@@ -17,19 +17,19 @@ export interface MiniProgramShareCard {
   miniProgramType: 0 | 1 | 2;
 }
 
-/** 0 a chat, 1 the page of news that all friends see. */
+/** 0: a chat; 1: the feed that all friends see. */
 export type ChatScene = 0 | 1;
 
 export type ChatContent = 'miniProgram' | 'image' | 'text';
 
-/** Sharing into the chat app. Without its native module a build takes the app for not installed. */
+/** Shares to the chat app, which counts as not installed if the build lacks its native module. */
 export const chatShare = {
-  /** Said where it isn't installed. */
+  /** Shown if it isn't installed. */
   missingText: '您尚未安装微信',
   async register(appId: string, universalLink: string) {
     await callNative(MODULE, 'registerApp', appId, universalLink);
   },
-  /** On a phone one answer holds for every kind of content. */
+  /** On phones, the kind of content makes no difference. */
   isInstalled: async (_content: ChatContent) => (await callNative(MODULE, 'isWXAppInstalled')) === true,
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);

@@ -16,8 +16,8 @@ async function openShareSheet(content: ShareData) {
 }
 
 /**
- * In a browser its own share sheet leads to the chats. Without one, as on each page without https, a picture becomes a
- * download.
+ * Opens the browser's share sheet, which leads to the chats. Without one, as on pages without https, a
+ * picture is downloaded.
  */
 export const chatShare: ChatShare = {
   missingText: '当前浏览器不支持分享到微信',
@@ -31,7 +31,7 @@ export const chatShare: ChatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     logPlatformCall('chatShare', 'shareMiniProgram', card);
     const { title, description: text, webpageUrl, path } = card;
-    // The query tells the web page, too, which estate is meant.
+    // The query identifies the estate for the web page, too.
     await openShareSheet({ title, text, url: webpageUrl + path.slice(path.indexOf('?')) });
   },
 

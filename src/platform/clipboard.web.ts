@@ -1,6 +1,6 @@
 const asFile = (text: string) => new Blob([text], { type: 'text/plain' });
 
-/** For browsers that take no promise, and for pages without https, which have no clipboard of their own. */
+/** For browsers that accept no promise, and pages without https, which have no `navigator.clipboard`. */
 function copySelected(text: string) {
   const field = document.createElement('textarea');
   field.value = text;
@@ -11,7 +11,7 @@ function copySelected(text: string) {
   return isCopied;
 }
 
-/** A clipboard opens only to a tap. So it is given the promise of a text at once. */
+/** The clipboard accepts writes only during a tap, so it gets the text's promise at once. */
 export async function toClipboard(text: Promise<string>) {
   try {
     await navigator.clipboard.write([new ClipboardItem({ 'text/plain': text.then(asFile) })]);

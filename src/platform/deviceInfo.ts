@@ -2,7 +2,7 @@ import * as Application from 'expo-application';
 import * as ExpoDevice from 'expo-device';
 import { Platform } from 'react-native';
 
-/** Facts about the phone that requests and reports carry. */
+/** Facts about the phone, sent with requests and error reports. */
 export const deviceInfo = {
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

@@ -4,7 +4,7 @@ const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigato
 
 export const deviceInfo = {
   appVersion: Constants.expoConfig?.version ?? '',
-  /** The names of a build's files tell it. */
+  /** Empty: file names identify the build. */
   buildNumber: '',
   brand: browser?.[1] ?? 'browser',
   manufacturer: '',

@@ -10,7 +10,7 @@ export interface PickedDocument {
   size: number;
 }
 
-/** Lets the user choose a PDF file. Resolves with nothing when the choice is cancelled. */
+/** Lets the user choose a PDF file. Resolves with undefined if they cancel. */
 export async function pickPdf(): Promise<PickedDocument | undefined> {
   logPlatformCall('documents', 'pickPdf');
   const options = { type: 'application/pdf', base64: false };

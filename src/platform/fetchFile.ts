@@ -10,8 +10,8 @@ export interface FileRequest {
 }
 
 /**
- * Asks for a file anew, whatever is stored of it. An answer in JSON is none: its fields, on the error, tell why there
- * is no file.
+ * Downloads a file, bypassing the cache. A JSON response means failure: its fields are copied to the error
+ * and say why.
  */
 export async function fetchFile(
   { url, signal, ...request }: FileRequest,
@@ -33,7 +33,7 @@ export async function fetchFile(
   }
 }
 
-/** Tells after each piece which part has come so far, or 0 where the length isn't known. */
+/** Reports after each piece the share received so far, or 0 if the length is unknown. */
 async function read({ headers, body }: Response, onPiece: (part: number) => void) {
   const total = Number(headers.get('content-length'));
   const reader = body?.getReader();

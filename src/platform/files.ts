@@ -4,14 +4,14 @@ import { type FileRequest, fetchFile } from './fetchFile';
 import { openDocument } from './openDocument';
 
 export interface Transfer extends FileRequest {
-  /** The file's name. It may come from outside. */
+  /** The file's name, possibly from outside. */
   name: string;
 }
 
-/** No name leaves its folder. */
+/** Keeps the file inside its folder. */
 const safeName = (name: string) => name.replace(/[\\/:]/g, '_').replace(/^\.*$/, 'download');
 
-/** Phones tell by the extension what a file is, and some addresses have none. */
+/** Phones recognise files by their extension, which some addresses lack. */
 function withExtension(name: string, type: string) {
   const [, extension] = type.match(/^(?:image|application)\/(\w+)$/) ?? [];
   return extension && !/\.\w+$/.test(name) ? `${name}.${extension}` : name;
@@ -19,7 +19,7 @@ function withExtension(name: string, type: string) {
 
 /** Transfers between the network and the phone's files. */
 export const files = {
-  /** Writes the answer of a request into a file that goes with the session. Resolves with its address. */
+  /** Saves a response to a file that is deleted at logout. Resolves with its address. */
   async download({ url, name, ...request }: Transfer) {
     logPlatformCall('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });
@@ -33,7 +33,7 @@ export const files = {
     new File(path).delete();
   },
 
-  /** Lets the user look at a downloaded document, keep it or send it. */
+  /** Opens a downloaded document, which the user can then save or share. */
   async preview(path: string, mimeType?: string) {
     logPlatformCall('files', 'preview', path);
     await openDocument(path, mimeType || undefined);
@@ -44,6 +44,6 @@ export type FileClient = typeof files;
 
 /** A local file as the part of a multipart form. */
 export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
-  // The phone's form reads the file itself, piece by piece.
+  // React Native's `FormData` reads the file itself, piece by piece.
   return { uri, name, type } as Partial<Blob> as Blob;
 }

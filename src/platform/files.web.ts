@@ -4,7 +4,7 @@ import type { FileClient, Transfer } from './files';
 
 export type { FileClient, Transfer };
 
-/** Hands a file over to the browser's downloads. */
+/** Downloads `content` in the browser. Returns its object URL. */
 export function offerDownload(content: Blob, name: string) {
   const address = URL.createObjectURL(content);
   const link = document.createElement('a');
@@ -14,7 +14,7 @@ export function offerDownload(content: Blob, name: string) {
   return address;
 }
 
-/** The browser knows one folder, its downloads, and lists there what has arrived. */
+/** Browsers save files only to their downloads, and list them there. */
 export const files: FileClient = {
   async download({ url, name, ...request }: Transfer) {
     logPlatformCall('files', 'download', url, name);

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** The last subscriber is asked first; true ends the press. Returns the function that unsubscribes. */
+/** The latest handler runs first; returning true skips the others. Returns the unsubscribe function. */
 export function onHardwareBack(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -1,7 +1,7 @@
 /**
- * The browser's back button stands for the phone's. The page keeps history entries above its own, so that a press
- * arrives here instead of leaving the page. Browsers skip entries that were made without a tap, so each tap makes up
- * for those that presses have used since. There are enough for all pages and panels that are left without a tap between.
+ * Treats the browser's back button as the phone's. Extra history entries above the page's own keep a press
+ * from leaving the page. Browsers skip entries that were added without a tap, so each tap replaces those used
+ * up since the last one. There are enough for all pages and overlays that are closed without a tap between.
  */
 const handlers: (() => boolean)[] = [];
 
@@ -9,7 +9,7 @@ const GUARDS = 10;
 
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
-/** Where the page stood before. */
+/** The history position before the latest press. */
 let index = guardsBelow();
 
 function guard() {
@@ -36,7 +36,7 @@ export function onHardwareBack(handler: () => boolean) {
   };
 }
 
-/** Goes back to where the browser was before the app. A window that holds nothing else stays open, and usable. */
+/** Returns to the page before the app. A window without one stays open and usable. */
 export function exitApp() {
   isLeaving = true;
   history.go(-history.length);

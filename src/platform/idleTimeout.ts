@@ -1,7 +1,7 @@
-/** How long a transfer may go without receiving anything before it is given up. */
+/** A transfer that receives nothing for this long is cancelled. */
 export const IDLE_TIMEOUT_MS = 30000;
 
-/** Gives a transfer up when nothing more comes of it, or when `outer` does. */
+/** Cancels a transfer that receives nothing more, or when `outer` aborts. */
 export function startIdleTimeout(outer?: AbortSignal) {
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -10,7 +10,7 @@ export function startIdleTimeout(outer?: AbortSignal) {
   if (outer?.aborted) cancel();
   return {
     signal: stop.signal,
-    /** Another piece has come. */
+    /** Call it after each received piece. */
     renew() {
       clearTimeout(timer);
       timer = setTimeout(cancel, IDLE_TIMEOUT_MS);

@@ -1,4 +1,4 @@
-/** Runs `handler` with the name of each pressed key. Returns the function that ends it. */
+/** Calls `handler` with the name of each pressed key. Returns the unsubscribe function. */
 export function onKeyDown(handler: (key: string) => void) {
   const onEvent = (event: KeyboardEvent) => handler(event.key);
   addEventListener('keydown', onEvent);

@@ -1,2 +1,2 @@
-/** The local backend serves the page itself. */
+/** The local backend also serves the page. */
 export const localBackend = () => globalThis.location?.origin ?? 'http://localhost:8080';

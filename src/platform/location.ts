@@ -6,7 +6,8 @@ import { wgs84ToGcj02 } from './mapPosition';
 const NEWEST = { maxCachedAge: 60, timeout: 10 };
 
 /**
- * Where the device is, as maps here place it. Phones without Google's services are located by the system itself.
+ * The device's position, as Chinese maps need it. Phones without Google's services are located by the system
+ * itself.
  */
 export async function currentPosition() {
   logPlatformCall('location', 'currentPosition');

@@ -1,6 +1,6 @@
 import { wgs84ToGcj02 } from './mapPosition';
 
-test('a position in China moves to where maps there draw it, others stay', () => {
+test('positions in China are shifted to match its maps, others are not', () => {
   // 天安门
   const { longitude, latitude } = wgs84ToGcj02({ longitude: 116.391083, latitude: 39.907333 });
   expect(longitude).toBeCloseTo(116.39732, 4);

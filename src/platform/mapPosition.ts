@@ -3,13 +3,13 @@ interface Position {
   latitude: number;
 }
 
-/** Half the longer axis of the reference ellipsoid, in metres, and the square of its eccentricity. */
+/** The reference ellipsoid's semi-major axis, in metres, and the square of its eccentricity. */
 const AXIS = 6378245;
 const ECCENTRICITY = 0.006693421622965943;
 
 const { PI, abs, cos, sin, sqrt } = Math;
 
-/** The sum of waves, each with its height and half its length. */
+/** Adds up sine waves, each with its height and half its length. */
 const waves = (value: number, ...parts: [height: number, length: number][]) =>
   parts.reduce((sum, [height, length]) => sum + (height * sin((value / length) * PI) * 2) / 3, 0);
 
@@ -17,8 +17,8 @@ const isAbroad = ({ longitude, latitude }: Position) =>
   longitude < 72.004 || longitude > 137.8347 || latitude < 0.8293 || latitude > 55.8271;
 
 /**
- * Satellites report positions in WGS-84. Maps of mainland China are drawn in GCJ-02, which lies some hundred
- * metres beside it.
+ * Satellites report positions in WGS-84. Maps of mainland China use GCJ-02, which is shifted by some hundred
+ * metres.
  */
 export function wgs84ToGcj02({ longitude, latitude }: Position): Position {
   if (isAbroad({ longitude, latitude })) return { longitude, latitude };

@@ -2,18 +2,18 @@ import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-nat
 import { logPlatformCall } from './calls';
 
 /**
- * Hands a call over to a native module that the build brings along. A build without the module answers
- * with `undefined`, and so does one whose module lacks the operation.
+ * Calls a native module. Returns `undefined` if the build lacks the module, or the module lacks the
+ * operation.
  */
 export function callNative(module: string, operation: string, ...args: unknown[]): unknown {
   logPlatformCall(module, operation, ...args);
   return NativeModules[module]?.[operation]?.(...args);
 }
 
-/** Runs `handler` for each such event of a native module. Returns the function that ends it. */
+/** Calls `handler` for each such event of a native module. Returns the unsubscribe function. */
 export function onNative<Payload>(module: string, event: string, handler: (payload: Payload) => void) {
   const native = NativeModules[module];
-  // An iPhone's module stays silent until its own emitter has a listener.
+  // On iOS, a module sends no events until its own emitter has a listener.
   const emitter: Pick<NativeEventEmitter, 'addListener'> = native
     ? new NativeEventEmitter(native)
     : DeviceEventEmitter;

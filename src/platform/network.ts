@@ -1,12 +1,12 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 
 let isConnected = true;
-/** Whoever knows nothing may send. */
+/** An unknown state counts as connected. */
 const note = (state?: NetworkState) => {
   isConnected = state?.isConnected !== false;
 };
 addNetworkStateListener(note);
 getNetworkStateAsync().then(note, () => undefined);
 
-/** Whether the phone knows that nothing it sends can leave it. */
+/** Whether the device is known to be offline. */
 export const isOffline = () => !isConnected;

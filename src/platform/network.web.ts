@@ -1,2 +1,2 @@
-/** Whether the phone knows that nothing it sends can leave it. */
+/** Whether the device is known to be offline. */
 export const isOffline = () => !navigator.onLine;

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens the place where the new version can be had. */
+/** Opens the new version's download page or store. */
 export const getNewVersion = (url: string): Promise<unknown> => Linking.openURL(url);

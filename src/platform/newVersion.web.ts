@@ -1,2 +1,2 @@
-/** A browser gets the new version with the page. */
+/** Reloading the page loads the new version. */
 export const getNewVersion = async (_url: string): Promise<unknown> => location.reload();

@@ -15,7 +15,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
     onOpened();
   };
   service.addNotificationResponseReceivedListener(open);
-  // The tap that started the app came before anybody listened.
+  // The tap that started the app preceded the listener.
   const first = service.getLastNotificationResponse();
   if (first) open(first);
 
@@ -24,7 +24,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
     hasToken = true;
     onDeviceToken(data);
   });
-  /** Without a connection there is none. The system gives it whether or not the user allows notifications. */
+  /** Fails without a connection. Doesn't need the user's permission for notifications. */
   const askForToken = () => {
     if (!hasToken) service.getDevicePushTokenAsync().catch(() => undefined);
   };
@@ -36,7 +36,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
 };
 
 export async function askForNotifications() {
-  // Setting them up has asked already.
+  // `startNotifications` has already asked.
 }
 
 export async function areNotificationsOn() {

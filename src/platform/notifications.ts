@@ -1,10 +1,10 @@
 interface NotificationHandlers {
   onDeviceToken: (token: string) => void;
-  /** The user has tapped a notification that the phone itself had shown. */
+  /** The user has tapped a local notification, not a push. */
   onOpened: () => void;
 }
 
-/** Sets up the phone's own notifications. A browser has none for a page that isn't open. */
+/** Sets up notifications on phones. A browser shows none for a closed page. */
 export async function startNotifications(_handlers: NotificationHandlers) {}
 
 export async function askForNotifications() {}

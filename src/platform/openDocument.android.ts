@@ -1,4 +1,4 @@
 import { shareAsync } from 'expo-sharing';
 
-/** With an app of the user's choice: the phone has no viewer of its own. */
+/** Opens an app of the user's choice: Android has no document viewer. */
 export const openDocument = (path: string, mimeType?: string) => shareAsync(path, { mimeType });

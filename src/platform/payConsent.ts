@@ -3,10 +3,10 @@ import { callNative } from './nativeModule';
 
 const MODULE = 'AppNativeModule';
 
-/** The payment service's own question whether the app may know its user's account. */
+/** Asks the user, in the payment app, to let this app identify their account. */
 export const payConsent = {
   isAvailable: () => typeof NativeModules[MODULE]?.openAuthScheme === 'function',
-  /** Leads to the payment app. What that answers comes after the user has returned, or never. */
+  /** Opens the payment app. Its response comes after the user has returned, or never. */
   ask: () =>
     new Promise<unknown>((resolve) => {
       callNative(MODULE, 'openAuthScheme', resolve);

@@ -2,10 +2,10 @@ import { logPlatformCall } from './calls';
 import { localBackend } from './localBackend';
 import type { PayConsent } from './payConsent';
 
-/** The page and this one are kept apart by the browser, but pages of one address can still hear each other. */
+/** The browser isolates the two windows, but pages of one origin can still share a channel. */
 const CHANNEL = 'pay-consent';
 
-/** In a browser the local backend asks in a window of its own. */
+/** In a browser, the local backend asks in a new window. */
 export const payConsent: PayConsent = {
   isAvailable: () => localBackend() === globalThis.location?.origin,
   ask: () => {

@@ -4,7 +4,7 @@ import type { Permission, PermissionStatus } from './permissions';
 
 export type { Permission, PermissionStatus };
 
-/** From these system versions on, apps need no permission for it and can't be granted one. */
+/** From these API levels on, the permission is neither needed nor available. */
 const goneSince: Partial<Record<Permission, number>> = {
   WRITE_EXTERNAL_STORAGE: 30,
   READ_EXTERNAL_STORAGE: 33,
@@ -15,7 +15,7 @@ const isGone = (name: Permission) =>
 
 const systemName = (name: Permission) => `android.permission.${name}` as SystemPermission;
 
-/** Users may keep their exact position to themselves. The approximate one is a position, too. */
+/** Users may grant only their approximate position, which is enough. */
 function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
   const approximate = statuses[names.indexOf('ACCESS_COARSE_LOCATION')];
   return statuses.map((status, index) =>
@@ -26,7 +26,7 @@ function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
 }
 
 export const permissionService = {
-  /** The system doesn't tell whether a missing permission can still be asked for. */
+  /** Never returns `blocked`: Android doesn't reveal whether it may still ask. */
   async check(names: Permission[]) {
     const statuses = names.map(async (name): Promise<PermissionStatus> => {
       const isGranted = isGone(name) || (await PermissionsAndroid.check(systemName(name)));
@@ -48,7 +48,7 @@ export const permissionService = {
     return acceptApproximate(names, statuses);
   },
 
-  /** Answers false where they can't be opened. */
+  /** Resolves with false if they can't be opened. */
   openSettings() {
     logPlatformCall('permissions', 'openSettings');
     return Linking.openSettings().then(

@@ -15,7 +15,7 @@ import { logPlatformCall } from './calls';
 
 export type PermissionStatus =
   | 'granted'
-  /** Access to a part of the photo library. */
+  /** Access to only some photos, or to an approximate position. */
   | 'limited'
   /** Not granted, but the user can be asked. */
   | 'denied'
@@ -34,7 +34,7 @@ export type AndroidPermission =
   | 'ACCESS_FINE_LOCATION'
   | 'ACCESS_BACKGROUND_LOCATION';
 
-/** Permissions under the names that the phone's system gives them. */
+/** A permission by its iOS or Android name. */
 export type Permission = IosPermission | AndroidPermission;
 
 interface Answer {
@@ -65,11 +65,11 @@ function statusOf(answer?: Answer): PermissionStatus {
 }
 
 export const permissionService = {
-  /** Reads the states without showing anything. */
+  /** Reads the states without asking the user. */
   check: (names: Permission[]) =>
     Promise.all(names.map(async (name) => statusOf(await services[name]?.read()))),
 
-  /** The system asks for one after the other. */
+  /** Asks for one permission after the other. */
   async request(names: Permission[]) {
     logPlatformCall('permissions', 'request', names);
     const statuses: PermissionStatus[] = [];
@@ -77,8 +77,7 @@ export const permissionService = {
     return statuses;
   },
 
-  /** The app's own page in the system settings. */
-  /** Answers false where they can't be opened. */
+  /** Opens the app's system settings. Resolves with false if that fails. */
   openSettings() {
     logPlatformCall('permissions', 'openSettings');
     return Linking.openSettings().then(

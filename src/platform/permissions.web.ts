@@ -5,16 +5,16 @@ export type { Permission, PermissionStatus };
 
 const isLocation = (name: Permission) => /location/i.test(name);
 
-/** A file choice and a download need no permission; only the position does. */
+/** Only the position needs a permission; choosing files and downloading don't. */
 async function readOne(name: Permission): Promise<PermissionStatus> {
   if (!isLocation(name)) return 'granted';
-  // Safari before 16 tells only whoever asks for the position.
+  // Safari before 16 can't report the state without asking.
   if (!navigator.permissions) return 'denied';
   const { state } = await navigator.permissions.query({ name: 'geolocation' });
   return state === 'granted' ? 'granted' : state === 'prompt' ? 'denied' : 'blocked';
 }
 
-/** A browser asks when the position is read. */
+/** Reading the position makes the browser ask. */
 const askForLocation = () =>
   new Promise<PermissionStatus>((resolve) =>
     navigator.geolocation.getCurrentPosition(

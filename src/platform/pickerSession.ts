@@ -3,15 +3,18 @@ import { File, Paths } from 'expo-file-system';
 const mark = () => new File(Paths.cache, 'filesAwaited');
 
 /**
- * Whether the camera, the album or the phone's files are open. Where Android ends the app meanwhile, its next start
- * finds it still so.
+ * Whether the camera, album or file picker is open. If Android ends the app meanwhile, this is still set at
+ * the next start.
  */
 export const pickerSession = {
   isSet: () => mark().exists,
   clear() {
     if (mark().exists) mark().delete();
   },
-  /** Answers with nothing while one is open: the phone would open a second over it, and never answer for that. */
+  /**
+   * Resolves with undefined if one is already open: the phone would open a second above it, which never
+   * responds.
+   */
   async during<Choice>(choose: () => Promise<Choice>) {
     if (mark().exists) return undefined;
     mark().create({ overwrite: true });

@@ -1,4 +1,4 @@
-/** A browser's page stays while a file is chosen. */
+/** A browser keeps the page running while a file is chosen. */
 export const pickerSession = {
   isSet: () => false,
   clear: () => undefined,

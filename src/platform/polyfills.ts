@@ -1,2 +1,2 @@
-/** Phones run the app with an engine of its own, which has all that it calls. */
+/** Phones need none: the app brings its own engine, which has every function. */
 export const addPolyfills = () => undefined;

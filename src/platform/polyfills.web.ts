@@ -22,7 +22,7 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
-/** Copies data. Pictures and the like stay the same object. */
+/** Copies data deeply. Blobs and the like aren't copied. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((part) => structuredClone(part));
   if (value instanceof Map)
@@ -34,7 +34,7 @@ function structuredClone(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value as object).map((entry) => structuredClone(entry) as []));
 }
 
-/** Each 0, 1 and 8 is a place for random bits. */
+/** Replaces each 0, 1 and 8 by random bits. */
 const randomUUID = () =>
   '10000000-1000-4000-8000-100000000000'.replace(/[018]/g, (place) => {
     const [bits = 0] = crypto.getRandomValues(new Uint8Array(1));
@@ -54,11 +54,12 @@ const functions: [owner: object, functions: object][] = [
       reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
     },
   ],
-  // Newer browsers keep this one from pages without https, such as those that a computer serves to a phone beside it.
+  // Newer browsers lack this one, too, on pages without https, such as those that a computer serves to a
+  // phone.
   [Crypto.prototype, { randomUUID }],
 ];
 
-/** Browsers of 2021 lack some functions that the app and its packages call. */
+/** Adds functions that the app and its packages need, but browsers of 2021 lack. */
 export function addPolyfills() {
   for (const [owner, missing] of functions)
     for (const [name, value] of Object.entries(missing))

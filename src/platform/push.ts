@@ -6,7 +6,7 @@ export interface PushNotification {
   extras?: object;
 }
 
-/** The push service. Without its native module a build simply receives no notifications. */
+/** The push service. Without its native module, a build receives no notifications. */
 export const push = {
   init: () => callNative('JPushModule', 'init'),
   onNotification: (handler: (notification: PushNotification) => void) =>

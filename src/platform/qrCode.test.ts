@@ -29,7 +29,7 @@ test.each(['screenshot', 'wall', 'slanted'])(
   },
 );
 
-test('a photo without a code has no text, whoever reads it', async () => {
+test('a photo without a code has no text, whichever reader is used', async () => {
   scan.mockResolvedValueOnce([]);
   expect(await readCodeOfPhoto('photo.jpg')).toBeUndefined();
   scan.mockRejectedValueOnce(new Error('ML Kit is not available'));

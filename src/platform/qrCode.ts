@@ -4,15 +4,15 @@ import { ImageManipulator } from 'expo-image-manipulator';
 import { decode } from 'jpeg-js';
 import jsQR from 'jsqr';
 
-/** Larger pictures only take longer to read. */
+/** In pixels. Larger pictures only take longer to read. */
 const MAX_SIDE = 1000;
 
-/** Resolves with the text of a QR code in the picture, if there is one. */
+/** Resolves with the text of a QR code in the photo, if there is one. */
 export async function readCodeOfPhoto(uri: string): Promise<string | undefined> {
   try {
     return (await Camera.scanFromURLAsync(uri, ['qr']))[0]?.data;
   } catch {
-    // Android's reader refuses wherever the Play Store is missing.
+    // Android's reader fails on phones without the Play Store.
     return readPixels(uri);
   }
 }

@@ -1,9 +1,9 @@
 import jsQR from 'jsqr';
 
-/** Larger pictures only take longer to read. */
+/** In pixels. Larger pictures only take longer to read. */
 const MAX_SIDE = 1000;
 
-/** Reads the text of a QR code in a picture or in the present frame of a video. */
+/** Reads the text of a QR code in a picture or a video's current frame. */
 export function readCode(source: CanvasImageSource, width: number, height: number) {
   const scale = Math.min(1, MAX_SIDE / Math.max(width, height));
   const [columns, rows] = [Math.round(width * scale), Math.round(height * scale)];

@@ -1,2 +1,2 @@
-/** A browser may still run the last release, whose files are gone. On phones they come with the app. */
+/** A browser may still run the previous release, whose files are gone. Phones have theirs in the app. */
 export const reloadIfStale = async () => false;

@@ -1,2 +1,2 @@
-/** Whether a request to that address may bear a key. */
+/** Whether a request to this address may carry an idempotency key. */
 export const acceptsIdempotencyKey = (_address: string) => true;

@@ -1,3 +1,6 @@
-/** A browser asks every other host first whether it takes the header. Those that don't know it would be out of reach. */
+/**
+ * Before a request with this header, a browser asks every other host; those that don't know it would be
+ * unreachable.
+ */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;

@@ -1,6 +1,6 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
-/** A phone that can't be turned keeps its window; the page fits into it all the same. */
+/** If the phone can't be rotated, the page fits into the unchanged window. */
 const lock = (way: OrientationLock) => {
   lockAsync(way).catch(() => undefined);
 };

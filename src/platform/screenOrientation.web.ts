@@ -1,2 +1,2 @@
-/** A browser keeps its window. */
+/** Pages can't rotate a browser's window. */
 export const screenOrientation = { toLandscape() {}, toPortrait() {} };

@@ -1,17 +1,18 @@
 import { AccessibilityInfo, type TextInstance } from 'react-native';
 
-/** Has the screen reader say a text after what it is just saying. */
+/** Makes the screen reader say a text after the current one. */
 export const readOut = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** Moves the screen reader to that text, from which it reads on. */
+/** Moves the screen reader to `text`, from where it reads on. */
 export const readFrom = (text: TextInstance) => AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
 
-/** Hides a view from screen readers while a layer covers it. */
+/** Hides a view from screen readers while an overlay covers it. */
 export const passedOver = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Android makes no view of its own for a plain container until it is covered; its content would flicker then.
+    // Otherwise Android creates the container's native view only when it is covered, and its content
+    // flickers.
     collapsable: false,
   }) as const;

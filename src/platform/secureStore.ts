@@ -5,7 +5,7 @@ const PASSWORD = 'password';
 /** Keeps the password of the login form in the phone's credential store. */
 export const secureStore = {
   getPassword: () => SecureStore.getItemAsync(PASSWORD),
-  /** Where the store fails, the password simply isn't remembered, nor is a former one. */
+  /** If the store fails, the password isn't remembered, nor is a previous one. */
   savePassword: (password: string) =>
     SecureStore.setItemAsync(PASSWORD, password, {
       keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,

@@ -4,13 +4,13 @@ const CHANNEL = 'reports';
 const SOUND = 'report.wav';
 
 /**
- * Tells a user who isn't looking that customers were reported: as loud as the phone rings, and silent where it is
- * muted. Of a notification that is not to be shown, the phone plays the sound alone.
+ * Alerts the user to newly reported customers, at the ringer's volume, and silently if it is muted. For a
+ * notification that isn't shown, the phone plays only the sound.
  */
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');
   const service = await import('expo-notifications');
-  // The push service shows its own notifications; these are the only ones that ask.
+  // Only the app's own notifications use this handler; the push service shows its own.
   service.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: false,

@@ -3,7 +3,7 @@ import { logPlatformCall } from './calls';
 
 let player: AudioPlayer | undefined;
 
-/** Tells a user who isn't looking that customers were reported. */
+/** Alerts the user to newly reported customers. */
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');
   const { createAudioPlayer } = await import('expo-audio');

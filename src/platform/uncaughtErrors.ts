@@ -1,5 +1,5 @@
-/** From now on every error that no code catches goes to `handler`. */
+/** Sends every uncaught error to `handler` from now on. */
 export const onUncaughtError = (handler: (error: unknown) => void) => ErrorUtils.setGlobalHandler(handler);
 
-/** Tells of an error that was caught as if it had not been. */
+/** Reports a caught error as if it were uncaught. */
 export const reportError = (error: unknown) => ErrorUtils.getGlobalHandler()(error, false);

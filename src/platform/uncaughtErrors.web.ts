@@ -1,6 +1,6 @@
 export const onUncaughtError = (handler: (error: unknown) => void) =>
   addEventListener('error', ({ error }) => {
-    // The browser's own notices come without one.
+    // The browser's own warnings have no error.
     if (error) handler(error);
   });
 

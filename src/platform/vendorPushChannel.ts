@@ -5,7 +5,7 @@ const MODULE = 'AppNativeModule';
 
 interface MakerChannel {
   operation: string;
-  /** The channel answers with a token of the phone, which is stored under this key. Others take an alias. */
+  /** The key under which the channel's device token is stored. Channels without one need an alias. */
   tokenKey?: 'HWToken' | 'OPPORegID';
 }
 
@@ -20,7 +20,7 @@ const channels: Record<string, MakerChannel> = {
 
 const channel = () => channels[deviceInfo.brand] ?? { operation: 'registerXiaoMi' };
 
-/** The push channel of the phone's maker, which also reaches an app that isn't running. */
+/** The phone maker's push channel, which also reaches an app that isn't running. */
 export const vendorPushChannel = {
   tokenKey: () => channel().tokenKey,
   turnOn: () => callNative(MODULE, 'pushSwitch', true),

@@ -4,7 +4,7 @@ const nothing = { top: 0, bottom: 0, left: 0, right: 0 };
 test.each([
   ['has no window', null],
   ['has not laid out its window', { insets: nothing }],
-])('a phone that %s when the app starts tells its insets later', (_, atStart) => {
+])('a phone that %s when the app starts reports its insets later', (_, atStart) => {
   let initialWindowMetrics: object | null = atStart;
   jest.isolateModules(() => {
     const { TurboModuleRegistry } = require('react-native');
@@ -16,7 +16,7 @@ test.each([
     initialWindowMetrics = { insets: upright };
     expect(windowInsets).toMatchObject({ top: 47, bottom: 34 });
 
-    // A page that lies on its side changes nothing for the others.
+    // A page in landscape doesn't change the insets of the others.
     initialWindowMetrics = { insets: { ...nothing, bottom: 21 } };
     expect(windowInsets).toMatchObject({ top: 47, bottom: 34 });
   });

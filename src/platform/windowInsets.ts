@@ -7,7 +7,10 @@ interface SafeArea extends TurboModule {
 
 let known = initialWindowMetrics?.insets;
 
-/** A phone that starts the app in the background, or is slow to lay out its window, knows nothing at the start. */
+/**
+ * Retries, since the insets are missing at first if the app starts in the background or its window appears
+ * late.
+ */
 function insets() {
   if (!known?.top) {
     const safeArea = TurboModuleRegistry.get<SafeArea>('RNCSafeAreaContext');
@@ -17,8 +20,8 @@ function insets() {
 }
 
 /**
- * The strips at the window's edges, in points, that the phone's own bars lie over. A style sheet may read them: it is
- * made when its first page is drawn.
+ * The space that the phone's own bars cover, in points. Style sheets may read it, as each is created with its
+ * first page.
  */
 export const windowInsets = {
   get top() {

@@ -1,2 +1,2 @@
-/** A browser keeps its own bars beside the page. */
+/** A browser's bars don't cover the page. */
 export const windowInsets = { top: 0, bottom: 0 };
