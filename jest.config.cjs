@@ -7,6 +7,8 @@ module.exports = {
   preset: 'jest-expo',
   // The first test of a file also waits for its modules to compile.
   testTimeout: 30_000,
+  // Freeing its memory takes a worker up to seconds. Only one that lives on after this has left something open.
+  workerGracefulExitTimeout: 10_000,
   // These packages ship modules only.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
