@@ -146,7 +146,7 @@ export class App {
   }
 
   /** Releases a held response, and waits until the page has processed it. */
-  async answer(lift: () => Promise<void>) {
+  async releaseResponse(lift: () => Promise<void>) {
     await lift();
     await this.settle();
   }

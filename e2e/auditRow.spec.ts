@@ -193,10 +193,7 @@ const listedRecords: ListedRecord[] = [
 ];
 
 for (const { list, path, first, states, texts } of listedRecords)
-  test(`${list}: what a colleague has settled shows so in its row after a look at it`, async ({
-    app,
-    backend,
-  }) => {
+  test(`${list}: a row shows a colleague's decision once its record was opened`, async ({ app, backend }) => {
     const [record, text = ''] = first(backend.records);
     Object.assign(record ?? {}, states[0]);
     await app.open('manager');

@@ -160,9 +160,9 @@ test('finance passes a large batch however long its details take, and learns who
   await expect.poll(() => app.requestsTo(details).length).toBeGreaterThan(21);
   await app.wait(8000);
   const others = backend.intercept(details, { isHeld: true, times: Infinity });
-  await app.answer(first);
+  await app.releaseResponse(first);
   await app.wait(4000);
-  await app.answer(others);
+  await app.releaseResponse(others);
   await app.expectToast('通过成功');
 });
 

@@ -148,11 +148,11 @@ test('a business day from a new store and a new estate to the paid commission', 
 
   await operator.text('门店管理').first().click();
   await auditor.text('门店管理').first().click();
-  await partners.handInCompany(operator, COMPANY);
+  await partners.submitCompany(operator, COMPANY);
   await auditor.comeBack();
   await partners.pass(auditor, COMPANY, '通过');
   await operator.comeBack();
-  await partners.handInStore(operator, STORE);
+  await partners.submitStore(operator, STORE);
   await auditor.pageTab('门店管理').click();
   await auditor.comeBack();
   await partners.pass(auditor, STORE, '审核通过');

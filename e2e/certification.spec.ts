@@ -101,7 +101,7 @@ for (const [name, interception] of [
   ['late', { delay: 2000 }],
   ['empty, since there is no record yet', { data: null }],
 ] as const)
-  test(`the first login waits for the answer about the person: ${name}`, async ({ app, page, backend }) => {
+  test(`the first login waits for the certification response: ${name}`, async ({ app, page, backend }) => {
     await app.start();
     await app.text('同意').click();
     backend.intercept('/login/getCertificationDetail', interception);
@@ -216,7 +216,7 @@ test('a late answer does not cover the scanner', async ({ app, page }) => {
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.text('去认证').click();
   await expect(app.heading('扫描二维码')).toBeVisible();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.text('去认证')).toBeHidden();
 });
 
@@ -232,7 +232,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await expect(app.text('系统异常，正在维护中')).toBeVisible();
   await app.settle();
   await expect(app.heading('门店认证')).toBeHidden();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.heading('门店认证')).toBeVisible();
 });
 

@@ -167,7 +167,7 @@ test('a late response to a correction does not affect the change opened meanwhil
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.heading('佣金追加详情')).toBeHidden();
   await open(6);
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await app.expectToast('编辑成功');
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
   await expect(app.button('无效')).toBeHidden();

@@ -63,7 +63,7 @@ test('totals that failed can be reloaded, and a late response counts only for it
   const late = app.backend.intercept('/innerCanal/data', { isHeld: true });
   await page.getByText('今日', { exact: true }).click();
   await page.getByText('本月', { exact: true }).click();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.button(/报备总数/)).toHaveText(month.replace(/\n/g, ''));
 });
 
@@ -238,7 +238,7 @@ test('an export ends with its session, and one without a response blocks no othe
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('inner');
   await expect(app.tab('我的')).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.toast()).toBeHidden();
   expect(files).toHaveLength(0);
 

@@ -69,7 +69,7 @@ const pickLists: [RouteName, string, object, string][] = [
 ];
 
 for (const [route, path, params, placeholder] of pickLists)
-  test(`no reload and no search takes a pick away: ${route}`, async ({ app, page }) => {
+  test(`picked rows survive reloads and searches: ${route}`, async ({ app, page }) => {
     await app.open('manager');
     await app.goTo(route, params as never);
     const batch = app.button('批量分配');

@@ -38,7 +38,7 @@ test('a city is found by a part of its name', async ({ app, page }) => {
   await field.press('Enter');
   await expect.poll(() => app.backend.calls.at(-1)?.path).toBe('/app/city/getAppCityList');
   await field.fill('州');
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.text(/没有找到/)).toBeHidden();
 
   await field.press('Enter');

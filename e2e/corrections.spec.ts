@@ -159,7 +159,7 @@ test('a pull-to-refresh keeps the corrections, even if it fails', async ({ app }
   await app.drag([180, 300], [180, 600]);
   await expect.poll(() => app.requestsTo(LIST).length).toBe(2);
   await expect(first).toBeVisible();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await app.expectToast('系统繁忙');
   await expect(first).toBeVisible();
 });

@@ -84,7 +84,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await finish.click({ force: true });
   await app.wait(3000);
   await finish.click({ force: true });
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.text('欧阳建国')).toBeVisible();
   await expect(app.heading('客源信息')).toBeHidden();
@@ -112,7 +112,7 @@ test('a submitted form can only be left for the page that it leads to', async ({
   await expect(app.text('加载中...')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: '下一步' })).toBeHidden();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await page.goBack();
   await expect(app.heading('客源信息')).toBeHidden();

@@ -99,7 +99,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
 
   await menu('排序').click();

@@ -101,7 +101,7 @@ test('the list shows the last choice, in whatever order the responses arrive', a
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
-  await app.answer(first);
+  await app.releaseResponse(first);
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 
@@ -117,7 +117,7 @@ test('the list shows the last choice, in whatever order the responses arrive', a
   await expect(app.text('数据加载中…')).toBeVisible();
   await choose('三星');
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
-  await app.answer(nextPage);
+  await app.releaseResponse(nextPage);
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 });
 
@@ -147,7 +147,7 @@ test('a call first loads the full number, then asks whether to dial', async ({ a
   const number = app.backend.intercept('/custom/remark/private/', { isHeld: true });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
-  await app.answer(number);
+  await app.releaseResponse(number);
   await expect(dialog).toBeHidden();
   await expect(app.toast()).toBeHidden();
 });
@@ -187,7 +187,7 @@ test('notes and deals are never shown for another customer', async ({ app }) => 
   await openCustomer(app, stranger.id);
   await app.text('跟进详情').click();
   await expect(app.text('另一位客户的跟进')).toBeVisible();
-  await app.answer(notes);
+  await app.releaseResponse(notes);
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toHaveCount(0);
   await app.back();
 
@@ -206,7 +206,7 @@ test('notes and deals are never shown for another customer', async ({ app }) => 
   await app.text('成交详情').click();
   const dealOf = ({ name }: { name: string }) => app.text(new RegExp(`^${name} 1\\d\\d`));
   await expect(dealOf(stranger).first()).toBeVisible();
-  await app.answer(deals);
+  await app.releaseResponse(deals);
   await expect(dealOf(stranger).first()).toBeVisible();
   await expect(dealOf(customer(app, FIRST))).toHaveCount(0);
 });

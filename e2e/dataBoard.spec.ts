@@ -81,7 +81,7 @@ test('charts that fail can be reloaded; a late response is not shown for another
   const week = backend.intercept('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
   await period(app, '本周');
   await period(app, '今日');
-  await app.answer(week);
+  await app.releaseResponse(week);
   expect((await counts(app))[0]).toBe(today);
 
   await page.route(/dataBoard/, (route) => route.abort());
@@ -94,7 +94,7 @@ test('charts that fail can be reloaded; a late response is not shown for another
 });
 
 for (const route of ['DataBoard', 'Parameter', 'ChannelStore', 'InnerCanalData'] as const)
-  test(`${route} shows today's figures, though it was opened yesterday`, async ({ app, page, backend }) => {
+  test(`${route} shows today's figures even if it was opened yesterday`, async ({ app, page, backend }) => {
     await page.clock.install({ time: '2027-03-10T23:50:00+08:00' });
     await app.open('manager');
     await app.goTo(route);

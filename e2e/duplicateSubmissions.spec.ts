@@ -163,7 +163,7 @@ test('a second note needs no confirmation while the first one is still pending',
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await write('想看三楼');
   await expect(app.toast()).toHaveText('跟进成功');
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   expect(customer.notes.slice(0, 2).map(({ memo }) => memo)).toEqual(['周末再来看房', '想看三楼']);
 });
 

@@ -143,14 +143,14 @@ test('late responses reach neither another estate nor another page', async ({ ap
   await page.goBack();
   await expect(app.field('楼盘名称')).toBeHidden();
   await open(second);
-  await app.answer(paper);
+  await app.releaseResponse(paper);
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(app.text('迟到.pdf')).toBeHidden();
 
   const check = app.backend.intercept('/house/new/water/mark/log/img/isContains/text', { isHeld: true });
   await addPictures(app, 1, picture('watermark'));
   await row(app, '楼盘经纬度').click();
-  await app.answer(check);
+  await app.releaseResponse(check);
   await expect(app.text('地图选点')).toBeVisible();
   await expect(app.text(/包含水印/)).toBeHidden();
   await page.goBack();
@@ -169,7 +169,7 @@ test('the user is not asked about a picture that is already deleted', async ({ a
   const check = app.backend.intercept(path, { isHeld: true });
   await addPictures(app, 2, picture('watermark'));
   await page.getByRole('button', { name: /^删除/ }).last().click();
-  await app.answer(check);
+  await app.releaseResponse(check);
   await expect(question).toBeHidden();
   await addPictures(app, 2, picture('watermark'));
   await expect(question).toBeVisible();

@@ -32,7 +32,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   await search(app, '搜索楼盘、楼盘地址', ` ${first.name} `);
   await search(app, '搜索楼盘、楼盘地址', second.address);
   await expect(app.text(second.name)).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.text(first.name)).toBeHidden();
   await app.text(second.name).click();
   await expect(row).toContainText(second.name);

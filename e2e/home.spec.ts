@@ -173,7 +173,7 @@ test('a late refusal leaves the current page alone', async ({ app }) => {
   await topic.click();
   await expect(app.text('推荐房源')).toBeVisible();
   await app.goTo('CityLocalization');
-  await app.answer(refusal);
+  await app.releaseResponse(refusal);
   await expect(app.toast()).toHaveText('该专题已下线');
   await expect(app.button('跳到W')).toBeVisible();
 });

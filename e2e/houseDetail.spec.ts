@@ -61,7 +61,7 @@ test('the star follows an estate, and is reset when the backend refuses', async 
   await open(app, 'estate-2');
   // Ignored before the estate has loaded, but without blocking the next tap.
   await app.button('关注').click();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await app.text('楼盘时间轴').waitFor();
   const followers = app.backend.records.estates[1]?.followers;
   followers?.clear();
@@ -102,7 +102,7 @@ test('while an estate is being taken off the market, it cannot be put back', asy
   await app.button('确认').click();
   await app.expectToast('上次操作仍在处理中，请稍候');
   await expect(app.text('已下架')).toBeVisible();
-  await app.answer(lift);
+  await app.releaseResponse(lift);
   await app.button('上架').click();
   await app.button('确认').click();
   await expect(app.button('下架')).toBeVisible();
@@ -138,7 +138,7 @@ test('late responses are not shown for another estate', async ({ app, page }) =>
   await app.back();
   await open(app, 'estate-3');
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
 
   // This estate has neither pictures nor a price.

@@ -65,7 +65,7 @@ test('a panel that has to load first shows only if it is still wanted', async ({
   await expect(filter).toHaveAttribute('aria-busy', 'true');
   await app.button('搜索').click();
   await expect(field).toBeVisible();
-  await app.answer(levels);
+  await app.releaseResponse(levels);
   await expect(choice).toBeHidden();
   await expect(field).toBeVisible();
   await app.text('取消').click();
@@ -98,7 +98,7 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await expect.poll(() => lastQuery(app)).toMatchObject({ searchText: '姑苏' });
   await field.fill('天空之');
   await expect(page.getByRole('button', { name: '天空之城' }).first()).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await page.evaluate(() => zvhm.emit('switchTab', 'HomePage'));
   await expect(field).toBeHidden();
 

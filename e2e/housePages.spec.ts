@@ -86,7 +86,7 @@ test('a late response for another estate is not shown', async ({ app, page }) =>
   await app.goTo('HouseTypeList', { title: '户型介绍', data: 'estate-8' });
   const count = app.backend.records.estates[7]?.houseTypes.length;
   expect(count).not.toBe(app.backend.records.estates[0]?.houseTypes.length);
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.pageTab(`全部(${count})`)).toBeVisible();
 });
 

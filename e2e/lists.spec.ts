@@ -78,7 +78,7 @@ test('a late response for the old filter does not change the new list', async ({
   await page.getByRole('button', { name: '公寓' }).click();
   await page.getByRole('button', { name: '别墅' }).click();
   await expect(app.text('别墅1号')).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.text('别墅1号')).toBeVisible();
   await expect(app.text('公寓1号')).toBeHidden();
 
@@ -141,7 +141,7 @@ test('a list to pick from shows that it loads until a pull is answered', async (
   const late = app.backend.intercept('/newHouse/houseList', { isHeld: true });
   await app.drag([180, 300], [180, 560]);
   await expect(skeleton(app)).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(skeleton(app)).toBeHidden();
 });
 

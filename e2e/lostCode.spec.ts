@@ -62,7 +62,7 @@ const lateParts: Record<string, (app: App) => Promise<{ around: Locator; part: L
 };
 
 for (const [file, open] of Object.entries(lateParts))
-  test(`a page stands though its ${file} doesn’t arrive at first, and gets it`, async ({ app, page }) => {
+  test(`a page opens even if its ${file} fails to load at first`, async ({ app, page }) => {
     const code = new RegExp(`/${file}-\\w+\\.js$`);
     const lost = page.waitForEvent('requestfailed', (request) => code.test(request.url()));
     await page.route(code, (route) => route.abort(), { times: 1 });

@@ -65,7 +65,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await expect.poll(() => app.requestsTo('/map/house/detail').length).toBe(1);
   await marker(app, /^望舒府/).click();
   await expect(addressOf(app, '望舒府')).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
   // After a failure, the previous estate's card is closed, and the next tap tries again.
@@ -152,11 +152,7 @@ test('the map follows the user, at the start only within the chosen city', async
 });
 
 for (const way of ['tap', 'wheel'])
-  test(`a position found late moves no map on which the user has gone on by a ${way}`, async ({
-    app,
-    page,
-    context,
-  }) => {
+  test(`a late position doesn't move the map after a ${way}`, async ({ app, page, context }) => {
     const searches = () => app.requestsTo('/map/house/search');
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation({ longitude: 120.75, latitude: 31.3 });
@@ -173,7 +169,7 @@ for (const way of ['tap', 'wheel'])
     await expect.poll(() => searches().length).toBeGreaterThan(before);
     await mapRests(app);
     const shown = searches().at(-1);
-    await app.answer(late);
+    await app.releaseResponse(late);
     await page.waitForTimeout(600);
     expect(searches().at(-1)).toEqual(shown);
   });

@@ -150,7 +150,7 @@ const restore = (page: Page) => page.unroute('**/fetch/**');
 const failureOn = (page: Page) => page.getByRole('button', { name: /^加载失败/ }).locator('visible=true');
 
 for (const [what, account, pagesOf] of groups) {
-  test(`${what}: pages that could not load say so, and a tap loads them`, async ({ app, page }) => {
+  test(`${what}: pages that failed to load say so, and a tap reloads them`, async ({ app, page }) => {
     // Dozens of pages, one after the other.
     test.slow();
     await app.open(account);

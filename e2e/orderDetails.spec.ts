@@ -68,7 +68,7 @@ test('an action on a page opened from a message affects its own order', async ({
   await expect.poll(() => app.requestsTo('/report/detail/v2')).toHaveLength(1);
   await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
   await expect(app.entry('报备单号')).toContainText(second.number);
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.entry('报备单号')).toContainText(second.number);
 
   await app.tap(page.getByRole('button', { name: '驳回' }));
@@ -101,7 +101,7 @@ test('a late response to a rejection leaves the next report open', async ({ app,
   await expect(app.text('驳回原因')).toBeHidden();
   await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
   await expect(app.entry('报备单号')).toContainText(second.number);
-  await app.answer(rejection);
+  await app.releaseResponse(rejection);
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(app.entry('报备单号')).toContainText(second.number);
 });
@@ -256,7 +256,7 @@ for (const { name, params, asks } of [
   { name: 'EstateTakeLookTurnBack', params: { id: 'x' }, asks: false },
   { name: 'EstateTakeLookAgainReject', params: { id: 'x' }, asks: false },
 ] as const)
-  test(`${name}: a refused rejection, and the way out`, async ({ app, page }) => {
+  test(`${name}: a refused rejection, and leaving the page`, async ({ app, page }) => {
     await app.open('auditor');
     await app.goTo(name, params);
     const reason = page.getByRole('textbox', { name: '驳回原因' });

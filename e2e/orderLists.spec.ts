@@ -156,7 +156,7 @@ test('opening the filter keeps the agencies that are still loading', async ({ ap
   await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   app.backend.intercept(path, { status: 500 });
   await app.button('筛选').click();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(app.text('筑见代理')).toBeVisible();
 });
 

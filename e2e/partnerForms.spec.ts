@@ -94,7 +94,7 @@ test('a company is submitted, rejected, and submitted again with all of its data
   // The response arrives when the user is on an earlier step.
   await app.page.goBack();
   await expect(app.field('开户账号')).toBeVisible();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.button('新增公司')).toBeVisible();
   const company = app.backend.records.companies.find(({ name }) => name === NAME);
@@ -160,7 +160,7 @@ test('the contract period survives a step back in the form, and is then submitte
   const lastYear = String(new Date().getFullYear() - 1);
   for (const side of ['开始时间', '结束时间']) {
     await app.button(side).click();
-    if (side === '结束时间') await app.answer(upload);
+    if (side === '结束时间') await app.releaseResponse(upload);
     else {
       // The contract has already started.
       const year = page.getByRole('option', { name: lastYear, exact: true });

@@ -30,7 +30,7 @@ export async function choosePerson(app: App, name: string, answer: string) {
 }
 
 /** Submits a company from the list of companies. */
-export async function handInCompany(app: App, company: string) {
+export async function submitCompany(app: App, company: string) {
   await app.button('新增公司').click();
   for (const [name, text] of Object.entries({
     公司名称: company,
@@ -58,7 +58,7 @@ export async function handInCompany(app: App, company: string) {
 }
 
 /** Submits the first store of the newest company, from the list of companies. */
-export async function handInStore(app: App, store: string) {
+export async function submitStore(app: App, store: string) {
   // Waits for the new company, the first one without an owner.
   await expect(app.button(/^(绑定|更新)店东$/).first()).toHaveText('绑定店东');
   await app.tap(app.button('上传门店信息').first());

@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { choosePerson, handInCompany, handInStore, next, pass, reject, submit } from './partnerSteps.ts';
+import { choosePerson, next, pass, reject, submit, submitCompany, submitStore } from './partnerSteps.ts';
 import { person, tapUntilVisible } from './people.ts';
 
 const COMPANY = '苏州晴川房地产经纪有限公司';
@@ -20,7 +20,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await app.page.context().setGeolocation({ longitude: 120.6, latitude: 31.3 });
   await app.open('operator');
   await app.text('门店管理').first().click();
-  await handInCompany(app, COMPANY);
+  await submitCompany(app, COMPANY);
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
   await reject(auditor, COMPANY, '法人电话打不通');
@@ -37,7 +37,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await pass(auditor, COMPANY, '通过');
 
   await reload(app);
-  await handInStore(app, STORE);
+  await submitStore(app, STORE);
 
   await auditor.pageTab('门店管理').click();
   await reload(auditor);

@@ -259,7 +259,7 @@ test('leaving during the sign-in does not cause a second one', async ({ app, pag
   await app.goTo('PointsActivity');
   await expect(app.toast()).toHaveText('签到中...');
   await page.goBack();
-  await app.answer(signIn);
+  await app.releaseResponse(signIn);
   await app.goTo('PointsActivity');
   await expect(app.button('今日已签到')).toBeDisabled();
   await app.settle();
@@ -276,7 +276,7 @@ test('a user who is on another page when the activity loads is signed in on the 
   await app.goTo('PointsActivity');
   await app.button('积分明细').click();
   await expect(app.heading('积分明细')).toBeVisible();
-  await app.answer(detail);
+  await app.releaseResponse(detail);
   expect(app.requestsTo('/activity/point/sign/in')).toEqual([]);
   await page.goBack();
   await expect(app.text('+5 积分')).toBeVisible();

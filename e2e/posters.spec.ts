@@ -120,8 +120,8 @@ test('photos that arrive after their poster was left do not replace another esta
   const late = app.backend.intercept('/newHouse/detail', { isHeld: true });
   await app.goTo('HouseDetail', { id: 'estate-3' });
   await expect.poll(() => app.requestsTo('/newHouse/detail')).toHaveLength(2);
-  await app.answer(photos);
-  await app.answer(late);
+  await app.releaseResponse(photos);
+  await app.releaseResponse(late);
   await expect(app.text('客户规则').first()).toBeVisible();
 });
 
@@ -176,7 +176,7 @@ for (const { kind, save, open } of [
     },
   },
 ])
-  test(`${kind} poster waits for its code, and tells when that can not be had`, async ({ app, page }) => {
+  test(`${kind} poster waits for its code, and reports a code that fails to load`, async ({ app, page }) => {
     const giveAddress = app.backend.intercept('/house/share/qr', { isHeld: true });
     const picture = Promise.withResolvers<void>();
     let isLost = true;

@@ -113,7 +113,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await searchField(page).fill('二期');
   await expect.poll(() => app.requestsTo(ESTATES).at(-1)?.searchText).toBe('二期');
   await expect(house(page, /期$/)).toHaveCount(0);
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(house(page, '天空Tower二期')).toBeVisible();
 });
 
@@ -128,7 +128,7 @@ test('a late response to another text is dropped', async ({ app, page }) => {
   await expect.poll(() => app.backend.calls.at(-1)?.path).toBe(ESTATES);
   await searchField(page).fill('二期');
   await expect(house(page, '天空Tower二期')).toBeVisible();
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(house(page, '天空Tower二期')).toBeVisible();
   await expect(house(page, '天空Tower(一期)')).toBeHidden();
 });

@@ -8,7 +8,7 @@ test('late responses to the old session neither end nor change the new one', asy
   await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();
-  await app.answer(former);
+  await app.releaseResponse(former);
   await expect(app.tab('我的')).toBeVisible();
   await expect(app.text('登录已过期')).toBeHidden();
 });
@@ -27,7 +27,7 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await app.clearToast();
   await app.login('agent');
   await expect(app.tab('我的')).toBeVisible();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.tab('我的')).toBeVisible();
 });
 
@@ -79,7 +79,7 @@ test('a role whose grants come after the end of its session opens no tabs in the
   await app.button('确定').click();
   await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
   await app.changeUser('agent');
-  await app.answer(grants);
+  await app.releaseResponse(grants);
   // Tabs that reload would request the user's data once more.
   await app.page.waitForTimeout(500);
   expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);

@@ -291,7 +291,7 @@ const rejections: Record<
 };
 
 for (const [kind, open] of Object.entries(rejections))
-  test(`whoever rejects a ${kind} that has changed sees it as it is now, and keeps his reason`, async ({
+  test(`rejecting a ${kind} that has changed shows its present state and keeps the typed reason`, async ({
     app,
   }) => {
     await app.open('auditor');

@@ -249,7 +249,7 @@ test('a late refusal of a rejection closes no page after the user has gone back'
   await app.button('提交').click();
   await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await app.settle();
   await expect(app.heading('对账单')).toBeVisible();
 });
@@ -295,7 +295,7 @@ test('a statement that was taken back after the user had left it opens in its cu
   await app.button('撤回').click();
   await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await app.expectToast('撤回成功');
   statement.status = shopStatus.invoice;
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });

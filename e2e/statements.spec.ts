@@ -159,7 +159,7 @@ test('a sale that is deselected while the refused ones are loading stays deselec
   await app.expectToast(/请重新选择$/);
   await ticks(page).click();
   await expect(app.text('已选择1个成销')).toBeVisible();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
 

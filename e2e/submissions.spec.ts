@@ -96,7 +96,7 @@ test('a changed password ends the session although its page was left meanwhile',
   await page.getByRole('button', { name: '确认修改' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(page.getByPlaceholder('请输入登录密码')).toBeVisible();
   await app.login('agent', 'Pass12345');
   await expect(app.tab('我的')).toBeVisible();
@@ -112,7 +112,7 @@ test('a changed role opens its tabs although its page was left meanwhile', async
   await page.goBack();
   // The loading toast disappears with its page.
   await expect(app.toast()).toBeHidden();
-  await app.answer(answer);
+  await app.releaseResponse(answer);
   await expect(app.tab('客源')).toHaveCount(0);
   await expect(app.tab('首页')).toBeVisible();
 });
@@ -149,7 +149,7 @@ test('hidden tabs reload after a change, before they are opened', async ({ app, 
   await app.text('确认').click();
   await app.expectToast('审核完成');
   expect(loads()).toBe(1);
-  await app.answer(isFirst);
+  await app.releaseResponse(isFirst);
   await expect.poll(loads).toBe(2);
 });
 

@@ -23,6 +23,6 @@ test('independent requests are sent at the same time', async ({ app }) => {
     const answer = app.backend.intercept(first, { isHeld: true });
     await open();
     await expect.poll(() => app.requestsTo(other).length).toBe(1);
-    await app.answer(answer);
+    await app.releaseResponse(answer);
   }
 });

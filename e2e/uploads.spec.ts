@@ -49,7 +49,7 @@ test('a photo that arrives later is added to the current ones', async ({ app, pa
   await page.screenshot({ path: 'test-results/upload-photo.png' });
   await page.getByRole('button', { name: '删除图片1' }).first().click();
   await expect(app.text('上传1/9')).toBeVisible();
-  await app.answer(photo);
+  await app.releaseResponse(photo);
   await expect(app.text('上传2/9')).toBeVisible();
 });
 
@@ -69,7 +69,7 @@ test('a part that is collapsed during an upload shows its photo when it is expan
   await app.text('收起').click();
   await app.text('提交').click();
   await app.expectToast('文件上传中，请稍候再提交');
-  await app.answer(photo);
+  await app.releaseResponse(photo);
   await app.text('展开').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
@@ -84,7 +84,7 @@ test('a pending upload blocks a form only while the form has its field', async (
   await expect(page.getByRole('progressbar')).toBeHidden();
   await choosePdf(app, pdf);
   await app.expectToast('上传成功');
-  await app.answer(photo);
+  await app.releaseResponse(photo);
   await app.text('上传合同图片').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
@@ -105,7 +105,7 @@ test('a user who leaves the avatar page during the upload can continue', async (
   await expect(app.toast()).toBeHidden({ timeout: 1000 });
   await app.tab('我的').click();
   await expect(app.text('设置中心')).toBeVisible();
-  await app.answer(photo);
+  await app.releaseResponse(photo);
   await expect(app.toast()).toBeHidden();
 });
 

@@ -64,7 +64,7 @@ test('a decision on a page opened from a message affects only its own viewing', 
   await open(second);
   const number = app.text('报备单号：').last().locator('xpath=..');
   await expect(number).toContainText(second.report.number);
-  await app.answer(late);
+  await app.releaseResponse(late);
   await expect(number).toContainText(second.report.number);
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该带看单信息吗？')).toBeVisible();

@@ -22,7 +22,7 @@ test('a call to a visitor counts, and asks before it dials', async ({ app, page 
   await app.text('打电话').first().click();
   await expect(dialog(app)).toContainText(`是否拨打:${first?.phone}`);
   await dialog(app).getByText('取消').click();
-  await app.answer(call);
+  await app.releaseResponse(call);
   expect(first?.calls).toBe(1);
 
   await openVisitor(app, first?.id);

@@ -8,7 +8,7 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-/** Replaces `place` in the generated Android project, unless it already has the code. */
+/** Replaces `register` in the generated Android project, unless it already has the code. */
 function put(code: string, place: string, source: string) {
   if (source.includes(code)) return source;
   if (!source.includes(place)) throw new Error(`The generated Android project has no "${place}"`);

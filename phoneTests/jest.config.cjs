@@ -3,7 +3,13 @@ const { resolve } = require('node:path');
 
 const rootDir = resolve(__dirname, '..');
 process.loadEnvFile(`${rootDir}/.env`);
-const { preset: _, testTimeout, testPathIgnorePatterns, ...common } = require('../jest.config.cjs');
+const {
+  preset: _,
+  testTimeout,
+  testPathIgnorePatterns,
+  workerGracefulExitTimeout,
+  ...common
+} = require('../jest.config.cjs');
 
 const plugins = ['dynamicImport', 'sources'].map((name) => `${__dirname}/${name}.cjs`);
 
@@ -38,6 +44,7 @@ function phone(platform) {
 module.exports = {
   rootDir,
   testTimeout: 1_800_000,
+  workerGracefulExitTimeout,
   maxWorkers: '100%',
   projects: ['android', 'ios'].map(phone),
 };

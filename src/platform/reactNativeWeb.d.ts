@@ -1,4 +1,4 @@
 declare module 'react-native-web' {
-  /** An element of the page with styles and handlers as views have them. */
+  /** Creates a DOM element that accepts the styles and handlers of views. */
   export function unstable_createElement(name: string, props: object): import('react').ReactElement;
 }

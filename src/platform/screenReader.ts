@@ -8,7 +8,7 @@ export const readOut = (text: string) =>
 export const readFrom = (text: TextInstance) => AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
 
 /** Hides a view from screen readers while an overlay covers it. */
-export const passedOver = (isCovered: boolean) =>
+export const hiddenFromScreenReader = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isCalendar, isRegion, noChoice, optionsOf } from '@/core/lists/filters/choices';
 import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/core/lists/filters/definition';
-import { passedOver } from '@/platform/screenReader';
+import { hiddenFromScreenReader } from '@/platform/screenReader';
 import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ZVModalBox } from '../zvComponent/overlays/ZVModalBox';
@@ -31,7 +31,7 @@ export const FilterPanels = <State,>({
       <Panel key={panel.name} {...props} panel={panel} />
     ))}
     {children && (
-      <View style={styles.below} {...passedOver(!!props.menu.open)}>
+      <View style={styles.below} {...hiddenFromScreenReader(!!props.menu.open)}>
         {children}
       </View>
     )}

@@ -35,7 +35,7 @@ export function FormFields<Values>({ ref, schema, values, onChange }: FormFields
   const [form] = useState<Form>(() => ({
     read: () => newest.current.values as AnyValues,
     change: (changes) => newest.current.onChange(changes as Partial<Values>),
-    place: (key, view) => {
+    register: (key, view) => {
       if (view) rows.current.set(key, view);
       else rows.current.delete(key);
     },
@@ -88,7 +88,7 @@ const Heading = memo(function Heading({ title }: { title: string }) {
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;
-  place: (key: string, view: ViewInstance | null) => void;
+  register: (key: string, view: ViewInstance | null) => void;
 }
 
 interface RowProps {
@@ -101,7 +101,7 @@ const Row = memo(
   function Row({ isShown, ...row }: RowProps & { isShown: boolean }) {
     const { field, form } = row;
     return (
-      <FormPart ref={(view) => form.place(field.key, view)} isShown={isShown}>
+      <FormPart ref={(view) => form.register(field.key, view)} isShown={isShown}>
         <Cell {...row} />
       </FormPart>
     );

@@ -49,7 +49,7 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
   const sections = useSectionTabs(tabs, (section) => scrollTo(section, 0));
   const page = {
     reveal: (row: ViewInstance) => scrollTo(row, ABOVE),
-    placeSection: sections.place,
+    placeSection: sections.register,
   };
   const revealTyped = () => {
     const field = covered > 0 && TextInput.State.currentlyFocusedInput();

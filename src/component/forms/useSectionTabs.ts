@@ -35,7 +35,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
       // The last sections can't scroll up to the edge, so the tapped one counts.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
-    place(title: string, section: ViewInstance | null) {
+    register(title: string, section: ViewInstance | null) {
       if (section) sections.current.set(title, section);
       else sections.current.delete(title);
     },

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { throttleResets } from '@/core/throttleResets';
-import { passedOver } from '@/platform/screenReader';
+import { hiddenFromScreenReader } from '@/platform/screenReader';
 import { DOUBLE_TAP_MS, DoubleTapGuard, FINGER } from './DoubleTapGuard';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
@@ -138,7 +138,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         return false;
       }}
     >
-      <View style={styles.host} {...passedOver(highest >= 0)}>
+      <View style={styles.host} {...hiddenFromScreenReader(highest >= 0)}>
         {children}
       </View>
       {layers.map(({ key, content, isModal, isHidden }, index) => (
@@ -161,7 +161,11 @@ interface LayerFrameProps extends Omit<Layer, 'key' | 'content'> {
 function LayerFrame({ isModal, isHidden, isCovered, children }: LayerFrameProps) {
   const frame = useLayerFocus(isModal);
   return (
-    <View ref={frame} style={[styles.layer, isHidden && styles.hidden]} {...passedOver(isCovered)}>
+    <View
+      ref={frame}
+      style={[styles.layer, isHidden && styles.hidden]}
+      {...hiddenFromScreenReader(isCovered)}
+    >
       {children}
       {isModal && <DoubleTapGuard finger={touch} />}
     </View>

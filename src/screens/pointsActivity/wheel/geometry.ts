@@ -8,7 +8,7 @@ export const SPEED = 360 / 1000;
 const LAST_ROUNDS = 2;
 
 /**
- * Returns how the wheel brakes from `angle` to stop at `place`, counted clockwise from the one at the top
+ * Returns how the wheel brakes from `angle` to stop at `register`, counted clockwise from the one at the top
  * when the wheel's angle is 0. It slows down from full speed along a sine.
  */
 export function braking(angle: number, place: number, places: number) {
