@@ -21,14 +21,14 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** Loads nothing before the first search, or without a keyword. */
+  /** Loads nothing before the first search (`search`), or without a keyword (`keyword`). */
   awaits: 'search' | 'keyword';
 }
 
 interface ContactTabsProps extends PeopleSearch {
-  /** Shown above the organisation. */
+  /** Shown on the tab "职能". */
   companyName?: string;
-  /** The organisation. */
+  /** The content of the tab "职能". */
   children: ReactNode;
 }
 

@@ -20,7 +20,7 @@ export type OrganisationEntry = AdminCompany | FunctionalDepartment | AddressBoo
 
 interface OrganisationProps {
   result: RecordResult<OrganisationEntry[]>;
-  /** The company of departments without a `companyId`. */
+  /** For departments that have no `companyId`. */
   companyId: string;
   /** The breadcrumbs, from the company to this page. */
   titleList: string[];

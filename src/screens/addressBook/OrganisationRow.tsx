@@ -8,7 +8,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface OrganisationRowProps {
   icon: ImageSource;
   text: string;
-  /** Whether the row's entries are shown below it. If missing, a tap opens another page. */
+  /** Whether the row is expanded; undefined if a tap opens another page instead. */
   isOpen?: boolean;
   isInner?: boolean;
   onPress: () => void;

@@ -80,7 +80,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     setChanged(true);
   };
 
-  /** Keeps the rejection message, and the form as the user left it. */
+  /** Updates the record and its status; the form keeps what the user entered. */
   const reloadRecord = async () => {
     const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
     if (!newest) return;
@@ -110,7 +110,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : CertificationApi.certifiedPerson(person),
           async () => {
             const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // A record that was rejected before may not include this submission yet.
+            // After an earlier rejection, the record may still show the old result.
             return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
               ? { status }
               : undefined;
@@ -185,7 +185,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
   );
 }
 
-/** Offers camera and album for one side of the card. */
+/** Lets the user take or pick a photo of one side of the identity card. */
 const choosePhoto = (side: Side, onPhoto: (photo: Photo) => void) =>
   withPhotoAccess('useCamera', () =>
     ImagePickerSheet.show({

@@ -2,7 +2,7 @@ import { permissionService } from '@/platform/permissions';
 import { NoCameraView } from './NoCameraView';
 
 export interface CameraMissingProps {
-  /** Replaces the camera where the user can't enable it. */
+  /** Browsers only: phones offer to open the settings instead. */
   onPickPhoto: () => void;
 }
 

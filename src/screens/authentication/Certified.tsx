@@ -7,7 +7,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** The person is certified; what comes next depends on the store. */
+/** Confirms the certification, and leads on to the store's certification or back to the login. */
 export const Certified = ({ mustBindStore }: { mustBindStore: boolean }) => (
   <View style={styles.page}>
     <PageHeader title="实名认证" />

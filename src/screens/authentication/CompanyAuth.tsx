@@ -3,7 +3,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { QrScanner } from './QrScanner';
 
-/** Scans the code of the platform company for which the user registers. */
+/** Scans a company's QR code, then opens the registration of a platform account. */
 export default function CompanyAuth() {
   return (
     <QrScanner

@@ -33,7 +33,7 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
       style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
-      // Otherwise a screen reader couldn't reach the button in the card that stops the upload.
+      // Lets screen readers reach the button that stops the upload.
       accessible={!upload}
       disabled={!!upload}
       onPress={onPress}

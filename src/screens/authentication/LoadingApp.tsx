@@ -13,7 +13,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** The page for users who aren't certified yet. */
+/** For users whose identity or store isn't certified yet. */
 export default function LoadingApp() {
   const params = useParams('LoadingApp');
   const [personDetail, setPersonDetail] = useState(params.personDetail);
@@ -22,7 +22,7 @@ export default function LoadingApp() {
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => {
     askAtOnce();
-    // The prompt loads lazily, and could appear after the user has left.
+    // The prompt loads lazily: without this, it could appear after the user has left.
     return () => emit('closeAuthmodal');
   }, []);
   const reload = async () => {

@@ -6,8 +6,8 @@ export interface CertificationCode extends ScanData {
 }
 
 /**
- * Reads "route:<name>&parm:<JSON>&action:<text>", whose last two parts are optional. Undefined for any other
- * code.
+ * Reads "route:<name>&parm:<JSON>&action:<text>"; "parm" and "action" are optional. Undefined if the word
+ * "route" is missing or the JSON is invalid.
  */
 export function readCertificationCode(text: string): CertificationCode | undefined {
   if (!text.includes('route')) return undefined;

@@ -16,7 +16,7 @@ async function loadCities() {
   return sections;
 }
 
-/** Chooses any city of the country for the page that has opened it. */
+/** Chooses any city of the country, for the page that opened this one. */
 export default function CityList() {
   const chooseCityClick = useParams('CityList')?.chooseCityClick;
   return (

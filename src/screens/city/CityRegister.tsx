@@ -4,7 +4,7 @@ import type { AppCity } from '@/core/types';
 import { CityPage } from './CityPage';
 import { useAppCities } from './useAppCities';
 
-/** Chooses a city for the page that has opened it. */
+/** Chooses one of the app's cities, for the page that opened this one. */
 export default function CityRegister() {
   const params = useParams('CityRegister');
   const chooseCityClick = (city: AppCity) => {

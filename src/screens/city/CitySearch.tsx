@@ -23,7 +23,7 @@ interface FoundCity {
   choose: () => void;
 }
 
-/** Searches the app's cities or those of the whole country, depending on `params`. */
+/** Searches the app's cities if `type` is 1, otherwise those of the whole country. */
 async function findCities(params: RouteParams['CitySearch'], keyword: string): Promise<FoundCity[]> {
   if (params?.type === 1) {
     const { chooseCityClick, isEnterFromRegist } = params;

@@ -4,7 +4,7 @@ import type { AppCity, RegionCity } from '@/core/types';
 declare module '@/core/routes' {
   interface RouteParams {
     CityList: { chooseCityClick?: (city: RegionCity) => void };
-    /** `type` 1 searches the app's cities, otherwise the region cities */
+    /** `type`: 1 searches the app's cities, undefined those of the whole country */
     CitySearch:
       | { type: 1; chooseCityClick?: (city: AppCity) => void; isEnterFromRegist?: boolean }
       | { type?: undefined; chooseCityClick?: (city: RegionCity) => void; isEnterFromRegist?: undefined };

@@ -162,7 +162,7 @@ const definition: FilterDefinition<HouseFilters> = {
 /** Simulates the request for the tags. */
 const loadTags = () => pause(150);
 
-/** A list with a filter menu. It shows the requests that it would send. */
+/** A filter menu that counts its queries and shows the last one. */
 export function FilteredHouses() {
   const [state, change] = useFilterState(definition, {
     tags: ['近地铁', '现房', '精装修交付', '低首付', '学区房'].map((value, key) => ({

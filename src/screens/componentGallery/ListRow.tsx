@@ -18,7 +18,7 @@ const pictures = [
 ];
 const tags = ['在售', '近地铁', '精装修', '学区房', '可报备'];
 
-/** Picture, title and tags, like most rows of the app. */
+/** A sample row with picture, title and tags. */
 export const ListRow = ({ id, kind, title }: GalleryRow) => (
   <View style={styles.row}>
     <Image source={pictures[id % pictures.length]} style={styles.picture} />

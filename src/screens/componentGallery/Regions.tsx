@@ -12,7 +12,7 @@ const named = (names: readonly string[]) => names.map((name) => ({ id: name, nam
 
 const areas: Record<string, string[]> = { 吴中区: ['木渎', '越溪'], 姑苏区: ['观前'], 相城区: [] };
 
-/** A city with areas, one without them, and one with neither areas nor trade areas. */
+/** Three cities: with areas, with trade areas only, with neither. */
 const requests: RegionRequests = {
   getOperateCity: async () =>
     ['苏州市', '昆山市', '太仓市'].map((name) => ({ id: name, name, cityCode: name })),

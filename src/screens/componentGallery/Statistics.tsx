@@ -13,7 +13,7 @@ const stores = Array.from({ length: 30 }, (_, index) => ({
   reportCount: (index * 37) % 50,
 }));
 
-/** Stores with their reports in a period. */
+/** Stores with the number of their reports in a period. */
 export default function Statistics() {
   const [query, setQuery] = useState<StatisticsQuery>(() => ({
     range: presetRange(),

@@ -3,11 +3,10 @@ import type { ComponentType } from 'react';
 interface Section {
   title: string;
   load: () => Promise<{ default: ComponentType }>;
-  /** The section is a page with its own header. */
+  /** Whether the section is a page with its own header. */
   isWholePage?: boolean;
 }
 
-/** The gallery's sections, each with components in all their states. */
 export const sections: Record<string, Section> = {
   basics: { title: '基础组件', load: () => import('./Basics') },
   lists: { title: '列表', load: () => import('./Lists') },

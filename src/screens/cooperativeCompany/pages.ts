@@ -5,7 +5,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     CooperativeCompany: undefined;
     CooperativeCompanyAdd: { isEdit: false } | { isEdit: true; agency: AgencyDetail };
-    /** `status`: its text, as the tapped row shows it */
+    /** `status`: the status text in the tapped row */
     CooperativeCompanyDetail: { id: string; status?: string };
     CooperativeCompanyChange: {
       newHouseId: string;

@@ -8,7 +8,7 @@ declare module '@/core/routes' {
     Estate: undefined | { verify?: boolean };
     EstateRevision: undefined | { verify?: boolean };
     /**
-     * `status`: the contract's, as the tapped row shows it; `type`: 0 without contract, 1 contract audit, 2
+     * `status`: the contract status in the tapped row; `type`: 0 without contract, 1 contract audit, 2
      * release
      */
     EstateDetail: { id: string; status?: number; type: number };
@@ -38,7 +38,7 @@ declare module '@/core/routes' {
     AddErrorCorrection: { buildingAdress: string; houseName: string; houseId: string };
     /** a title containing "我" lists the user's own corrections */
     ErrorCorrectionList: undefined | { title?: string };
-    /** `status`: as the tapped row shows it */
+    /** `status`: the status in the tapped row */
     ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };
     ErrorCorrectionDeal: { correctId: string; ifUnchanged?: IfUnchanged };
     /** `isEdit`: true by default; `dictionaryId`: starts a new estate from the dictionary */
@@ -50,7 +50,7 @@ declare module '@/core/routes' {
       selectedList?: ContactField[];
       callBackFun: (users: ContactField[]) => void;
     };
-    /** `status`: the release's, as the tapped row shows it */
+    /** `status`: the release status in the tapped row */
     EstateDetailFullInfoRevision: { id: string; status?: number; type: number };
     AddNewHouse: undefined;
     ChooseNewHouseList: { title?: string; callBackFun: (entry: DictionaryEstateEntry) => void };

@@ -92,8 +92,8 @@ function MapTabs({ city }: { city: MapPoint }) {
 }
 
 /**
- * Shows the device's position on the open map: at the start only if it is in the user's city, later whenever
- * the user asks for it. The school map shows it when it is first opened.
+ * Shows the device's position on the open tab's map: at first only if it is in the chosen city, later
+ * whenever the user taps "定位". The school map also shows it when first opened.
  */
 function useUserPosition(tab: number, show: (position: UserPosition) => void) {
   const [position, setPosition] = useState<UserPosition>();

@@ -35,10 +35,10 @@ import { visibleAreaQuery } from './visibleAreaQuery';
 const OPEN = 0;
 const CLOSED = 1;
 
-/** This map changes its levels at lower zooms than the house map. */
+/** This map changes its levels at lower zooms than `HouseMapTab`. */
 const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
 
-/** The map search by visible area, with all filters. */
+/** A map search for the estates in the visible area, with filters. */
 export default function FindMap() {
   return <CityMap>{(city) => <VisibleAreaMap city={city} />}</CityMap>;
 }
@@ -57,7 +57,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   });
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
-  /** Missing until the count for the applied filters has loaded. */
+  /** Undefined until the count for the applied filters has loaded. */
   const [count, setCount] = useState<number>();
   const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
   const notice = useMapNotice();
@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // Another estate may have been tapped while the sheet was closing.
+            // If no estate is loaded, another one was tapped while the sheet was closing.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"

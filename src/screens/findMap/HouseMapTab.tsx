@@ -54,7 +54,7 @@ export interface MapTabProps {
 }
 
 interface HouseMapTabProps extends MapTabProps {
-  /** The sheet has reached its full height, or leaves it. */
+  /** Runs when the sheet reaches or leaves its full height. */
   onSheetTop: (isAtTop: boolean) => void;
 }
 
@@ -68,7 +68,7 @@ const SCHOOL_HEIGHT = scaleSize(328);
 
 const CATCHMENT = 'rgba(22, 119, 255, 0.3)';
 
-/** In this response, longitude and latitude are swapped. */
+/** An estate's schools come with longitude and latitude swapped. */
 const crosswisePosition = ({ gcjLongitude, gcjLatitude }: MapSchool) =>
   positionOf({ longitude: gcjLatitude, latitude: gcjLongitude });
 

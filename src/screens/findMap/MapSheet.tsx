@@ -25,7 +25,7 @@ interface MapSheetProps {
 }
 
 /**
- * Shows the card of the selected estate below the map. Unmounting it counts as closing. While it is closed, a
+ * Shows the selected estate's card over the map. Unmounting counts as closing. While the sheet is closed, a
  * button locates the user.
  */
 export function MapSheet(props: MapSheetProps) {
@@ -58,7 +58,7 @@ export function MapSheet(props: MapSheetProps) {
         >
           <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
         </Touchable>
-        {/* A hidden skeleton would keep the phone busy. */}
+        {/* A hidden skeleton's animation would keep the phone busy. */}
         {isOpen && props.children}
       </SnapSheet>
     </>

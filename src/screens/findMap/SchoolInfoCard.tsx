@@ -8,7 +8,7 @@ import { schoolTypes } from './markers';
 interface SchoolInfoCardProps {
   schoolItem: MapSchool;
   type: SchoolType;
-  /** A long catchment text scrolls within a few lines. */
+  /** Whether a long catchment text scrolls instead of extending the card. */
   canScroll?: boolean;
 }
 

@@ -35,7 +35,7 @@ const MIN_ESTATE_ZOOM = 13.2;
 
 const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
 
-/** Schools, each with the estates in its catchment. */
+/** A map of schools. A tap on one shows the estates in its catchment. */
 export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
@@ -46,9 +46,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const [schools, setSchools] = useState<MapSchool[]>([]);
-  /**
-   * The school whose catchment is shown: the tapped one, else the one whose catchment includes the centre.
-   */
+  /** The school whose catchment is shown: the tapped one, else the one that the map's centre belongs to. */
   const [highlighted, setHighlighted] = useState<MapSchool>();
   const [chosen, setChosen] = useState<MapSchool>();
   /** Undefined until loaded. */

@@ -5,10 +5,10 @@ import { isEmptyObject } from '@/utils/format';
 /** What a map's markers represent. */
 export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as const;
 
-/** The zooms at which the maps open each level. */
+/** The zooms for showing a city, a district, a trade area and an estate. */
 export const CITY_ZOOM = 10;
 const DISTRICT_ZOOM = 13;
-/** The lowest zoom with single estates: closer, a trade area would lie partly outside the screen. */
+/** Just high enough for single estates: a higher zoom would cut off parts of the trade area. */
 const TRADE_AREA_ZOOM = 15.1;
 const ESTATE_ZOOM = 16;
 
@@ -35,9 +35,7 @@ const offsets: [below: number, offset: number][] = [
   [18.5, 0.0001],
 ];
 
-/**
- * In degrees: how far the camera aims above a place, so that the bars over the map don't push it off centre.
- */
+/** How far north of a place the camera aims, in degrees: the bars over the map cover its upper part. */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
 export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({

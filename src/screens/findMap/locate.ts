@@ -4,7 +4,9 @@ import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';
 
-/** Passes on the device's position, if available. Failures are shown only if the user asked for it. */
+/**
+ * Passes on the device's position, if available. Failures are shown only if the user asked for the position.
+ */
 export function locate(isAskedFor: boolean, onPosition: (position: UserPosition) => void) {
   const askedAt = Date.now();
   PermissionUtil.checkMultiplePermission(

@@ -17,7 +17,7 @@ export function useChosenEstate<House>(load: (houseId: string) => Promise<House 
   });
   return {
     id: chosen?.id,
-    /** Missing until loaded. */
+    /** Undefined until loaded. */
     house: chosen?.house,
     /** `onLoaded` gets undefined if loading failed; the next tap then tries again. */
     choose(id: string, onLoaded: (house?: House) => void) {

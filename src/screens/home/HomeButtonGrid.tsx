@@ -18,7 +18,7 @@ const COLUMNS = 5;
 const PAGE_SIZE = 10;
 const TOP_SIZE = 4;
 
-/** The functions that the user may use: the most used ones in a row, the others in pages below it. */
+/** The functions that the user may use: up to four in the top row, the others in pages below. */
 export function HomeButtonGrid() {
   const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');

@@ -75,7 +75,7 @@ export default function HomePage() {
   useReloadOnChange(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
     onlyShown: true,
   });
-  // Before the first paint: shows the buttons at once, and hides the data of an earlier page.
+  // Before the first paint, so that the buttons show at once and an earlier page's data doesn't.
   useLayoutEffect(() => {
     actions.openHomePage();
     actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);
@@ -140,7 +140,7 @@ export default function HomePage() {
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
           onRefresh={() => refresh()}
           onLoadMore={() => {
-            // Promotions fail silently, so the first page retries them.
+            // Promotions fail silently, so loading the first page retries them.
             if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}

@@ -13,11 +13,11 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 
 interface HomeSearchBarProps {
   style?: StyleProp<ViewStyle>;
-  /** The user leaves to choose another city. */
+  /** Runs when the user leaves to choose another city. */
   onLeave: () => void;
 }
 
-/** Opens the choice of the city, and the search. */
+/** Opens the city list and the search. */
 export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
   const [cityName] = useState(() => AppStorage.get('cityData')?.name || '苏州');
   const { homeSearchBarBtnIcon } = useSlice('app').skinResource;

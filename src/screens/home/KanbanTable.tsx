@@ -24,7 +24,7 @@ const counts = {
   subscribeNum: '认购',
 } as const;
 
-/** The work results of a period. */
+/** A period's figures: customers, reports, viewings, subscriptions and their commission. */
 export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTableProps) {
   const prefix = isStore ? '店内' : '';
   return (

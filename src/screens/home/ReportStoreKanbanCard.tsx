@@ -12,9 +12,9 @@ import { KanbanTable } from './KanbanTable';
 
 interface ReportStoreKanbanCardProps {
   infoData: ReportKanban | null;
-  /** Loading the chosen period has failed. */
+  /** Whether loading the chosen period has failed. */
   hasFailed: boolean;
-  /** The whole store's work, or the user's own. */
+  /** Whether the figures are the whole store's, not the user's own. */
   isStore: boolean;
   /** 1 this week, 2 this month. */
   selectType: number;
@@ -23,7 +23,7 @@ interface ReportStoreKanbanCardProps {
 
 const periods = [{ title: '本周' }, { title: '本月' }];
 
-/** The approved work of this week or month. */
+/** The figures of this week or month, from approved records only. */
 export const ReportStoreKanbanCard = ({
   infoData,
   hasFailed,

@@ -16,7 +16,7 @@ import { KanbanTable } from './KanbanTable';
 const WEEK = 2;
 const MONTH = 3;
 
-/** The work results of the store and each of its agents in a period. */
+/** The figures of the store and each of its agents for a period. */
 export default function ReportStoreKanbanDetail() {
   const time = useTimeRange({
     types: [WEEK, MONTH],

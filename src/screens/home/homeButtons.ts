@@ -6,7 +6,7 @@ import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/data/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
-  // The table of the buttons pairs each route with its params.
+  // `allAuthorityBtns` pairs each route with its params.
   if (navigatorName) NavigationService.goPage((navigatorPara ?? {}) as never, navigatorName);
 }
 

@@ -24,7 +24,7 @@ export const PhoneField = ({ value, onChange }: FieldProps) => (
 );
 
 interface CodeFieldProps extends FieldProps {
-  /** Receives the code. */
+  /** The number that receives the code. */
   phone: string;
   onRequest: () => void;
 }

@@ -20,8 +20,8 @@ interface AgreementAlertModalProps {
 }
 
 /**
- * Asks for the privacy consent; only its buttons close it. It is part of its page, so the two texts open
- * above it.
+ * Asks the user to accept the privacy policy and the user agreement. Only "同意" closes the dialog. Both texts
+ * open above it, as it belongs to its page.
  */
 export function AgreementAlertModal({
   visible,

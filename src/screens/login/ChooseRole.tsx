@@ -41,7 +41,7 @@ export default function ChooseRole() {
   );
 }
 
-/** A tap on a class at the left scrolls to its roles; scrolling highlights the class. */
+/** The roles by class. A tap on a class scrolls to its roles; scrolling highlights the visible class. */
 function Roles() {
   const { allRoleClassify, allRoleSectionList, curRole, selectedRole } = useSlice('chooseRole');
   const scroller = useRef<ScrollViewInstance>(null);

@@ -15,7 +15,7 @@ interface ConsentRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The checkbox that accepts the two texts, and the links to them. */
+/** Accepts the privacy policy and the user agreement, with links to both. */
 export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   <View style={[styles.row, style]}>
     <Touchable

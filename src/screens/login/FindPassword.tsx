@@ -19,7 +19,7 @@ import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 
 const PHONE_LENGTH = 11;
 
-/** Empty if the account is too short for a phone number, which may contain spaces. */
+/** Removes spaces. Empty if the account name is shorter than a phone number. */
 const phoneOf = (account = '') =>
   account.length >= PHONE_LENGTH ? account.replace(/\s/g, '').slice(0, PHONE_LENGTH) : '';
 

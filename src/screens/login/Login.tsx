@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  /** Starts at the lower edge of the skyline. */
+  /** Starts at the lower edge of the skyline in the header picture. */
   form: { marginTop: scaleSize(160), paddingHorizontal: scaleSize(60) },
   notice: { marginBottom: scaleSize(24), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   submit: { marginTop: scaleSize(72) },

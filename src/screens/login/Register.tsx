@@ -24,7 +24,6 @@ import { RegisteredNotice } from './RegisteredNotice';
 const PLATFORM = 2;
 const openLogin = () => NavigationService.goPage({}, 'Login');
 
-/** Trims codes and numbers. */
 const trimmed = (change: (text: string) => unknown) => (text: string) => {
   change(text.trim());
 };

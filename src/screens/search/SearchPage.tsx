@@ -34,7 +34,7 @@ export default function SearchPage() {
   useReloadOnChange(['estates'], start.reload);
 
   const type = (text: string) => {
-    // A text from the history may be an estate's name with punctuation.
+    // Rejects punctuation, except in a name from the history that already has some.
     if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);

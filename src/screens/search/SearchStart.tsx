@@ -17,13 +17,13 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SearchStartProps {
   onSearch: (text: string) => void;
   onOpenHouse: (id: string) => void;
-  /** The estates are loading. */
+  /** Whether the suggested estates are loading. */
   isLoading: boolean;
-  /** Set if the estates failed to load. */
+  /** Set if the suggested estates failed to load. */
   onRetry?: () => void;
 }
 
-/** What the search offers before anything is typed. */
+/** Shown before the user types: the search history, selected estates and a ranking. */
 export function SearchStart({ onSearch, onOpenHouse, isLoading, onRetry }: SearchStartProps) {
   const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
   return (

@@ -10,7 +10,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CorrectionCardProps {
   correction: CorrectionListRow;
-  /** In the list of the user's own corrections. */
+  /** Whether the card is in the list of the user's own corrections. */
   isMine: boolean;
 }
 

@@ -77,7 +77,7 @@ const labels = {
 /** Shows a missing value as "-". */
 const row = (label: string, value?: string | null): RecordRow => ({ label, value: value || '-', lines: 3 });
 
-/** The estate, and the contact person. */
+/** The estate, and its on-site staff or the submitter. */
 function Facts({ correction, isMine }: { correction: CorrectionRecord; isMine: boolean }) {
   const call = useCall();
   const phone = (number?: string | null): RecordRow => ({

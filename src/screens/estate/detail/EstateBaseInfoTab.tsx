@@ -20,7 +20,7 @@ import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeToken
 
 interface BaseInfoTabProps {
   id: string;
-  /** The estate has no contract yet, and can still be edited. */
+  /** Whether the page was opened from the tab "楼盘待办". Its estates can be edited. */
   isTodo: boolean;
   result: RecordResult<EstateBaseInfo>;
   onRetry: () => void;
@@ -88,7 +88,7 @@ export function EstateBaseInfoTab({ id, isTodo, result, onRetry }: BaseInfoTabPr
   );
 }
 
-/** Whether the contract is pending or approved. The page then offers no upload. */
+/** Whether the contract awaits its audit or has passed it. The page then offers no upload. */
 const isHandedIn = (status: EstateBaseInfo['status']) =>
   [estateAudit.pending, estateAudit.passed].some((code) => code === Number(status?.contractAuditStatusCode));
 

@@ -34,7 +34,7 @@ export default function EstateDetail() {
   useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
-  /** One retry reloads both tabs. */
+  /** Reloads every record that failed to load, also the other tab's. */
   const retry = () => {
     for (const { hasFailed, reload } of [result, contract]) if (hasFailed) reload();
   };
@@ -75,7 +75,7 @@ export default function EstateDetail() {
   );
 }
 
-/** The status codes that are shown, by the `type` of the page. */
+/** The audit status codes that are shown, by the page's `type`. */
 const auditCodes: Record<number, string[] | undefined> = {
   [CONTRACT_AUDIT]: ['1', '2', '3'],
   [RELEASE]: ['1', '2', '3', '4'],

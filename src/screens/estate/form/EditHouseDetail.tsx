@@ -23,7 +23,7 @@ import { named, tradeAreasOf, useTradeAreas } from './places';
 interface Loaded {
   areas: CityArea[];
   tradeAreas: TradeArea[];
-  /** Missing for a new estate outside the dictionary. */
+  /** Undefined for a new estate that isn't in the dictionary. */
   estate?: EstateEditRecord;
 }
 

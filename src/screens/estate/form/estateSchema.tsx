@@ -123,7 +123,7 @@ const contractPdf: Field = {
 
 interface Choices {
   houseId: string;
-  /** The name comes from the dictionary. */
+  /** Whether the name comes from the dictionary and can't be edited. */
   isNameFixed: boolean;
   /** The options of each field that holds an enumeration value. */
   options: Record<EnumField, string[]>;

@@ -94,7 +94,7 @@ export default function GetPositionOnMap() {
   const confirm = () => {
     if (!chosen) {
       Toast.show('请选择经纬度');
-      // Without a point, the next tap isn't throttled.
+      // `false` keeps the next tap from being throttled.
       return false;
     }
     const keptName = chosen === known ? addressName : undefined;

@@ -15,7 +15,7 @@ interface PlaceListProps {
   places: MapSearchPlace[];
   keyword: string;
   chosen?: MapSearchPlace;
-  /** Without a position, no distances are shown. */
+  /** Whether there is a position from which to measure distances. */
   hasPosition: boolean;
   onChoose: (place: MapSearchPlace) => void;
 }

@@ -10,7 +10,7 @@ export interface MapSearchPlace {
   location?: string | null;
 }
 
-/** Empty if the distance isn't a number. */
+/** Empty for a text that isn't a number. A missing distance counts as 0. */
 export function formatDistance(distance: string | null | undefined) {
   const metres = Number((distance ?? '').replaceAll(',', ''));
   if (Number.isNaN(metres)) return '';

@@ -5,7 +5,7 @@ import { useParams } from '@/core/hooks';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
-/** All details of an estate, for those who audit its release. */
+/** An estate's details in the release process, to edit or audit them. */
 export default function EstateDetailFullInfoRevision() {
   const params = useParams('EstateDetailFullInfoRevision');
   return (

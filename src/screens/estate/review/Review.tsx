@@ -22,9 +22,9 @@ const CONTRACT = 1;
 
 interface ReviewProps {
   id: string;
-  /** Rejection history: 1 contract, 2 release. */
+  /** The rejection history to open: 1 contract, 2 release. */
   type: number;
-  /** The release's status, as the tapped row shows it. */
+  /** The release status in the tapped row. */
   status?: number;
 }
 
@@ -78,7 +78,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   );
 }
 
-/** The contract has its own audit: while it is rejected, the estate can't be approved. */
+/** The contract has its own audit: an estate can't be approved while its contract is rejected. */
 function ContractStatus({ id }: { id: string }) {
   const { record: contract } = useContract(id);
   const status = Number(contract?.status);

@@ -186,7 +186,7 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
           { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
           { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
-          // Only here the code's type must match, too: number or text.
+          // Unlike `useEnum`, treats 1 and "1" as different codes.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },
           { label: '带看保护时间(天)', value: rule.takeLookProtectTime },

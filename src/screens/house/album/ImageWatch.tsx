@@ -16,7 +16,10 @@ import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage }
 import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
 
-/** Full-screen pictures. The category tabs follow them, and a tap shows the first one of a category. */
+/**
+ * Full-screen pictures. The tabs highlight the shown picture's category; a tap on a tab shows its first
+ * picture.
+ */
 export default function ImageWatch() {
   const params = useParams('ImageWatch');
   const { data, indexI, indexII, issale, title, isShowAllButton = false } = params;

@@ -11,8 +11,8 @@ type ViewRef = RefObject<ComponentRef<typeof View> | null>;
 const saveShown = async (view: ViewRef) => saveToAlbum(await captureView(view, 'png'));
 
 /**
- * Saves a picture to the photo album, after asking for permission. Without an address, or if the album
- * refuses the file, a screenshot of the view is saved.
+ * Saves a picture to the photo album, after asking for permission. Without an address, or if saving the file
+ * fails, a screenshot of `view` is saved.
  */
 export const savePicture = (view: ViewRef, address?: string) =>
   PermissionUtil.checkMultiplePermission(

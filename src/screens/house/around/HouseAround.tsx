@@ -22,7 +22,7 @@ const SHEET_OFFSET = 0.0028;
 /** Stops one tap from counting for both a marker and the row below it. */
 const TAP_REST_MS = 400;
 
-/** The chosen group of each category. Stored by the loaded places, and discarded with them. */
+/** The chosen group of each category, keyed by the loaded places and discarded with them. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** A map of the places around an estate. */

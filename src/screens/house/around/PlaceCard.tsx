@@ -13,7 +13,7 @@ interface PlaceCardProps {
   onClose: () => void;
 }
 
-/** The place that was chosen on the map. */
+/** The place that was tapped, on the map or in the list. */
 export const PlaceCard = ({ place, icon, onClose }: PlaceCardProps) => (
   <View style={styles.card}>
     <View style={styles.line}>

@@ -12,7 +12,7 @@ export const useLoadedSurroundings = () =>
     houseAroundDetail,
   }));
 
-/** Loads the places around an estate, unless the wanted part is already there. */
+/** Loads the places around an estate, unless `part` is already loaded. */
 export function useSurroundings(houseId: string, part: 'houseAroundInfo' | 'houseAroundDetail') {
   const house = useLoadedSurroundings();
   const isThere = house.houseId === houseId && house.houseAroundTab.length > 0 && !isEmptyObject(house[part]);

@@ -24,7 +24,7 @@ import { HouseOfflineConfirmModal } from './HouseOfflineConfirmModal';
 import { MoreOperations } from './MoreOperations';
 
 interface BottomBarProps {
-  /** Missing while the estate loads. */
+  /** Undefined until the estate has loaded. */
   house?: HouseState;
   houseId: string;
 }

@@ -19,7 +19,7 @@ import { Section } from './Section';
 /** Loaded lazily: heavy, and far down the page. */
 const EstateMap = lazyPart(() => import('./EstateMap'));
 
-/** The estate's position and the places nearby. Every tap opens the large map. */
+/** The estate's position and the places nearby. A tap on the map or a place opens the large map. */
 export function HouseAroundSection({ house: { houseId, houseData } }: { house: HouseState }) {
   const { houseAroundTab, houseAroundInfo, houseAroundDetail } = useLoadedSurroundings();
   const [aroundTabIndex, setAroundTabIndex] = useState(TRAFFIC);

@@ -49,7 +49,8 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   );
   const isFollowed = house?.houseData.isAttention;
   /**
-   * Never throttled: what a tap opens covers the icons, and before the estate has loaded a tap does nothing.
+   * Returns false, so that taps aren't throttled: the share sheet covers the icons, and following shows at
+   * once.
    */
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {

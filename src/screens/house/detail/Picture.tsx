@@ -10,7 +10,7 @@ import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 interface PictureProps {
   url?: string | null;
   label: string;
-  /** Its index in the row. */
+  /** The picture's index in the row. */
   index: number;
   onPress: () => void;
 }

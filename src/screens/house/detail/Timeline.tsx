@@ -12,8 +12,8 @@ export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseSta
   const running = stages.findIndex(({ isRuning }) => isRuning);
   return (
     <Section title="楼盘时间轴">
-      {/* Starts at the stage before the current one. */}
       {stages.length === 0 && <Text style={styles.none}>{NO_VALUE_TEXT}</Text>}
+      {/* Starts at the stage before the current one. */}
       <Row style={styles.strip} start={(running - 1) * (CARD_WIDTH + GAP)}>
         {stages.map((stage, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: stages have no id

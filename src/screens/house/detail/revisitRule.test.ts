@@ -11,6 +11,6 @@ test.each([
   expect(revisitRule(JSON.stringify(rule))).toBe(text);
 });
 
-test.each(['', undefined, '首访一致'])('a rule that cannot be read says nothing: %s', (json) => {
+test.each(['', undefined, '首访一致'])('an unreadable rule returns null: %s', (json) => {
   expect(revisitRule(json)).toBeNull();
 });

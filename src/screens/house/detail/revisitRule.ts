@@ -1,4 +1,4 @@
-/** How long a customer stays protected after a revisit. Null if the rule can't be read. */
+/** How long a customer stays protected after a revisit. Null without a readable rule. */
 export function revisitRule(json?: string | null) {
   let rule: Record<string, unknown> | null;
   try {

@@ -3,8 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewI
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * The minimum time that a tapped tab stays selected: after the tap, and after the last scroll event it
- * caused.
+ * A tapped tab stays selected for at least `TAP_MS` after the tap, and `REST_MS` after the last scroll event
+ * that the tap caused.
  */
 const TAP_MS = 500;
 const REST_MS = 150;
@@ -38,7 +38,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
 
   return {
     scroller,
-    /** Everything above the strip, from the top of the page. */
+    /** For the view with everything above the strip. */
     head,
     selected: Math.max(0, titles.indexOf(title ?? '')),
     select(index: number) {

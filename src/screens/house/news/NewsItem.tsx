@@ -19,7 +19,7 @@ interface NewsItemProps {
   /** Shown above the first item of a day. */
   day?: string;
   isLast: boolean;
-  /** Whether its pictures are shown. */
+  /** Whether the item's pictures are shown. */
   isExpanded: boolean;
   onToggle: () => void;
   onPressImage: (images: string[], index: number) => void;

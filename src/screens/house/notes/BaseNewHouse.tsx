@@ -20,7 +20,7 @@ import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** All recorded details of an estate. */
+/** An estate's details: basic facts, planning, facilities. */
 export default function BaseNewHouse() {
   const { data } = useParams('BaseNewHouse');
   const house = data as HouseInfo;

@@ -20,14 +20,14 @@ interface EstatePosterProps {
   ref?: Ref<ComponentRef<typeof View>>;
   house: HouseInfo;
   agent: NonNullable<RouteParams['ShareNewHouse']['userInfo']>;
-  /** The first one is the largest. */
+  /** In display order. Of three or more, the first is the largest. */
   photos: AlbumImage[];
   background?: PosterBackground;
   /** Undefined while it loads, null if there is no code. */
   code?: string | null;
 }
 
-/** An estate's poster with the photos and the card of its agent. */
+/** An estate's poster with the chosen photos and the sharing agent's contact details. */
 export const EstatePoster = ({ ref, house, agent, photos, background, code }: EstatePosterProps) => (
   <View
     ref={ref}
