@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: scaleSize(360), height: scaleSize(300), marginTop: scaleSize(80) },
   entries: { gap: scaleSize(40), marginTop: scaleSize(60), marginHorizontal: scaleSize(60) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24) },
-  /** Connects the first step to the second. */
+  /** The line between the two steps. */
   way: {
     position: 'absolute',
     top: HEIGHT / 2,

@@ -7,7 +7,7 @@ export default function StoreAuth() {
   return (
     <QrScanner
       onCode={({ route, ...scanData }) => {
-        // The code's `route` is untrusted: it may open only this page.
+        // The code's `route` is untrusted: it may open only `StoreInformation`.
         if (route !== 'StoreInformation') return Toast.show('请扫描门店二维码');
         NavigationService.goPage({ scanData }, 'StoreInformation');
       }}

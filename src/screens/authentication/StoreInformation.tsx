@@ -52,7 +52,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
         ),
       success: '认证成功',
       delay: 1000,
-      // Even if the user has left: the new login opens the pages that the certification unlocks.
+      // Logs in again even if the user has left, to open what the certification unlocks.
       outlivesPage: true,
       next: () => actions.loginAgain(),
     });

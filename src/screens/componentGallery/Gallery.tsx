@@ -10,7 +10,7 @@ import { sections } from './sections';
 
 const pages = Object.fromEntries(Object.entries(sections).map(([name, { load }]) => [name, lazyPart(load)]));
 
-/** Shows the shared components in their states. Left out of production builds. */
+/** Shows the shared components in various states. Left out of production builds. */
 export default function Gallery() {
   const params = useRoute().params as { section?: string } | undefined;
   const [section, setSection] = useState(params?.section);

@@ -35,7 +35,7 @@ const offsets: [below: number, offset: number][] = [
   [18.5, 0.0001],
 ];
 
-/** How far north of a place the camera aims, in degrees: the bars over the map cover its upper part. */
+/** How far north of a place the camera aims, in degrees: bars cover the upper part of the map. */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
 export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({

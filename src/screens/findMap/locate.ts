@@ -4,9 +4,7 @@ import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';
 
-/**
- * Passes on the device's position, if available. Failures are shown only if the user asked for the position.
- */
+/** Passes on the device's position, if available. Failures show only if the user asked to be located. */
 export function locate(isAskedFor: boolean, onPosition: (position: UserPosition) => void) {
   const askedAt = Date.now();
   PermissionUtil.checkMultiplePermission(

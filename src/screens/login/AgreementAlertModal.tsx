@@ -20,8 +20,8 @@ interface AgreementAlertModalProps {
 }
 
 /**
- * Asks the user to accept the privacy policy and the user agreement. Only "同意" closes the dialog. Both texts
- * open above it, as it belongs to its page.
+ * Asks the user to accept the privacy policy and the user agreement; only "同意" closes the dialog. It is part
+ * of the login page, so both texts open above it.
  */
 export function AgreementAlertModal({
   visible,

@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // Entry letters are usually photos, so only one that is a PDF shows the choice.
+        // Entry letters are usually photos, so this field shows only for one that is a PDF.
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [

@@ -1,4 +1,3 @@
-/** A place found by the map search. */
 export interface MapSearchPlace {
   id: string;
   name?: string | null;

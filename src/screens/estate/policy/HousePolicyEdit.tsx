@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // The estate's record also has the time of day.
+  // Without the time of day that the estate's record contains.
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

@@ -92,7 +92,7 @@ function ContractStatus({ id }: { id: string }) {
   );
 }
 
-/** The contract's record contains the reason, but not the time. */
+/** The contract's record contains the reason of its rejection, but not the time. */
 function ContractReject({ id, reason }: { id: string; reason?: string | null }) {
   const { record: rejections } = useRecord({
     id,

@@ -3,7 +3,6 @@ import { actions } from '@/store/Actions';
 import { useSliceSelector } from '@/store/appStore';
 import { isEmptyObject } from '@/utils/format';
 
-/** The loaded places around an estate. */
 export const useLoadedSurroundings = () =>
   useSliceSelector('house', ({ houseId, houseAroundTab, houseAroundInfo, houseAroundDetail }) => ({
     houseId,

@@ -18,7 +18,6 @@ import { BottomBar } from './BottomBar';
 import { EstateSections } from './EstateSections';
 import { toggleFollow } from './estateFlags';
 
-/** Everything about one estate. */
 export default function HouseDetail() {
   const params = useParams('HouseDetail');
   // Another estate remounts the page.
@@ -49,7 +48,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   );
   const isFollowed = house?.houseData.isAttention;
   /**
-   * Returns false, so that taps aren't throttled: the share sheet covers the icons, and following shows at
+   * Returning false turns off the throttle: the share sheet covers the icons, and the follow icon changes at
    * once.
    */
   const withHouse = (act: (shown: HouseState) => void) =>

@@ -22,7 +22,6 @@ import {
 import { openImages } from '../album/imageViewer';
 import { EstatePart } from '../EstatePart';
 
-/** The estate's selling points. */
 export default function RealeSellingPoint() {
   const { houseId } = useParams('RealeSellingPoint');
   return (

@@ -21,7 +21,6 @@ import { SaleStatus } from '../buildings/SaleStatus';
 
 type Pictures = NonNullable<HouseTypeDetail['swiperList']>;
 
-/** One house type of an estate. */
 export default function HouseTypeDetails() {
   const { houseTypeItem, houseId } = useParams('HouseTypeDetails');
   const type = houseTypeItem as HouseTypeItem;

@@ -7,7 +7,6 @@ import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
 import { HouseTypeCell } from './HouseTypeCell';
 
-/** All house types of an estate. */
 export default function HouseTypeList() {
   const { title, data: houseId } = useParams('HouseTypeList');
   return (
