@@ -20,8 +20,8 @@ interface AgreementAlertModalProps {
 }
 
 /**
- * Asks the user to accept the privacy policy and the user agreement; only "同意" closes the dialog. It is part
- * of the login page, so both texts open above it.
+ * Asks the user to accept the privacy policy and the user agreement; only "同意" closes the dialog. It hides
+ * while one of the two texts is open.
  */
 export function AgreementAlertModal({
   visible,
