@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType` 1 edits `mainData`; `sourceId` and `scene`: from a visitor */
+    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: of the visitor to be added as a customer */
     AddCustomer:
       | undefined
       | {
@@ -19,7 +19,7 @@ declare module '@/core/routes' {
           sourceId?: string;
           scene?: string | number;
         };
-    /** `custom` to add, `uploadType` 1 with `customId` and `mainData` to edit */
+    /** adding needs `custom`; editing needs `uploadType` 1, `customId` and `mainData` */
     AddCustomersDemand:
       | undefined
       | {

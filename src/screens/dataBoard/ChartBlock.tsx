@@ -17,7 +17,7 @@ import { seriesChartOf } from './seriesCharts';
 
 interface ContentProps {
   chart: DataBoardSetting;
-  /** While a period loads, these are still the previous period's responses. */
+  /** Still the previous period's responses while a new period loads. */
   answers: Partial<DataBoardAnswers>;
   /** Called while the chart is dragged. */
   onZoom?: () => void;
@@ -28,7 +28,7 @@ interface ChartBlockProps extends ContentProps {
   onRetry: () => void;
 }
 
-/** One chart of the board below its title. */
+/** A chart of the board, with its title. */
 export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlockProps) {
   return (
     <View style={styles.block}>

@@ -14,7 +14,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ChartBlock } from './ChartBlock';
 import { useCharts } from './useCharts';
 
-/** Charts rendered at first; scrolling adds the others. */
+/** How many charts are rendered at first, and added by each scroll to the end. */
 const AT_ONCE = 2;
 
 /** The business figures of a period. */
@@ -63,7 +63,7 @@ export default function DataBoard() {
 
 const STILL_MS = 500;
 
-/** Stops the page on Android from scrolling while a chart is dragged sideways. */
+/** On Android, stops the page from scrolling while a chart is dragged sideways. */
 function useDrag() {
   const [isDragging, setDragging] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

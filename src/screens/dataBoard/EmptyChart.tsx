@@ -3,7 +3,6 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** Replaces a chart without data. */
 export const EmptyChart = () => (
   <Image
     source={AppImages.dataBoardFullScreenEmpty}

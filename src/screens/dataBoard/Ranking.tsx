@@ -4,7 +4,7 @@ import type { TopEstate } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Ranked estates, each with a bar. */
+/** The estates with the most deals, each with a bar. */
 export function Ranking({ info }: { info: TopEstate[] }) {
   const rows = info.map(({ newHouseName, subscribeAllNumber }) => ({
     name: newHouseName,

@@ -14,7 +14,10 @@ const sides = {
 
 const numberOf = (row: Activation, side: Side) => row[sides[side].field] ?? 0;
 
-/** Per person: agents to the left of the name, stores to the right. A tap shows the figures. */
+/**
+ * New agents and stores by specialist: agents to the left of the name, stores to the right. A tap shows the
+ * numbers.
+ */
 export function StoreActivationBarChart({ chartInfo }: { chartInfo: Activation[] }) {
   const [tip, setTip] = useState<{ row: Activation; side: Side }>();
   const { width } = useWindowDimensions();
@@ -83,7 +86,7 @@ const Bar = ({ row, side, scale }: { row: Activation; side: Side; scale: number 
   </View>
 );
 
-/** Counted from the middle. */
+/** The quarters of the scale, counted from the middle of the chart. */
 const quarters = [0, 1, 2, 3, 4];
 
 const Scale = ({ side, scale }: { side: Side; scale: number }) => (

@@ -16,7 +16,7 @@ interface Drawing {
 }
 
 interface SeriesChart {
-  /** In units of the design. */
+  /** In design units, as for `scaleSize`. */
   height: number;
   /** The width of a category, in design units. With more categories than fit, the chart scrolls sideways. */
   step?: number;
@@ -127,7 +127,7 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** The number of letters that fit below one of five bars. */
+/** The most characters that fit below a bar when there are five. */
 const UPRIGHT = 8;
 
 /** An axis of days or periods. Long labels, as of periods, are rotated. */
@@ -147,7 +147,7 @@ const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
 /** Puts a lower share's label below its point, unless it would cover the axis. */
 function sharePoint(share: number | null) {
-  // No deal in this week.
+  // No deals on these days, so the line has a gap.
   if (share === null) return null as never;
   const value = Math.round(share * 100);
   return { value, label: { position: value < 50 && value > 20 ? 'bottom' : 'top' } as const };
@@ -199,7 +199,7 @@ function channelDetail(info: SeriesInfo): Drawing {
   };
 }
 
-/** The charts of several series, by their titles. */
+/** The charts that show several series, by title. */
 const seriesCharts = {
   项目留存增长情况: { height: 530, draw: retained },
   区域项目成交情况: { height: 534, step: 84, draw: regions },
@@ -217,7 +217,7 @@ export type SeriesTitle = keyof typeof seriesCharts;
 
 export const seriesChartOf = (title: SeriesTitle): SeriesChart => seriesCharts[title];
 
-/** The width of the scale beside the chart. */
+/** The width of the y-axis with its labels, in design units. */
 const SCALE = 74;
 
 /** Keeps missing names as '', so indexes match the values. */

@@ -22,7 +22,7 @@ interface PeriodPageProps {
   search: TypedSearch;
   searchPage: 'ParameterSearch' | 'ChannelStoreSearch';
   range: TimeRange;
-  /** Loads the figures for a changed period, or for a cleared search. */
+  /** Applies a changed period or search. */
   onChange: (filter: Partial<TypedSearch & { range: TimeRange }>) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, close: () => void) => ReactNode;
@@ -50,7 +50,7 @@ export function PeriodPage(props: PeriodPageProps) {
     time.closeCalendar();
   };
   const clearSearch = () =>
-    // Remembers the days of the custom period.
+    // `usedListDateRange` keeps the days of the custom period for the calendar.
     onChange({
       keyword: '',
       searchType: 0,

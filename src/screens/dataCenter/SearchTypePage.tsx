@@ -13,19 +13,19 @@ export interface TypedSearch {
   searchType: number;
 }
 
-/** The params from the page that is being searched. */
+/** The params that the searched page passes. */
 export interface SearchParams {
   applied: TypedSearch;
-  /** The page closes afterwards. */
+  /** Applies the search. `SearchTypePage` then closes. */
   onApply: (search: TypedSearch) => void;
 }
 
 interface SearchTypePageProps extends SearchParams {
   types: { label: string }[];
   placeholderOf: (searchType: number) => string;
-  /** Converts typed text; false rejects it. */
+  /** Returns the typed text as the field keeps it; false rejects it. */
   read?: (text: string) => string | false;
-  /** The type that requires choosing a suggestion, instead of submitting the typed text. */
+  /** The search type for which the user must choose a suggestion, and can't submit typed text. */
   chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
 }
 

@@ -33,22 +33,22 @@ interface SearchType {
 }
 
 type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>, 'columns'> & {
-  /** `apply` also applies the text that is being typed. */
+  /** `apply` also applies the text in the search field. */
   columns: (apply: (changes: Partial<Query>) => void) => StickyTableProps<Row>['columns'];
   query: Query;
   onQuery: (query: Query) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, closed: () => void, apply: (changes: Partial<Query>) => void) => ReactNode;
   searchTypes: SearchType[];
-  /** False rejects the typed text. */
+  /** Whether the search field accepts the typed text. */
   accepts?: (text: string) => boolean;
-  /** Whether this type searches while the user types. */
+  /** Whether the table already reloads while the user types, for this search type. */
   debounced?: (searchType: number) => boolean;
-  /** Shown while the search text is typed. */
+  /** Suggested search texts. Not shown if the search type is `debounced`. */
   suggestions?: (text: string, choose: (text: string) => void) => ReactNode;
 };
 
-/** A wide table with its periods, its filter and its search in the bar above. */
+/** A wide table below a bar with its period, filter and search. */
 export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<Row, Query>) {
   const {
     query,
@@ -63,11 +63,11 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
     ...schema
   } = props;
   const [text, setText] = useState(query.search);
-  /** Applied to the table with the next search. */
+  /** The chosen search type. Applied with the next search or filter. */
   const [searchType, setSearchType] = useState(query.searchType);
   const [open, setOpen] = useState<'filter' | 'types' | 'suggestions'>();
   const close = () => setOpen(undefined);
-  /** A panel reports its closing late; another may be open by then. */
+  /** `onClosed` fires late: another panel may be open by then. */
   const closed = (panel: typeof open) => () =>
     setOpen((current) => (current === panel ? undefined : current));
   const toggle = (panel: typeof open) => {
@@ -158,7 +158,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
                 onFocus={() => setOpen(suggestions && !debounced?.(searchType) ? 'suggestions' : undefined)}
                 onChangeText={type}
                 clearCallBack={() => {
-                  // Uncovers the whole table.
+                  // The keyboard covers a part of the table.
                   Keyboard.dismiss();
                   search('');
                 }}

@@ -6,7 +6,7 @@ declare module '@/core/routes' {
     DataCenter: undefined;
     Parameter: undefined;
     ParameterSearch: SearchParams;
-    /** both values from the list row */
+    /** `subscribeId`, `type`: from the ledger's row */
     ParameterDetail: { subscribeId: string; type: string | number };
     ParameterOrientation:
       | undefined

@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** A reason typed before the order turned out to be outdated. */
+  /** Keeps the typed reason if the order turns out to be outdated and the page closes. */
   draft?: { current: string };
 }
 
@@ -16,7 +16,7 @@ declare module '@/core/routes' {
     ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
     ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
     AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
-    /** `status`: as shown by the row that opens the order */
+    /** `status`: the status in the list row that opens the page */
     EstateReportDetail: OperationViewFlags & { reportId: string; status?: number | null };
     /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
     EstateDraftDetail: OperationViewFlags & {
@@ -27,7 +27,7 @@ declare module '@/core/routes' {
       type: number;
     };
     AddEstateFollowInfo: { subscribeId: string };
-    /** `add`: records a viewing for `reportData`; otherwise the viewing `id` is shown */
+    /** with `add`, records a viewing for `reportData`; without it, shows the viewing `id` */
     EstateTakeLookPage: OperationViewFlags & {
       add?: boolean;
       reportData?: ServerRecord;
@@ -43,7 +43,7 @@ declare module '@/core/routes' {
       status?: number | null;
       reportId: string;
       takeLookId: string;
-      /** shows the deal's progress */
+      /** shows the status of the whole deal instead of the subscription's */
       isAgent?: boolean;
     };
     EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };

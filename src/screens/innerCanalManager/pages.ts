@@ -12,7 +12,10 @@ declare module '@/core/routes' {
     InnerCanalStoreDetail: { id: string };
     InnerCanalStoreAddFollow: { id: string };
     InnerCanalStoreFollowList: { id: string };
-    /** `id` and `operateItem`: one store; `enterFromList`: changes all of `storeIdList` */
+    /**
+     * for one store: `id` and its current operator `operateItem`; for several: `enterFromList` and
+     * `storeIdList`
+     */
     InnerCanalStoreChangeOperate: {
       id?: string;
       operateItem?: {
@@ -24,7 +27,7 @@ declare module '@/core/routes' {
       storeIdList?: string[];
       enterFromList?: boolean;
       callbackFun?: () => void;
-      /** called if `storeIdList` is refused; resolves with the rest */
+      /** called if the change is refused; resolves with the stores that still exist */
       onApiError?: () => Promise<{ storeId: string }[]>;
     };
     InnerCanalStoreDetailList: undefined | ChannelParams;
@@ -42,9 +45,9 @@ declare module '@/core/routes' {
     InnerCanalReportDetail: { reportId: string };
     InnerCanalTakeLookDetail: { id: string; reportId: string };
     InnerCanalSubscriptionDetail: { id: string; reportId: string; takeLookId: string };
-    /** `type` is 0 */
+    /** `type`: always 0, a draft signing */
     InnerCanalSignDetail: { id: string; reportId: string; subscribeId: string; type: number };
-    /** `type` is 1 */
+    /** `type`: always 1, a sale */
     InnerCanalSalesDetail: { id: string; reportId: string; subscribeId: string; type: number };
     InnerCanalPeopleList: undefined;
     InnerCanalPeopleStoreData: ChannelParams & { userId: string };

@@ -9,7 +9,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface MessageCardProps {
   message: MessageItem;
-  /** Highlighted in the texts. */
+  /** Highlighted in the message's title and text. */
   keyword?: string;
   onPress: () => void;
 }

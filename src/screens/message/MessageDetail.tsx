@@ -20,7 +20,7 @@ import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
-/** A message disappears once its matter is settled. A refusal therefore leads back to the lists, which reload. */
+/** The backend refuses a message once its matter is settled. The lists then reload, and the page closes. */
 async function load(id: string) {
   const leave = ifStillOnPage(NavigationService.goBack);
   try {
@@ -35,7 +35,7 @@ async function load(id: string) {
   }
 }
 
-/** One message. A tap on its text leads to the order that it is about. */
+/** A message. A tap on its text opens the order or the list that the message is about. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
   const result = useRecord({ id, request: load, once: true });

@@ -43,7 +43,7 @@ export function MessageNotice() {
   useEffect(() => {
     start();
   }, [unreadCount]);
-  // The main tabs reload the unread total themselves.
+  // Reloads only the kinds: `useMainSession` reloads the unread total.
   useAppEvent('ChangeUnreadNum', follow);
 
   return (

@@ -2,7 +2,7 @@ import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import type { MessageCategory } from '@/data/messageCategory/MessageApi';
 
 interface Look {
-  /** The backend's name for the kind. */
+  /** The backend's name for this kind of message. */
   type: string;
   title: string;
   icon: ImageSource;

@@ -35,7 +35,7 @@ const pages: Record<number, Open> = {
     NavigationService.goPage({ reportId, subscribeId, id: sellId, type: 1, ...flags }, 'EstateDraftDetail'),
 };
 
-/** Opens the order that a message is about, or the list that contains its subject. */
+/** Opens what a message is about: an order, or the list of awards. */
 export function openLink({ para, list }: MessagePath) {
   if (para) pages[para.type]?.(para, grantedFlags(granted));
   else if (list === 'projectAwards')

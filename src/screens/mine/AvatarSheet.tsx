@@ -17,11 +17,11 @@ interface AvatarSheetProps {
   onClosed: () => void;
   photos: Record<AvatarType, Photo>;
   onChange: (type: AvatarType, photo: Photo) => void;
-  /** Shows a photo enlarged. Returns whether its page opened. */
+  /** Opens the page with the enlarged photo. Returns whether that page opened. */
   onOpen: (type: AvatarType) => boolean;
 }
 
-/** The user's two photos, each with the ways to replace it. */
+/** Shows, replaces and deletes the user's two photos. */
 export function AvatarSheet({ isOpen, onClosed, photos, onChange, onOpen }: AvatarSheetProps) {
   const [uploadType, setUploadType] = useState<AvatarType | null>(null);
   const upload = (source: typeof CAMERA | typeof ALBUM, type: AvatarType) =>

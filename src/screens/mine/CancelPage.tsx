@@ -11,7 +11,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CancelPageProps {
-  /** Without it the user can only go back. */
+  /** The button below the text. Undefined: the user can only go back. */
   next?: { text: string; onPress: () => void };
   children: ReactNode;
 }

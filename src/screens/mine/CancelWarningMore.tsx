@@ -7,7 +7,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AccountBox, CancelPage } from './CancelPage';
 import { openCancelSubmit } from './CancelWarning';
 
-/** Lists what must be settled before cancelling. */
+/** Lists what the user should settle before cancelling the account. */
 export default function CancelWarningMore() {
   const { isPass = false, message = [] } = useParams('CancelWarningMore');
   return (

@@ -21,7 +21,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const storedCompanyId = () => AppStorage.get('roleCompanyInfo')?.cityCompanyId;
 
-/** The city companies for which the user can work. */
+/** Lets the user choose for which of the city's companies they work. */
 export default function ChangeCompanyList() {
   const companies = useRecord({
     id: currentCityCode(),

@@ -15,7 +15,7 @@ interface MineCellProps {
   onPress: () => void;
 }
 
-/** A tappable row of the user's own pages. */
+/** A tappable row, as on `MinePage` and in the settings. */
 export const MineCell = ({
   leftText,
   leftIcon,

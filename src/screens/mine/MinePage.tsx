@@ -43,7 +43,7 @@ export default function MinePage() {
   const [company, setCompany] = useState(() => AppStorage.get('roleCompanyInfo'));
   useAppEvent('ChangeRoleCompanyInfo', () => setCompany(AppStorage.get('roleCompanyInfo')));
   const { menu, hasMenuFailed, activity, reload: reloadMenu } = useOffers(granted('contactListBtn'));
-  /** Stops the user from pulling the page down beyond its background image. */
+  /** False while the page is pulled down as far as its background image reaches. */
   const [canScroll, setCanScroll] = useState(true);
 
   const refresh = () => {
@@ -154,7 +154,7 @@ function useUser() {
   return { user, roleName, reload };
 }
 
-/** Loads the user's menu and the city's activity. */
+/** Loads the user's menu and the city's points activity. */
 function useOffers(hasContacts: boolean) {
   const [menu, setMenu] = useState<MineMenuItem[]>([]);
   const [hasMenuFailed, setMenuFailed] = useState(false);
@@ -167,7 +167,7 @@ function useOffers(hasContacts: boolean) {
       () => PointsActivityApi.pointActivityMain(place),
       (answer) => {
         if (answer) setActivity(answer);
-        // Preloads the activity's page.
+        // Preloads the data of `PointsActivity`.
         if (answer?.activityName) actions.getPointsActivityDetail().catch(() => undefined);
       },
     );

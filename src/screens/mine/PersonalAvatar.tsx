@@ -15,7 +15,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars';
 
-/** One of the user's two photos, enlarged. A new one is passed to the opening page at once. */
+/** One of the user's two photos, enlarged. A new photo is passed to `getImageCallback` at once. */
 export default function PersonalAvatar() {
   const { imgUrl, avatarType, getImageCallback } = useParams('PersonalAvatar');
   const type: AvatarType = avatarType === 1 ? 1 : 2;

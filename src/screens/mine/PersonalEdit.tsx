@@ -35,7 +35,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { AvatarSheet } from './AvatarSheet';
 import type { AvatarType } from './avatars';
 
-/** The user's personal data. The form opens once they have loaded. */
+/** Loads the user's personal data, then shows the form to edit them. */
 export default function PersonalEdit() {
   const user = useRecord({ id: 'own', once: true, request: loadUserData });
   return (

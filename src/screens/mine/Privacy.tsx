@@ -25,7 +25,7 @@ export default function Privacy() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* False keeps the back arrow enabled after returning within the web page. */}
+      {/* Returning false keeps the back arrow enabled, for more steps back within the web page. */}
       <PageHeader title={title} backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title={title} script={FIT_PAGE} />
     </View>

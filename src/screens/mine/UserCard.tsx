@@ -16,7 +16,7 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from 
 interface UserCardProps {
   user: Partial<UserData>;
   roleName?: string;
-  /** Without it, the company line is hidden. */
+  /** Undefined hides the company's row. */
   company?: CompanyInfo;
   onOpen: () => void;
   onChangeCompany: () => void;

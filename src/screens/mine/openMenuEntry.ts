@@ -5,7 +5,9 @@ import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
 
 const openAddressBook = withCertification(addressBookGetUserType);
 
-/** The backend decides what the menu offers. An entry for a page that this version lacks does nothing. */
+/**
+ * Opens an entry of the menu that the backend sends. Does nothing if this app version lacks the entry's page.
+ */
 export function openMenuEntry(url: string) {
   if (url === 'ContactList') return openAddressBook();
   if (navigationRef.getRootState()?.routeNames?.includes(url))

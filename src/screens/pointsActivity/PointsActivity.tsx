@@ -26,11 +26,11 @@ const entries = [
   { text: '兑奖记录', icon: 'pointActivityExchangeHistoryIcon', page: 'PointsExchangeHistoryList' },
 ] as const;
 
-/** The home of the points activity. */
+/** The main page of the points activity. */
 export default function PointsActivity() {
   const { record = {}, hasFailed, reload } = usePointsActivity();
   const { isAbleTurnPlate, turnPlateVO } = record;
-  // Preloads the wheel for its page.
+  // Preloads the data of `LuckyWheel`.
   useEffect(() => {
     if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
   }, [isAbleTurnPlate]);

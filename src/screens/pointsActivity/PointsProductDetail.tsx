@@ -18,7 +18,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ExchangeCode } from './modals/ExchangeCode';
 import { PointsModal } from './modals/PointsModal';
 
-/** Returns why the exchange is impossible. */
+/** Returns why the user can't exchange points for the product, or undefined if they can. */
 function obstacle({ isOverLimit, stock, prizePoint, restPoint }: PointsExchangeDetail) {
   if (isOverLimit) return '超出个人上限';
   if (String(stock) === '0') return '库存不足';

@@ -23,7 +23,7 @@ const receiveRegisterReward = () =>
     },
   });
 
-/** Floats above the page. Only new users get a reward. */
+/** A floating button for the registration reward, which only new users get. */
 export const RedBox = ({ isNew }: { isNew: boolean }) => (
   <PressableThrottle
     accessibilityLabel="领红包"
@@ -38,7 +38,7 @@ export const RedBox = ({ isNew }: { isNew: boolean }) => (
   </PressableThrottle>
 );
 
-/** Bottom padding that keeps the page's last button uncovered. */
+/** The page's bottom padding, so that `RedBox` doesn't cover the last row. */
 export const RED_BOX_ROOM = scaleSize(190);
 
 const styles = StyleSheet.create({

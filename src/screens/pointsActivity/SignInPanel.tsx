@@ -11,7 +11,7 @@ import { signIn } from './signIn';
 
 const TREASURE_DAY = 7;
 
-/** The consecutive sign-in days, with the points for each. */
+/** The daily sign-ins (签到) in a row, with the points for each day. */
 export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
   const { signInContinueDay, signInDayList, signInRule, isTodaySignIn } = state;
   const signedDays = signInContinueDay ?? 0;

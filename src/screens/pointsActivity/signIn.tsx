@@ -5,7 +5,7 @@ import { appStore } from '@/store/appStore';
 import { PointsModal } from './modals/PointsModal';
 import { SignInReward } from './modals/SignInReward';
 
-/** Marks today as signed in, so that reopening the page doesn't do it again. */
+/** Marks today's sign-in (签到) as done, so that reopening the page doesn't repeat it. */
 function keepSignIn() {
   const { pointsActivityDetail: detail } = appStore.getState().pointsActivity;
   if (!detail.signInVO) return;

@@ -7,7 +7,7 @@ import { useSlice } from '@/store/appStore';
 import { signIn } from './signIn';
 import { useUpdateOnOpen } from './useUpdateOnOpen';
 
-/** The user's part in the activity. Opening its page signs the user in for today. */
+/** Returns the user's data in the points activity. Opening the page also does the daily sign-in (签到). */
 export function usePointsActivity() {
   const { pointsActivityDetail } = useSlice('pointsActivity');
   const id = AppStorage.get('userId') ?? '';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Reloads data that another page left in the store. It is shown meanwhile. */
+/** When a page opens, reloads the data that it already shows from the store. */
 export function useUpdateOnOpen(isThere: boolean, reload: () => void) {
   const update = useEffectEvent(() => {
     if (isThere) reload();

@@ -14,13 +14,13 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     failure: '核销失败',
     onApiError: ({ errorMsg }) => {
       if (!errorMsg) return;
-      // Replaced by a dialog, which stays open.
+      // Replaces the toast by a dialog, which the user must close.
       Toast.clear();
       Dialog.show({ title: '提示', content: errorMsg, contentStyle: { textAlign: 'center' } });
     },
   });
 
-/** Shows an exchange, whose product can be handed out there. */
+/** Shows an exchange, with a button to confirm that the product is handed out. */
 export const openExchange = (record: PointsExchangeRecord) =>
   PointsModal.show(<ExchangeCard record={record} onConfirm={() => verify(record)} />, {
     hasOwnButtons: true,

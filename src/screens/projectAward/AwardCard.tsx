@@ -6,7 +6,7 @@ import { projectAwardStatus } from '@/utils/statusFlow';
 
 interface AwardCardProps {
   award: ProjectAwardApplication;
-  /** Shows a tick box while picking applications. */
+  /** Whether the application is picked. Undefined hides the tick box. */
   picked?: boolean;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** The list that opened an award: applicable ones, the agent's own, or everybody's. */
+/** Which list opened an award: awards to apply for, the agent's applications, or applications to audit. */
 export const awardTabs = { applicable: 0, applied: 1, audit: 2 } as const;
 
 interface AwardSectionProps {
@@ -43,7 +43,7 @@ export const AwardSection = ({ award, tabIndex }: AwardSectionProps) => (
 );
 
 interface TakeLookSectionProps extends AwardSectionProps {
-  /** The pictures. */
+  /** The photos of the viewing sheet (带看单). */
   children: ReactNode;
 }
 

@@ -12,7 +12,7 @@ import type { ProjectAwardApplication } from '@/data/projectAward/types';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
-/** The viewings for which an agent can apply for an award, one by one or together. */
+/** Viewings that earn an award. The agent applies for one or several of them, and can delete expired ones. */
 export function ProjectAwardApplicableList() {
   const { list } = usePagedList({
     query: {},
@@ -70,7 +70,7 @@ export function ProjectAwardApplicableList() {
   );
 }
 
-/** Rechecks picked viewings after a refusal. */
+/** After a refusal, finds the picked viewings for which the agent can still apply. */
 const applicable = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

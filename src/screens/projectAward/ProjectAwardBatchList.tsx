@@ -18,7 +18,7 @@ import { APPLY_QUESTION } from './applyForAwards';
 import { awardPicks, confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
-/** Lets the case site confirm, or finance audit, several applications at once. */
+/** Lets on-site staff confirm, or finance audit, several applications at once. */
 export default function ProjectAwardBatchList() {
   const isAudit = useParams('ProjectAwardBatchList').type === 1;
   const { rows, list } = usePagedList({
@@ -29,7 +29,7 @@ export default function ProjectAwardBatchList() {
     keyOf: ({ id }) => id,
   });
   const { picked: selected, pick: setSelected, onApiError } = usePicks<ProjectAwardApplication>(awardPicks);
-  // The user sees the reloaded rows, which may differ from the picked ones.
+  // The picked applications as the list shows them now: it may have reloaded since.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
   const batch = { awards, onApiError };
   const rejectDialog = useRef<DialogHandle>(null);

@@ -22,7 +22,7 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
-/** Keyed by the list that opened the award. */
+/** The request for the details, by the list that opened the award. */
 const requests = {
   [awardTabs.applicable]: ProjectAwardApi.getApplicationAddDetail,
   [awardTabs.applied]: ProjectAwardApi.getApplicationDetail,
@@ -31,13 +31,13 @@ const requests = {
 
 const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
 
-/** The award for a viewing: its reason, its status, and the next step for the user in charge. */
+/** The award for a viewing, with its status and the user's next step. */
 export default function ProjectAwardDetail() {
   const params = useParams('ProjectAwardDetail');
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;
   const result = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
   useRowStatus('awards', params.status, result.record?.status);
-  /** The user's changes to the case site's pictures, kept apart as others may change them, too. */
+  /** The photos that the user has added and deleted. Others may change the stored ones meanwhile. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 
@@ -45,7 +45,7 @@ export default function ProjectAwardDetail() {
     isCheck && (status === awardCodes.applied || status === awardCodes.rejected);
   const picturesOf = (award: Detail) => {
     const { urlProjectList } = award;
-    // Once another user has submitted it, only their pictures count.
+    // Once the award can't be edited any more, only the stored photos count.
     const { added = [], deleted = [] } = (canEdit(award) && edited) || {};
     const stored = (urlProjectList ?? []).filter((url) => !deleted.includes(url));
     return [...stored, ...added.filter((url) => !stored.includes(url))];

@@ -9,7 +9,9 @@ import { AwardCard } from './AwardCard';
 import { awardTabs } from './AwardSections';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
 
-/** Awards for viewings. Agents apply for them; those who decide open the same page with `isCheck`. */
+/**
+ * Awards for viewings. Agents apply for them; with `isCheck`, other users confirm and audit the applications.
+ */
 export default function ProjectAwardTabList() {
   const { isCheck = false, isApplied = false } = useParams('ProjectAwardTabList') ?? {};
   if (isCheck)

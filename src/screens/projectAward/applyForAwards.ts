@@ -4,11 +4,11 @@ import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 
-/** The agent has no account yet to which the award could be paid. */
+/** Response code: the agent has no account to which the award could be paid. */
 const NO_PAY_ACCOUNT = -501;
 
 const offerPayAccount = (reason?: string | null) => {
-  // The dialog repeats its text.
+  // The dialog shows the toast's text.
   Toast.clear();
   Dialog.show({
     type: 'confirm',

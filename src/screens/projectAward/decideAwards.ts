@@ -5,10 +5,10 @@ import { ifAwardsUnchanged, readApplication } from '@/data/projectAward/ifUnchan
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
-/** As shown on the page. */
+/** The applications as shown to the user. */
 export type Awards = readonly ProjectAwardApplication[];
 
-/** Rechecks picked applications after a refusal: those decided by another user are dropped. */
+/** After a refusal, finds the picked applications that another user hasn't processed meanwhile. */
 export const awardPicks = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,
@@ -30,7 +30,7 @@ interface Decision {
   onApiError?: () => void;
 }
 
-/** Returns to the list after a decision. */
+/** Closes the page after a decision. */
 const decision = (action: Action<unknown>): Action<unknown> => ({
   ...action,
   next: NavigationService.goBack,

@@ -4,7 +4,10 @@ declare module '@/core/routes' {
   interface RouteParams {
     /** `isApplied`: opens the tab of the agent's applications */
     ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
-    /** `status`: as shown by the row that opens the award; `tabIndex`: 0 applicable, 1 applied, 2 audit */
+    /**
+     * `status`: the status in the list row that opens the page; `tabIndex`: 0 to apply for, 1 applied, 2 to
+     * audit
+     */
     ProjectAwardDetail: {
       takeLookId: string;
       status?: number | null;

@@ -14,7 +14,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 interface ChangedSaleProps {
   change: SellingChangeRecord;
   tabIndex: number;
-  /** Missing where the amounts can't be edited. */
+  /** Undefined if the amounts can't be edited. */
   onEdit?: () => void;
 }
 

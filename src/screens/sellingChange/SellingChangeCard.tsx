@@ -20,7 +20,7 @@ const stamps: Record<number, StampWord> = {
   [sellingChangeCodes.invalid]: '无效',
 };
 
-/** A correction in the list, with its audit progress. */
+/** A list row with the correction of a sale and its audit progress. */
 export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCardProps) {
   const { status = 0 } = change;
   const isReturn = tabIndex === RETURN;
@@ -57,7 +57,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   );
 }
 
-/** The current audit step of a returned home. Later steps are shown lower. */
+/** The current audit step of a subscription's return (认购退单). Later steps are shown lower. */
 function ReturnStep({ status }: { status: number }) {
   const progress = sellingChangeProgress(status);
   const current = progress.findLastIndex(({ tag }) => tag);

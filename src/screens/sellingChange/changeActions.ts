@@ -15,14 +15,14 @@ interface Changes {
   ifUnchanged: IfUnchanged;
   /** Called when new corrections are refused. */
   onApiError?: () => void;
-  /** Called when the change has a new status. */
+  /** Called with the new status after an invalidation or a resubmission. */
   onMoved: (status: number) => void;
 }
 
 /** The `roleCodeType` of an audit, by tab: the same for every auditor. */
 const auditCodes = ['A230', 'A232', 'A120'];
 
-/** Returns the user's actions for new changes or an existing one. */
+/** Returns the buttons for new corrections, or for an existing one. */
 export function changeActions(page: Changes): (BarAction | false)[] {
   const { changes, tabIndex, isCheck, ifUnchanged, onMoved, onApiError } = page;
   const run = <Result>(action: Action<Result>) => runAction({ loading: '上传中...', ...action });

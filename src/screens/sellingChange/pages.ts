@@ -3,8 +3,8 @@ import type { Pages } from '@/core/routes';
 declare module '@/core/routes' {
   interface RouteParams {
     /**
-     * `status`: as shown by the row that opens the change; `tabIndex`: 0 addition, 1 deduction, 2
-     * subscription return; `selectedIdList`: creates changes for these sales
+     * `status`: the status in the list row that opens the page; `tabIndex`: 0 addition, 1 deduction, 2
+     * subscription return; `selectedIdList`: the sales for which to create corrections
      */
     SellingChangeDetail: {
       id?: string;
@@ -13,7 +13,7 @@ declare module '@/core/routes' {
       tabText?: string;
       isCheck?: boolean;
       selectedIdList?: string[];
-      /** called when these sales are refused */
+      /** called when the new corrections are refused */
       onApiError?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };

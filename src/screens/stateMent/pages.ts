@@ -4,13 +4,13 @@ import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/data/stat
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `isShop`: true shop statements, false house statements */
+    /** `isShop`: the stores' statements instead of the developers' */
     StateMent: undefined | { isShop?: boolean };
     /** `selectedHouseId`: adds sales to a statement of that estate */
     CreateStateMent:
       | undefined
       | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
-    /** `status`: as shown by the row that opens the statement */
+    /** `status`: the status in the list row that opens the page */
     StateMentDetail:
       | undefined
       | { settlementId?: string; status?: number; reportNo?: string; isShop?: boolean };
@@ -19,12 +19,12 @@ declare module '@/core/routes' {
       settlementNo: string;
       isShop?: boolean;
       ifUnchanged: IfUnchanged;
-      /** A reason typed before the statement turned out to be outdated. */
+      /** Keeps the typed reason if the statement turns out to be outdated and the page closes. */
       draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };
     /**
-     * `status`: the text shown by the row that opens the statement; `isAdd`: previews a new combination of
+     * `status`: the status text in the list row that opens the page; `isAdd`: previews a new combination of
      * `addcombinationParams`
      */
     StateMentShopDetail: {

@@ -5,17 +5,20 @@ import type { ChannelSpecialistItem, StoreDetail } from '@/data/partnerStore/typ
 declare module '@/core/routes' {
   interface RouteParams {
     StoreMain: undefined;
-    /** `status`: the `statusId` of the row that opens the company */
+    /** `status`: the `statusId` in the list row that opens the page */
     CompanyDetail: { companyId: string; status?: number };
     /** `reasonType`: 1 company (default), 2 store */
     RejectReason: { reasonType?: number; companyId?: string; storeId?: string };
-    /** `status`: the `statusId` of the row that opens the store */
+    /** `status`: the `statusId` in the list row that opens the page */
     StoreDetail: { storeId: string; status?: number };
     /** params only for resubmitting a rejected company */
     AddCompanyInfo: undefined | { companyId?: string; companyInfo?: CompanyDetail };
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
-    /** `enterFromCompany`: the ids are those of companies; `enterFromList`: changes all of `storeIds` */
+    /**
+     * `enterFromCompany`: `storeId` and `storeIds` identify companies; `enterFromList`: changes all of
+     * `storeIds`
+     */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;
       storeId?: string;
@@ -26,7 +29,7 @@ declare module '@/core/routes' {
       isShowLog?: boolean;
       /** called after the change */
       channelCallBack?: () => void;
-      /** `storeIds` were refused; resolves with the rest */
+      /** called if the change is refused; resolves with the companies or stores that still exist */
       onApiError?: () => Promise<{ id: string }[]>;
     };
     /** `id`: the store, or with `enterFromCompany` the company */
@@ -38,7 +41,7 @@ declare module '@/core/routes' {
     AddStoreInfo: undefined | { company?: CompanyDetail['companyInfo'] };
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;
-    /** `id`: the company; the fields of `currentItem` are empty without a store owner */
+    /** `id`: the company; `currentItem`: its store owner, with empty fields if there is none */
     CompanyBindExecutives: {
       id: string;
       currentItem: { userId?: string; userName?: string; userPhone?: string; userCode?: string };

@@ -11,7 +11,7 @@ import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 
-/** A customer's subscription, read-only. */
+/** A customer's subscription (认购单), read-only. */
 export default function CustomeSubscribeDetail() {
   const { id, reportId } = useParams('CustomeSubscribeDetail');
   const result = useRecord({ id, request: () => CustomerPoolApi.customerPoolSubscribe({ id }) });

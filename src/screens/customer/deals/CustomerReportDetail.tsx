@@ -9,7 +9,7 @@ import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { auditCodes } from '@/utils/orderStatus';
 
-/** A customer's report, read-only. */
+/** A customer's report (报备单), read-only. */
 export default function CustomerReportDetail() {
   const { reportId } = useParams('CustomerReportDetail');
   const result = useRecord({

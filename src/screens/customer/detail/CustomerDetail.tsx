@@ -12,7 +12,7 @@ import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** The page of one of the agent's customers. */
+/** One of the agent's customers. */
 export default function CustomerDetail() {
   const params = useParams('CustomerDetail');
   usePageViewWhileMounted({ pageName: 'CustomerDetail', pageUrl: './customer/customerDetail' });
@@ -24,7 +24,7 @@ export default function CustomerDetail() {
     load: (id) => actions.getCustomerDetailInfo(id, params?.isVisitor),
     clear: actions.resetCustomerDetailData,
   });
-  // For a visitor, `params.id` is the visitor's id.
+  // With `isVisitor`, `params.id` is the visitor's id, not the customer's.
   const customId = result.record?.custom?.id ?? params?.id ?? '';
   return (
     <RecordPage

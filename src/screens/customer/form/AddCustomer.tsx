@@ -58,7 +58,7 @@ export default function AddCustomer() {
     }
     save(edit(recordOf(personInfo), CustomerApi.updateCustomerInfo));
   };
-  // The backend expects -1 when the user clears 购房资质, and no value if it was never chosen.
+  // The backend expects -1 when the user clears `buyAptitude`, and no value if it was never chosen.
   const change = (changes: Partial<PersonInfo>) =>
     actions.updateCustomerInfo(changes.buyAptitude === '' ? { buyAptitude: -1 } : changes);
 

@@ -20,7 +20,7 @@ import { useFormExit } from './useFormExit';
 
 /** Edits what a customer is looking for, also as the second step of adding one. */
 export default function AddCustomersDemand() {
-  // Kept, since returning from the city search drops the params.
+  // Keeps the params with which the page was opened.
   const [params = {}] = useState(useParams('AddCustomersDemand'));
   const { custom, scene, sourceId, customId = '', mainData } = params;
   const isEdit = params.uploadType === 1;

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Shows which of the two steps of adding a customer the user is at. */
+/** The progress bar of the two steps for adding a customer. */
 export const FormSteps = ({ current }: { current: 1 | 2 }) => (
   <View style={styles.steps}>
     <View style={[styles.circle, styles.reached]}>

@@ -11,7 +11,7 @@ const phone = { reads: 'phone', maxLength: 11 } as const;
 
 type PhoneRowsProps = Pick<PersonInfo, 'mobileNumber' | 'standbyMobiles'> & { onChange: Change<PersonInfo> };
 
-/** The customer's main number, with the other ones below. */
+/** The customer's main phone number, with the other ones below. */
 export const PhoneRows = ({ mobileNumber, standbyMobiles, onChange }: PhoneRowsProps) => (
   <>
     <InputCell

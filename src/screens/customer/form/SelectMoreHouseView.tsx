@@ -15,7 +15,7 @@ import { CustomerApi } from '@/data/customerList/CustomerApi';
 import { normalizeKeyword } from '@/utils/normalizeInput';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** Picks an estate in the chosen areas and returns it to the opening page. */
+/** Lets the user pick an estate, and passes it to `seeHouseCallBack`. */
 export default function SelectMoreHouseView() {
   const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
   const [houseName, setHouseName] = useState('');

@@ -14,7 +14,7 @@ import type { SelectItem } from '@/screens/customer/pages';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** Picks several list entries and returns them to the opening page, in the order picked. */
+/** Lets the user pick several options, and passes them to `morecallBack` in the order picked. */
 export default function SelectMoreView() {
   const { title, data, defaultValue, Type, morecallBack, selectLimit } = useParams('SelectMoreView');
   const [chosen, setChosen] = useState(() =>

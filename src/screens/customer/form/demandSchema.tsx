@@ -24,7 +24,7 @@ const range = (
     Number(demand[`${key}To`]) <= Number(demand[`${key}From`]) && `${title}最大值不能小于等于最小值`,
 });
 
-/** A field for several list entries, stored as texts joined by ",". */
+/** A field for choosing several options, stored as their texts joined by ",". */
 const several = (key: 'decoration' | 'face' | 'floor', title: string): Field => ({
   kind: 'link',
   key,

@@ -4,14 +4,13 @@ import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { PhoneRows } from './PhoneRows';
 
-/** A loaded number may be masked. It counts as valid until the user changes it. */
+/** A loaded phone number may be masked, so it counts as valid until the user changes it. */
 const isWrong = (phone: string | null | undefined, { storedPhones }: PersonInfo) =>
   !!phone && !storedPhones.includes(phone) && !RegularUtil.checkout_mobliePhone(phone);
 
 const sexes = SELECTLIST.sex;
 const aptitudes = SELECTLIST.buyAptitude.map((text, value) => ({ text, value }));
 
-/** The customer's personal details. */
 export const personSchema: FormSchema<PersonInfo> = [
   {
     title: '基本信息',

@@ -14,8 +14,9 @@ interface FormExit {
 const stay = () => undefined;
 
 /**
- * Handles leaving a form, by its back button or by saving. Once saved, both lead to `afterSave`. The user can't
- * leave while it is being sent, as an earlier step would let them send it twice.
+ * Saves a form and lets the user leave it. While the form is being sent, the back button does nothing, since
+ * the user could send it again from an earlier step. Once it is saved, the back button leads to `afterSave`,
+ * too.
  */
 export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

@@ -16,7 +16,7 @@ export default function CustomFollow() {
   const { list } = usePagedList({
     query: { customId },
     request: CustomerApi.getCustomerFollowList,
-    // Not by `id`, which may be the customer's.
+    // `id` may be the customer's, the same for all notes.
     keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
     reloadOn: ['customers'],
   });

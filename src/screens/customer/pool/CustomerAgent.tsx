@@ -54,7 +54,7 @@ export default function CustomerAgent() {
         choose(agentId);
         return CustomerPoolApi.customerPoolDistributeAgent({ agentId, customIds: customerIds }).catch(
           (failure) => {
-            // There can be a hundred of them, so they are only checked after a refusal or a lost response.
+            // Sends a request for each customer, so it only runs after a failure.
             check();
             throw failure;
           },

@@ -11,7 +11,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** The estates that a visitor has viewed. */
+/** The estate pages that a visitor has opened. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
   const { list, rows } = usePagedList({
     reloadOn: ['customers'],

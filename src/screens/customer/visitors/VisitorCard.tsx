@@ -14,7 +14,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface VisitorCardProps {
   visitor: VisitorRecord;
   onCall: () => void;
-  /** Missing once the visitor is a customer. */
+  /** Adds the visitor as a customer. Undefined in the tab 已录入. */
   onEnter?: () => void;
 }
 

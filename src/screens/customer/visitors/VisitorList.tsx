@@ -16,7 +16,7 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
     keyOf: ({ id }) => id,
   });
   const call = useVisitorCall();
-  /** A visitor who is already the agent's customer. */
+  /** Set while a dialog says that this visitor is already a customer. */
   const [known, setKnown] = useState<VisitorRecord>();
 
   const enter = (visitor: VisitorRecord) => (isCustomer(visitor) ? setKnown(visitor) : enterVisitor(visitor));

@@ -7,7 +7,7 @@ import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVis
 import { VisitHistory } from './VisitHistory';
 import { VisitorSummary } from './VisitorSummary';
 
-/** A visitor, and the estates that they viewed. */
+/** A visitor, and the estate pages that they have opened. */
 export default function VisitorManagerDetail() {
   const { id } = useParams('VisitorManagerDetail');
   const result = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });

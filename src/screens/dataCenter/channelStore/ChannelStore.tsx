@@ -56,7 +56,7 @@ const firstChoice = () => ({
   reloadCount: 0,
 });
 
-/** The growth of partners' stores in a period, and the business they brought. */
+/** How many companies, stores, agents and reports (报备单) a period has added. */
 export default function ChannelStore() {
   usePageViewWhileMounted({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
   const [{ range, keyword, searchType, reloadCount, ...region }, setChosen] = useState(firstChoice);

@@ -31,7 +31,7 @@ const titles: [keyof ChannelStoreTableRow, string][] = [
 
 const SPECIALIST = 2;
 
-/** Sorts by the number of reports. */
+/** How the table is sorted by number of reports. `orderBy` is the index. */
 const orders = [
   { icon: 'dataCenterTableDefault', name: '未排序' },
   { icon: 'dataCenterTableAsc', name: '升序' },
@@ -42,7 +42,7 @@ interface StoreQuery extends TableQuery, Region {
   orderBy: number;
 }
 
-/** The stores behind the figures, with filters of their own. */
+/** The stores behind the figures of `ChannelStore`, as a wide table with its own filters. */
 export default function ChannelStoreOrientation() {
   const { screenData } = useParams('channelStoreOrientation');
   const [query, setQuery] = useState<StoreQuery>(() => {

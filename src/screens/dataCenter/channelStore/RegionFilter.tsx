@@ -3,7 +3,7 @@ import { RegionPicker, type RegionPickerProps } from '@/component/region/RegionP
 import { useRecord } from '@/core/useRecord';
 import { RegionDataCache } from '@/data/common/RegionDataCache';
 
-/** Filters stores by region. If the regions failed to load, each opening retries. */
+/** Filters stores by region. If the regions failed to load, opening the filter retries. */
 export function RegionFilter(props: Omit<RegionPickerProps, 'cities'>) {
   const { record, hasFailed, reload } = useRecord({
     id: 'all',

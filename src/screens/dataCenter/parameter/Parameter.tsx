@@ -51,7 +51,7 @@ export default function Parameter() {
       }),
     keyOf: ({ id }) => id,
   });
-  /** Reloads the ledger, even if the filter is unchanged. */
+  /** Changes the filter. Reloads the ledger even if nothing has changed. */
   const apply = (changes: Partial<typeof filter>) => {
     setFilter((former) => ({ ...former, ...changes }));
     restart();

@@ -5,7 +5,7 @@ import { parameterStatusData } from '@/data/parameter/filters';
 
 interface StatusFilterProps {
   isOpen: boolean;
-  /** The applied status, as its index in `parameterStatusData`. Each opening starts with it. */
+  /** The applied status: its index in `parameterStatusData`, or null for all. */
   value: number | null;
   onConfirm: (value: number | null) => void;
   onClosed: () => void;

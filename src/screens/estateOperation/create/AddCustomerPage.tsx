@@ -9,7 +9,7 @@ import { runAction } from '@/core/runAction';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { useNewCustomer } from './useNewCustomer';
 
-/** Adds a customer, and picks them for the report. */
+/** Adds a customer, and selects them in the report form. */
 export default function AddCustomerPage() {
   const { selectCustomer } = useParams('AddCustomerPage');
   const [customer, setCustomer] = useState(noNewCustomer);

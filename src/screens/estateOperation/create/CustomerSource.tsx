@@ -12,7 +12,7 @@ interface CustomerSourceProps {
   onChange: (isNew: boolean) => void;
 }
 
-/** Whether the customer is picked or entered. Only some users may enter one. */
+/** Chooses between an existing and a new customer. Only some users may add new ones. */
 export function CustomerSource({ isNew, onChange }: CustomerSourceProps) {
   const mayAdd = useGrants()('customerBottomTab');
   return (

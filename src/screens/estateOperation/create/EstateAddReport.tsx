@@ -22,7 +22,7 @@ import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
 import { useNewCustomer } from './useNewCustomer';
 
-/** The estate from whose page the form was opened. */
+/** Returns the estate from whose page the form was opened, to preselect it. */
 function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['EstateAddReport']>) {
   if (!newHouseData || !newHouseId) return [];
   const { name, buildingAdress } = newHouseData as { name?: string; buildingAdress?: string };
@@ -56,7 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // `runAction` shows the reason of a refusal.
+        // Without an id the customer was refused, and `runAction` shows the reason.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,

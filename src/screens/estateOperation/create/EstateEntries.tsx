@@ -11,7 +11,7 @@ interface EstateEntriesProps {
   onChange: (estates: ReportEstate[]) => void;
 }
 
-/** The estates for which a customer is reported. */
+/** The estates to which a customer is reported. */
 export const EstateEntries = ({ estates, onChange }: EstateEntriesProps) => (
   <DeletableRows
     items={estates}

@@ -15,7 +15,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Picks one of the customers who can be reported for the chosen estates. */
+/** Lets the user pick a customer who can be reported to the chosen estates. */
 export default function ReportCustomerList() {
   const { selectCustomer, houseIds = [] } = useParams('ReportCustomerList');
   const granted = useGrants();
@@ -37,7 +37,7 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
-      // The empty state explains why a searched customer may be missing.
+      // Undefined, so that the empty state below explains why a customer may be missing.
       searchedFor={undefined}
       footerEmptyDataComponent={
         <EmptyState

@@ -21,7 +21,7 @@ import { EstateName } from './EstateName';
 
 const MOST = 5;
 
-/** Picks the estates for which a customer is reported, in any city. */
+/** Lets the user pick the estates to which a customer is reported, in any city. */
 export default function ReportEstateList() {
   const { selectedList = [], selectEstateList } = useParams('ReportEstateList');
   const [picked, pick] = useState(selectedList);

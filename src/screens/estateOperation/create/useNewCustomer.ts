@@ -4,7 +4,7 @@ import { rowsOf } from '@/core/lists/pagedList';
 import { withOutcomeCheck } from '@/core/submissions';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
 
-/** Finds the user's customer by main number. */
+/** Returns the id of the user's customer with this main phone number. */
 async function findByPhone(phone: string) {
   const found = await CustomerApi.getAddReportCustomList({
     page: 1,
@@ -16,15 +16,17 @@ async function findByPhone(phone: string) {
 }
 
 /**
- * Returns a function that saves a new customer entered in another form, and resolves with the id. The main
- * number identifies the customer: saving it again with other details updates them, another number adds
- * another customer.
+ * Returns a function that saves the customer entered in a form, and resolves with the id. Saving again with
+ * the same phone number updates the customer; another number adds another customer.
  */
 export function useNewCustomer() {
-  /** Customers saved here, by main number. `sent` is missing until its response arrives. */
+  /**
+   * Customers saved here, by phone number. `sent`: the details that the backend has confirmed; undefined
+   * while an update is pending, or after it failed.
+   */
   const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
   /**
-   * Ids found by main number after a lost response. They may belong to existing customers, which aren't
+   * Ids found by phone number after a lost response. They may belong to older customers, so these aren't
    * updated.
    */
   const found = useRef(new Map<string, string>());

@@ -3,7 +3,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
-/** Adds a subscription note. */
+/** Writes a note about a subscription. */
 export default function AddEstateFollowInfo() {
   const { subscribeId } = useParams('AddEstateFollowInfo');
   return (

@@ -20,7 +20,7 @@ type Tab = ListTab<OrderKindName, OrderChoices, OperationListItem> & { grant: Au
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
   const params = useParams('EstateOperation');
-  // Keeps the list as it was when the user returns to it.
+  // Keeps the first flags: `orderCommand` may return to this page with others.
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();
@@ -30,7 +30,7 @@ export default function EstateOperation() {
   const definition: typeof orderLists = {
     ...orderLists,
     request(choices, kind, paging) {
-      // Revisits aren't part of the rows, but are shown in them.
+      // The cards show revisits, which the list's response doesn't contain.
       if (kind === 'takeLook' && paging.page === 1) trackReload(revisits.reload());
       return orderLists.request(choices, kind, paging);
     },

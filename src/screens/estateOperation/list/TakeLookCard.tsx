@@ -13,7 +13,7 @@ import type { Revisits } from './useRevisits';
 interface TakeLookCardProps {
   order: OperationListItem;
   flags: OperationViewFlags;
-  /** The viewings whose subscriptions are unfolded. */
+  /** Which viewings show their subscriptions. */
   subscriptions: Expanded;
   revisits: Revisits;
 }

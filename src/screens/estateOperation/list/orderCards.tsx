@@ -82,7 +82,7 @@ export const SubscribeCard = ({ order, flags }: CardProps) => (
   />
 );
 
-/** A subscription, with the progress of its deal. */
+/** A subscription, with the status of the whole deal. */
 export const DealCard = ({ order, flags }: CardProps) => (
   <OrderCard
     order={order}
@@ -94,7 +94,7 @@ export const DealCard = ({ order, flags }: CardProps) => (
   />
 );
 
-/** A draft signing or a sale. */
+/** A draft signing (草网签) or a sale. */
 export const SignSaleCard = ({ order, flags, isSale = false }: CardProps & { isSale?: boolean }) => (
   <OrderCard
     order={order}

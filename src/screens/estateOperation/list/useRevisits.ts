@@ -4,7 +4,7 @@ import { runAction } from '@/core/runAction';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 
-/** The unfolded revisits, by their viewings. A reload of the list keeps them unfolded. */
+/** Loads the revisits of the viewings that the user expands. They stay expanded when the list reloads. */
 export function useRevisits() {
   const [expanded, setExpanded] = useState<Record<string, TakeLookAgainRecord[] | undefined>>({});
   const show = (id: string, revisits?: TakeLookAgainRecord[]) =>
@@ -12,7 +12,7 @@ export function useRevisits() {
   const renew = (id: string) =>
     requestFor('background', () => revisitsOf(id)).then(
       (revisits) => setExpanded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
-      // Folds them, so that no outdated revisits are shown.
+      // Collapses the viewing, so that it shows no outdated revisits.
       () => show(id),
     );
   return {

@@ -18,7 +18,7 @@ import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { ReportTools } from './ReportTools';
 
-/** A customer whom an agent has reported to an estate. */
+/** An agent's report (报备单) of a customer to an estate. */
 export default function EstateReportDetail() {
   const { reportId, status, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
   const flags = { isCheck, hasReportInfo, hasCaseInfo };

@@ -51,7 +51,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
       hasAgency: granted('stateMentShowCompanyName'),
       phones: await phones(),
     });
-    // The backend keeps a record of every copy; without one nothing is copied.
+    // The text is only copied once the backend has logged it.
     const noted = await EstateOperationApi.saveRecord({
       ...source,
       occurPageType: 2,

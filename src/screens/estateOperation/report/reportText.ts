@@ -3,11 +3,11 @@ import type { ReportDetail } from '@/data/estateOperation/types';
 
 interface Included {
   hasAgency: boolean;
-  /** Undefined when the user may not see the numbers. */
+  /** Undefined if the user may not see the phone numbers. */
   phones?: string | null;
 }
 
-/** The report as a message to the people at the estate. */
+/** Returns the report as text, for the staff at the estate. */
 export function reportText(report: Partial<ReportDetail>, { hasAgency, phones }: Included) {
   const lines: (false | [label: string, value?: string | null])[] = [
     ['报备单号', report.reportNum],

@@ -21,10 +21,10 @@ import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
 import { SubscribeAudit } from './SubscribeAudit';
 
-/** A home that a customer has reserved. */
+/** A subscription (认购单): the home that a customer has reserved. */
 export default function EstateSubscribeDetail() {
   const params = useParams('EstateSubscribeDetail');
-  // The params of an open page may change to another subscription; the key then discards typed values.
+  // An open page may be reused for another subscription; the key then discards typed values.
   return <Subscription key={`${params.id} ${params.isAgent}`} {...params} />;
 }
 

@@ -10,7 +10,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { changeParts } from './changeParts';
 
-/** The change log of a subscription's amounts. */
+/** The log of changes to a subscription's home and amounts. */
 export default function EstateSubscribeLog() {
   const { subscribeId } = useParams('EstateSubscribeLog');
   const { record, hasFailed, reload } = useRecord({

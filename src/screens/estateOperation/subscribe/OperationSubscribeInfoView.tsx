@@ -13,13 +13,13 @@ interface OperationSubscribeInfoViewProps {
   id: string;
   subscription: Partial<SubscribeDetail>;
   flags: OperationViewFlags;
-  /** Shows the status of the whole deal. */
+  /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** The amounts can only be edited if `canEditSubscribe` is set. */
+  /** Whether the home is signed for: the amounts can then only be edited with `canEditSubscribe`. */
   isSigned?: boolean;
 }
 
-/** A read-only subscription, with a link to edit its amounts. */
+/** A read-only subscription, with a link (修改金额) for users who may change it. */
 export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
   const { id, subscription, flags, isDeal, isSigned } = props;
   const { status, isSign, canEditSubscribe } = subscription;

@@ -26,12 +26,12 @@ interface SubscribeAuditProps {
   takeLookId: string;
   subscription: Partial<SubscribeDetail>;
   ifUnchanged: IfUnchanged;
-  /** The checker's changes. The page keeps them, to warn before they are lost. */
+  /** The auditor's changes. The page keeps them, to warn before they are lost. */
   changes: SubscribeForm;
   onChange: (changes: SubscribeForm) => void;
 }
 
-/** The form in which a checker completes a pending subscription. */
+/** The form in which an auditor completes a pending subscription. */
 export function SubscribeAudit(props: SubscribeAuditProps) {
   const { id, takeLookId, subscription, ifUnchanged, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);

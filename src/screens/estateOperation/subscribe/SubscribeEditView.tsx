@@ -104,7 +104,7 @@ interface ValueRowProps {
   onChange: (text: string) => void;
 }
 
-/** A value with an edit icon, which clears the value while typing. */
+/** A text field with an edit icon. While the field has the focus, the icon clears it. */
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);

@@ -1,6 +1,6 @@
 import { changeParts } from './changeParts';
 
-/** Highlighted parts in angle brackets. */
+/** Returns the line with its highlighted parts in angle brackets. */
 const drawn = (line: string) =>
   changeParts(line)
     .map(({ text, color }) => (color ? `<${text}>` : text))

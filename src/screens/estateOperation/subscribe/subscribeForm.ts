@@ -46,10 +46,10 @@ const papers: FormField<SubscribeForm>[] = [
   { kind: 'photos', key: 'paymentVoucherArray', title: '交款凭证', isRequired: true },
 ];
 
-/** The agent's form. */
+/** The form in which an agent records a subscription. */
 export const recordSchema: FormSchema<SubscribeForm> = [{ fields: [...home, ...papers] }];
 
-/** The checker's form for completing a subscription. */
+/** The form in which an auditor completes a subscription. */
 export const auditSchema: FormSchema<SubscribeForm> = [
   {
     fields: [

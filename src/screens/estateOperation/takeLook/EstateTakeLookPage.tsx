@@ -3,7 +3,7 @@ import type { OperationListItem, ReportDetail } from '@/data/estateOperation/typ
 import { NewTakeLook } from './NewTakeLook';
 import { TakeLook } from './TakeLook';
 
-/** A viewing, or the form that records it for a report. */
+/** Shows a viewing, or with `add` records one for a report. */
 export default function EstateTakeLookPage() {
   const {
     add,

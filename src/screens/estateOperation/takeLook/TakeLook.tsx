@@ -25,10 +25,10 @@ import { Revisits } from './Revisits';
 
 interface TakeLookProps {
   id: string;
-  /** As shown by the list row. */
+  /** The status in the list row that opens the page. */
   status?: number | null;
   reportId?: string;
-  /** 1: revisit allowed, 3: no revisits. */
+  /** 1: a revisit may be recorded, 3: there are no revisits to load. */
   takeLookAgain?: number;
   flags: OperationViewFlags;
 }

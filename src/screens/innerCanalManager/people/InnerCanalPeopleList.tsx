@@ -23,7 +23,7 @@ export default function InnerCanalPeopleList() {
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
     keyOf: ({ userId }) => userId,
   });
-  // Without `keyword`, so that typing doesn't re-render rows.
+  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

@@ -8,7 +8,7 @@ import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { SubscribeInfoView } from './SubscribeInfoView';
 
-/** A home that a customer has reserved. */
+/** A subscription (认购单): the home that a customer has reserved. */
 export default function InnerCanalSubscriptionDetail() {
   const { id, reportId } = useParams('InnerCanalSubscriptionDetail');
   const result = useRecord({ id, request: EstateOperationApi.subscribeDetail });

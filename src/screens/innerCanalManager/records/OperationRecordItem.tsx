@@ -13,7 +13,7 @@ import { sentYuan } from './sentYuan';
 interface OperationRecordItemProps {
   itemData: OperationRecordRow;
   type: OrderKind;
-  /** The viewings whose subscriptions are unfolded. */
+  /** Which viewings show their subscriptions. */
   subscriptions: Expanded;
 }
 
@@ -25,7 +25,7 @@ const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
 interface Kind {
   states: Parameters<typeof wordedState>[0];
   rows: (row: OperationRecordRow) => RecordRowsProps['rows'];
-  /** The next order, once this one has passed. */
+  /** The deal's next order, linked once this one has passed its audit. */
   next?: { text: string; kind: OrderKind; id: 'takeLookId' | 'signId' | 'sellId' };
 }
 
@@ -56,7 +56,7 @@ const kinds: Record<OrderKind, Kind> = {
   [OrderKind.finishedSale]: { states: signSaleStates, rows: dealRows },
 };
 
-/** An agent's order, with a link to the next one. */
+/** An agent's order, with a link to the deal's next one. */
 export function OperationRecordItem({ itemData: order, type, subscriptions }: OperationRecordItemProps) {
   const { states, rows, next } = kinds[type];
   const state = wordedState(states, order);

@@ -12,7 +12,7 @@ import { RecordHead } from './RecordHead';
 
 interface SubscribeInfoViewProps {
   subscription: SubscribeDetail;
-  /** Set on a later order's page: that order's status text. */
+  /** On the page of a draft signing or a sale, the status text of that order; otherwise undefined. */
   statusString?: string;
 }
 

@@ -9,7 +9,7 @@ interface Ids {
   sellId?: string | null;
 }
 
-/** Opens an order of the chain, by kind. */
+/** Opens one of a deal's orders, from report to sale. */
 export function openRecord(kind: OrderKind, ids: Ids) {
   const reportId = ids.reportId ?? '';
   const takeLookId = ids.takeLookId ?? '';

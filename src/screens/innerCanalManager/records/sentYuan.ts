@@ -1,5 +1,5 @@
 import type { Amount } from '@/data/estateOperation/types';
 import { checkIsEmptyString, yuan } from '@/utils/format';
 
-/** Empty where the backend has sent no amount. */
+/** Like `yuan`, but returns '' if the backend has sent no amount. */
 export const sentYuan = (amount?: Amount) => (checkIsEmptyString(amount) ? '' : yuan(amount));

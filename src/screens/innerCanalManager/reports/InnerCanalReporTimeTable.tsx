@@ -22,7 +22,7 @@ const paramsOf = ({ range, sort, keyword }: StatisticsQuery) => ({
   searchText: normalizeKeyword(keyword),
 });
 
-/** How long the audit of each report took. */
+/** How long the audit of each report (报备单) took. */
 export default function InnerCanalReporTimeTable() {
   const { reportListProgressState } = useSlice('innerCanalReport');
   const { shownQuery, ...statistics } = useStatistics({

@@ -8,13 +8,13 @@ import { appStore } from '@/store/appStore';
 import { roleMap } from '@/utils/authority';
 import { DateUtil } from '@/utils/DateUtil';
 
-/** The super manager sees one city at a time. */
+/** Limits a super manager's export to the current city. */
 const cityOf = () =>
   AppStorage.get('role') === roleMap.superManager
     ? { cityCode: currentCityCode(), areaCode: AppStorage.get('cityData')?.areaCode ?? '' }
     : undefined;
 
-/** Downloads the whole table as a spreadsheet, unless already downloading. */
+/** Downloads all rows of the query as a spreadsheet, unless a download is running. */
 export async function exportReports(query: ReportAgingQuery) {
   if (appStore.getState().innerCanalReport.reportListProgressState) return Toast.show('下载中...');
   actions.innerCanalTimeTableChangeParam('reportListProgressState', true);

@@ -33,9 +33,9 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
       }),
     keyOf: ({ agentId }) => agentId,
   });
-  // Without `keyword`, so that typing doesn't re-render rows.
+  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
   const { range } = statistics.query;
-  /** Opens an agent's orders, on the tab `showType`. */
+  /** Opens an agent's orders. `showType`: the index of the tab shown first. */
   const openOrders = ({ agentId, agentName, agentPhone }: AgentStatisticsRow, showType = 0) =>
     NavigationService.goPage(
       {

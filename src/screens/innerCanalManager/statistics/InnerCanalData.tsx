@@ -26,7 +26,7 @@ import {
 } from '@/utils/ThemeTokens';
 import { timeInfoOf } from './queries';
 
-/** Each opens the stores, highest `sort` first. */
+/** A tap on a total opens the stores, those with the highest `sort` count first. */
 const totals = [
   { title: '门店总数 (个)', key: 'storeTotalCount', sort: '报备' },
   { title: '报备总数 (个)', key: 'reportTotalCount', sort: '报备' },
@@ -36,7 +36,7 @@ const totals = [
   { title: '草网签总数 (个)', key: 'signTotalCount', sort: '草网签' },
 ] as const;
 
-/** A channel's order counts in a period. */
+/** A channel's store and order counts in a period. */
 export default function InnerCanalData() {
   const { isInnerCanal } = useSlice('innerCanalData');
   usePageViewWhileMounted({

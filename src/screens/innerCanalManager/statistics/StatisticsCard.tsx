@@ -24,14 +24,14 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
   title: string;
   phone?: string;
   counts: OrderCounts;
-  /** The last cell's text, naming what a tap opens. */
+  /** Says what a tap on the card opens, such as 查看门店. */
   link: string;
   onPress: () => void;
   /** Opens the orders behind a count. */
   onCount?: (index: number) => void;
 }
 
-/** A store or a person with the counts of a period. */
+/** A store or a person, with their order counts in a period. */
 export const StatisticsCard = (props: StatisticsCardProps) => {
   const { title, phone, rows, counts, link, onPress, onCount } = props;
   return (

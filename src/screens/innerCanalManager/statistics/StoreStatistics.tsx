@@ -10,9 +10,9 @@ interface StoreStatisticsProps {
   title: string;
   searchPlaceholder: string;
   params: ChannelParams | undefined;
-  /** Filters the stores. */
+  /** Only includes the stores that this person looks after. */
   operator?: ChannelOperator;
-  /** The page with a store's agents. */
+  /** The page with a store's agents, opened by a tap on the store. */
   opens: 'InnerCanalStoreData' | 'InnerCanalPeopleStoreDetail';
 }
 
@@ -31,7 +31,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       }),
     keyOf: ({ storeId }) => storeId,
   });
-  // Without `keyword`, so that typing doesn't re-render rows.
+  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

@@ -4,7 +4,7 @@ import { presetRange } from '@/component/useTimeRange';
 import type { ChannelOperator } from '@/data/innerCanalData/ChannelApi';
 import type { ChannelSortInfo, ChannelTimeInfo } from '@/data/innerCanalData/types';
 
-/** The period and sort order that one statistics page passes to the next. */
+/** The filters and sort order that one statistics page passes to the next. */
 export interface ChannelParams {
   timeInfo?: ChannelTimeInfo;
   sortInfo?: ChannelSortInfo;

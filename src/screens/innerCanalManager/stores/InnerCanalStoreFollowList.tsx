@@ -15,7 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    // Not by `id`, which may be the store's.
+    // `id` may be the store's, the same for all notes.
     keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
   });
   return (

@@ -11,7 +11,7 @@ const colour = (isGood: boolean) => ({
   color: isGood ? TEXT_COLOR.TEXT_VVII_COLOR : TEXT_COLOR.TEXT_X_COLOR,
 });
 
-/** Shows whether the store has opened and closed, in green while it operates. */
+/** Whether the store has opened, and whether it has closed. Green: opened, not closed. */
 export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCanalStoreRecord }) => (
   <Text>
     {!!openDesc && <Text style={colour(has(openDesc))}>{`${openDesc}、`}</Text>}

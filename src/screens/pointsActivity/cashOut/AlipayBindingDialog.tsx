@@ -7,9 +7,9 @@ import { useHardwareBack } from '@/core/hooks';
 
 const slot = overlaySlot({ isModal: true });
 
-/** Covers the app while the payment service asks the user. The user can cancel the binding here. */
+/** Covers the app while the payment service asks the user for consent. A tap offers to cancel the binding. */
 export const AlipayBindingDialog = {
-  /** `onClosed` runs whether the user, the page or the session closes it. */
+  /** `onClosed` runs whenever the dialog closes, for whatever reason. */
   show(onClosed: () => void) {
     Keyboard.dismiss();
     slot.show(<Cover onClosed={onClosed} />);

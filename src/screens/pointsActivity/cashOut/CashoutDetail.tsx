@@ -20,7 +20,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } 
 import { usePayAccount } from './usePayAccount';
 import { withdraw } from './withdraw';
 
-/** Matches partly typed amounts in yuan. */
+/** Matches amounts in yuan, also while they are being typed, such as "8.". */
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
 export default function CashoutDetail() {

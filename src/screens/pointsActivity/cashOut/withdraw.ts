@@ -24,7 +24,7 @@ interface Withdrawal {
   onDone: () => void;
 }
 
-/** Set from the tap on, as the balance is loaded before the submission. */
+/** Blocks a second withdrawal, also while the first one still checks the balance. */
 let isUnderWay = false;
 
 /** Withdraws the amount to the bound account shown on the page, after checking the current balance. */

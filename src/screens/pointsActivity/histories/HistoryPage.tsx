@@ -17,7 +17,7 @@ interface HistoryPageProps<Row> {
   renderRow: (row: Row) => ReactElement;
 }
 
-/** What the user has gained or spent, newest first. */
+/** A list of the user's points, exchanges, wins or withdrawals. */
 export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
   const [userId] = useState(() => AppStorage.get('userId') ?? '');
   const { list } = usePagedList({

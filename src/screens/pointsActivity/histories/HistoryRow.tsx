@@ -5,7 +5,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { known } from '../exchangeTexts';
 
 interface HistoryRowProps {
-  /** A picture before the texts. */
+  /** A picture to the left of the texts. */
   leading?: ReactNode;
   title: string | null | undefined;
   time: string | null | undefined;

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: KitTokens.MASK[50],
-    // A double tap would select pictures.
+    // In a browser, a double tap would otherwise select the pictures.
     userSelect: 'none',
   },
   close: { marginTop: scaleSize(24), padding: scaleSize(16) },

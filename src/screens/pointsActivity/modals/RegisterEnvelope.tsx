@@ -21,7 +21,7 @@ import { PointsModal } from './PointsModal';
 
 const SWAY = { duration: 700, easing: Easing.inOut(Easing.sin) };
 
-/** Sways until the user taps it. */
+/** A red envelope that sways until the user opens it. */
 export function ClosedEnvelope({ onOpen }: { onOpen: () => void }) {
   const isStill = useReducedMotion();
   const angle = useSharedValue(0);

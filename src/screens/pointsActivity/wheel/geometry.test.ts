@@ -20,6 +20,6 @@ test.each([
   const { end, duration } = braking(angle, place, 8);
   expect((360 - (end % 360)) % 360).toBe(place * 45);
   expect(end - angle).toBeGreaterThan(360);
-  // It starts braking at its previous speed.
+  // The wheel starts braking at its previous speed.
   expect(((end - angle) * (Math.PI / 2)) / duration).toBeCloseTo(0.36);
 });

@@ -1,4 +1,4 @@
-/** Returns the won prize's place on the wheel: the first with that many points. */
+/** Returns the index of the first prize with that many points, or -1. */
 export const placeOf = (prizes: { integral: number | string }[], point: number) =>
   prizes.findIndex(({ integral }) => Number(integral) === point);
 
@@ -8,8 +8,8 @@ export const SPEED = 360 / 1000;
 const LAST_ROUNDS = 2;
 
 /**
- * Returns how the wheel brakes from `angle` to stop at `register`, counted clockwise from the one at the top
- * when the wheel's angle is 0. It slows down from full speed along a sine.
+ * Returns how the wheel brakes from `angle`, along a sine, until the prize with the index `place` is at the
+ * top. At angle 0 the first prize is at the top; the others follow clockwise.
  */
 export function braking(angle: number, place: number, places: number) {
   const end = (Math.ceil(angle / 360) + LAST_ROUNDS) * 360 - (place * 360) / places;

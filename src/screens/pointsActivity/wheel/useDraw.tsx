@@ -37,7 +37,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
     } catch (failure) {
       setPace('slower');
       await stop(prizes.length);
-      // The backend may still have drawn a prize.
+      // After a timeout, the backend may still have drawn a prize.
       if (isTimeout(failure)) return null;
       throw failure;
     } finally {

@@ -21,21 +21,21 @@ export function useWheel() {
   const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
   return {
     style,
-    /** Resolves when the wheel has turned long enough to be fun. */
+    /** Starts the wheel. Resolves after `SHORTEST_MS`, so that a fast response doesn't stop it at once. */
     async spin() {
       if (isStill) return;
       const end = angle.get() + ENDLESS_MS * SPEED;
       angle.set(withTiming(end, { duration: ENDLESS_MS, easing: Easing.linear }));
       await pause(SHORTEST_MS);
     },
-    /** Resolves a moment after the wheel has stopped. */
+    /** Stops the wheel with the prize `place` at the top, and resolves a moment later. */
     async restOn(place: number, places: number) {
       const { end, duration } = braking(angle.get(), place, places);
       if (isStill) return angle.set(end);
       angle.set(withTiming(end, { duration, easing: Easing.out(Easing.sin) }));
       await pause(duration + TIME_TO_SEE_MS);
     },
-    /** Nothing was won: it stops between two prizes. */
+    /** Stops the wheel between two prizes, as nothing was won. */
     async stop(places: number) {
       const end = Math.ceil(angle.get() / 360) * 360 + 180 / places;
       if (isStill) return angle.set(end);

@@ -9,7 +9,7 @@ const COLOURS = ['#FE3E65', '#FFE0D1'];
 const WHITE_FROM = 8;
 const STAR = 'M0-7L2-2.2H7L3 1L4.6 6L0 3L-4.6 6L-3 1L-7-2.2H-2Z';
 
-/** The wheel with one slice for each prize, the first one in the middle at the top. */
+/** Draws the wheel with one slice for each prize. The first slice is centred at the top. */
 export function wheelPicture(prizes: { integral: number | string }[]) {
   const angle = 360 / prizes.length;
   const half = (Math.min(angle, 359.9) / 2) * (Math.PI / 180);

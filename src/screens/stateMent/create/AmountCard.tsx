@@ -89,7 +89,7 @@ interface AmountFieldProps {
   title: string;
   placeholder: string;
   unit?: string;
-  /** The keyboard includes a minus. */
+  /** Whether a remaining amount is negative. The keyboard then includes a minus. */
   isDebt: boolean;
   text: string;
   onChange: (text: string) => void;

@@ -24,7 +24,7 @@ const summaryOf = ({ houseName, subscribeNum }: SellOrder) => ({ title: houseNam
 /** Picks sales for a new statement, or more sales of the same estate for an existing one. */
 export default function CreateStateMent() {
   const params = useParams('CreateStateMent');
-  // Kept, as returning here may drop the params.
+  // Keeps the params with which the page was opened.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
   const { selectedData, selectedIds } = useSlice('createStateMent');
   const [keyword, setWord] = useState('');
@@ -42,7 +42,7 @@ export default function CreateStateMent() {
     [],
   );
 
-  /** The picks with the list's current amounts: another user may have changed them since. */
+  /** The picked sales with the list's current amounts, which another user may have changed since. */
   const asListed = () =>
     selectedData.map((picked) => rows.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
@@ -55,7 +55,7 @@ export default function CreateStateMent() {
       pickedIds: selectedIds,
       async onApiError() {
         const update = await readSales(selectedData);
-        // The user may have picked more meanwhile.
+        // The user may have picked more sales meanwhile.
         pick(update(appStore.getState().createStateMent.selectedData));
       },
     });
@@ -81,7 +81,7 @@ export default function CreateStateMent() {
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }
       countText={(count) => `已选择${count}个成销`}
-      // For a new statement, the count opens a page to review picks.
+      // For a new statement, a tap on the count of picked sales opens them in `EditStateMent`.
       {...(selectedHouseId ? { summary: summaryOf } : { onCountPress: () => preview(2) })}
       actions={
         selectedHouseId

@@ -36,7 +36,7 @@ const toggled = (ids: string[], id: string) =>
  */
 export default function EditStateMent() {
   const params = useParams('EditStateMent');
-  // Kept, as returning here may drop the params.
+  // Keeps the params with which the page was opened.
   const [{ selectedData = [], selectedHouseId, ifUnchanged }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
@@ -61,7 +61,7 @@ export default function EditStateMent() {
     if (NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent'))
       actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
   };
-  /** Removes sales settled by another user; keeps amounts entered for the others. */
+  /** Removes the sales that another user has settled, and keeps the amounts entered for the others. */
   const dropSettled = async () => {
     const isLine = ({ sellId }: SellOrder) => isExisting && idsOf(selectedData).includes(sellId);
     const update = await readSales(orders.filter((order) => !isLine(order)));
@@ -128,7 +128,7 @@ export default function EditStateMent() {
             plain: true,
             onPress: () => {
               setEditType(NEW);
-              // The save button moves under the finger.
+              // The save button has moved under the finger: a double tap must not press it.
               shieldTaps();
             },
           },

@@ -19,7 +19,7 @@ interface SaleLineProps {
   order: SellOrder;
   isExpanded: boolean;
   onFold: () => void;
-  /** Missing in a preview. */
+  /** Undefined in a preview. */
   edit?: {
     isKept: boolean;
     onKeep: () => void;

@@ -1,7 +1,7 @@
 import { centsOf, isWithinRemaining, sumOf } from '@/data/stateMent/amounts';
 import type { Money, SellOrder } from '@/data/stateMent/sales';
 
-/** The amounts settled this time, each with its limit. */
+/** The amounts that a statement settles for a sale. `limit`: the field with the remaining amount. */
 export const partAmounts = [
   {
     name: 'currentCommission',
@@ -27,7 +27,7 @@ export const AMOUNT_PATTERN = /^((0|([1-9-](\d+)?))(\.\d{0,2})?)$/;
 /** A lone minus isn't an amount yet. */
 export const isAmount = (text: string) => text !== '' && !Number.isNaN(Number(text));
 
-/** Returns the message for the first amount that exceeds what remains. */
+/** Returns the error for the first amount that isn't between 0 and the remaining one, or undefined. */
 export function faultOfParts(amounts: Amounts, order: SellOrder) {
   const wrong = partAmounts.find(({ name, limit }) => !isWithinRemaining(amounts[name], order[limit]));
   return wrong && `本次${wrong.of}应处于 0 至 剩余${wrong.of} 之间`;

@@ -10,7 +10,7 @@ import type { SellOrder } from '@/data/stateMent/sales';
 interface Submission {
   orders: readonly SellOrder[];
   pickedIds: readonly string[];
-  /** When editing: refuses to overwrite another user's changes. */
+  /** For an existing statement: refuses to overwrite another user's changes. */
   ifUnchanged?: IfUnchanged;
   onApiError: (answer: ResponseEnvelope) => void;
 }

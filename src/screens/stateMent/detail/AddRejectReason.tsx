@@ -3,7 +3,7 @@ import { useParams } from '@/core/hooks';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import { stateMentCodes } from '@/utils/statusFlow';
 
-/** The page on which a developer's statement is rejected. */
+/** Rejects a developer's statement, with a reason. */
 export default function AddRejectReason() {
   const { settlementId, settlementNo, ifUnchanged, draft } = useParams('AddRejectReason');
   return (

@@ -33,7 +33,7 @@ export default function StateMentDetail() {
   const draft = useRef('');
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
 
-  /** Ends the audit and returns to the list. */
+  /** Submits a decision and returns to the list. */
   const decide = (success: string, request: () => Promise<unknown>, question?: string) =>
     runAction({
       question,
@@ -124,7 +124,7 @@ export default function StateMentDetail() {
   );
 }
 
-/** Opens the sales for editing, each with the fields that it needs from its statement. */
+/** Opens the statement for editing, with some of its fields copied to each sale. */
 function edit(stateMent: HouseStateMentDetail, reportNo: string) {
   const { houseId, houseName, houseAddress, cooperativeCompanyId, developersSettleType } = stateMent;
   const { settlementWay, settlementNo } = stateMent;

@@ -17,7 +17,7 @@ const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 /** Lists the statements of developers or stores. */
 export default function StateMent() {
   const params = useParams('StateMent');
-  // Kept, as returning here may drop the params.
+  // Keeps the kind of statements with which the page was opened.
   const [isShop] = useState(() => params?.isShop === true);
   const granted = useGrants();
   const mayCreate = granted('stateMentAddBtn');

@@ -22,7 +22,7 @@ const titles = {
   companyName: '公司名称',
   invoiceHead: '发票抬头',
   taxpayersNo: '纳税人识别号',
-  // Shown with the city
+  // Shown in the same row as `cityName`.
   provinceName: '',
   cityName: '银行地址',
   bankName: '开户行',
@@ -65,7 +65,7 @@ export default function ConfirmCompany() {
           taxpayersNo: merged.taxpayersNo,
         }),
       ),
-      // `next` then submits the confirmation from this page.
+      // `callBack` then confirms the statement from this page.
       staysOnPage: true,
       next: (reply) => callBack?.(reply),
     });
@@ -120,12 +120,12 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   /** The number of visible lines. */
   lines?: number;
   onChange: (text: string) => void;
-  /** The field typed in last. Unlike the focus, this survives a tap on the icon in a browser. */
+  /** Whether this field had the focus last: in a browser, a tap on the icon takes the focus away. */
   isTyped: boolean;
   onType: () => void;
 }
 
-/** The icon focuses the field, and clears it if it was typed in last. */
+/** A text field with an icon that focuses it, or clears it if it had the focus last. */
 function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;

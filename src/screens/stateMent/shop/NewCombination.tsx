@@ -16,11 +16,11 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
   picked: CombinableStateMent[];
-  /** Called when the backend refuses `picked`. Resolves with the remaining ones. */
+  /** Called when the backend refuses `picked`. Resolves with those that can still be combined. */
   onApiError?: () => Promise<CombinableStateMent[]>;
 }
 
-/** Returns the statements with their sums, to be paid together. */
+/** Returns a preview of the combined statements, with their sums. */
 function sumUp(picked: CombinableStateMent[]): CombinationPreview {
   const sum = (name: keyof ShopAmounts) => sumOf(picked.map((row) => row[name]));
   return {

@@ -21,9 +21,9 @@ const STORE_OWNER = 2;
 const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
   stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
 
-/** A statement that internal audit, director and store owner confirm one after the other. */
+/** A store's statement. Internal audit, director and store owner confirm it one after the other. */
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
-  /** Hides a withdrawn statement, and its actions, until it has reloaded. */
+  /** Counts withdrawals. Each hides the statement and its buttons until it has reloaded. */
   const [withdrawals, setWithdrawals] = useState(0);
   const result = useShopStateMent(combinationId, withdrawals);
   useRowStatus('statements', status, result.record && flowOf(result.record).currentFlow?.listStatusText);
@@ -74,7 +74,10 @@ export function ShopStateMent({ combinationId, status }: { combinationId?: strin
   );
 }
 
-/** Before their first confirmation, store owners check their company's data; this replaces the question. */
+/**
+ * Asks the user to confirm the statement. Before a store owner's first confirmation, opens the company's data
+ * to check instead.
+ */
 function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
   const { storeId = '', shopIsFirstConfirm } = stateMent;
   if (step.operateType !== STORE_OWNER || !shopIsFirstConfirm) {
@@ -139,7 +142,7 @@ function confirm(
   });
 }
 
-/** Records once that a store owner has seen a customer's full number, even if the page reloads. */
+/** Logs that a store owner has seen a customer's full phone number: once, even if the statement reloads. */
 function usePhoneRecord(stateMent?: ShopStateMentDetail) {
   const granted = useGrants();
   const note = useEffectEvent((seen: ShopStateMentDetail) => {

@@ -15,7 +15,7 @@ const formatRoomInfo = (room?: string | null) =>
     .map((part, position) => part && part + ['幢', '单元', '层', ''][position])
     .join('-');
 
-/** A sale for which a store is paid, as the platform sees it. */
+/** A sale for which a store is paid, as the platform's staff see it. */
 export const ShopStateMentDetailList = ({ detailData: line }: { detailData: CombinationLine }) => (
   <>
     <StateMentHead of={line} number={line.combinationNo} total={line.totalCommission} />

@@ -6,7 +6,10 @@ import type { ShopStateMentDetail } from '@/data/stateMent/types';
 
 const OUTER_CHANNEL = 102;
 
-/** The platform's contract with the store's company. Stores of the inner channel have none. */
+/**
+ * The platform's contract with the store's company. Only shown to platform staff, for stores of the outer
+ * channel.
+ */
 export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) {
   const isStoreSide = useGrants()('stateMentReportDimension');
   const { company, details } = stateMent;

@@ -14,7 +14,7 @@ interface SpecialistRowProps {
   grant: AuthorityKey;
 }
 
-/** The specialist of a company or a store, with a call button. */
+/** The outer-channel specialist of a company or a store, with a call button. */
 export function SpecialistRow({ partner, grant }: SpecialistRowProps) {
   const call = useCall();
   const mayCall = useGrants()(grant);

@@ -17,13 +17,13 @@ interface Review {
 }
 
 interface Audit {
-  /** Auditing requires all of them. */
+  /** Auditing requires all of these grants. */
   grants: AuthorityKey[];
   changeGrant: AuthorityKey;
   passText: string;
   passed: string;
   rejected: string;
-  /** Formats the reason for sending. */
+  /** Converts the typed reason for the request. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
 }
@@ -52,7 +52,7 @@ const audits: Record<'company' | 'store', Audit> = {
 interface Partner {
   specialist: PartnerSpecialist | undefined;
   cityCode: string | undefined;
-  /** Opens the form for resubmitting a rejected partner. */
+  /** Opens the form for resubmitting a rejected company or store. */
   resubmit: () => void;
 }
 

@@ -5,7 +5,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { InvoicingRecord } from '@/data/company/types';
 import { tabStyles } from './tabStyles';
 
-/** The recipients of a company's invoices. */
+/** A company's data for invoices (开票信息). */
 export const CompanyInvoicingTab = ({ records }: { records: InvoicingRecord[] }) =>
   records.length === 0 ? (
     <EmptyState Type="emptyData" _Flex />

@@ -6,9 +6,9 @@ import { tabStyles } from './tabStyles';
 
 interface FirstAndOthersProps<Item> {
   items: readonly Item[];
-  /** Names the others, as in "人员1". */
+  /** Labels the tabs of the other items, as in "人员1". */
   word: string;
-  /** Also renders an empty item. */
+  /** Gets `{}` if `items` is empty. */
   render: (item: Partial<Item>) => ReactNode;
 }
 

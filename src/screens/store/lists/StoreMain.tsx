@@ -8,7 +8,7 @@ import { usePartnerTab } from './usePartnerTab';
 
 const STORES = 1;
 
-/** The companies that sell, and their stores. */
+/** Lists the partner companies and their stores. */
 export default function StoreMain() {
   const tabs = useRef<FilteredTabsHandle<PartnerChoices>>(null);
   const canAdd = useGrants()('companyAddBtn');

@@ -74,7 +74,7 @@ export default function ChannelSpecialist() {
   );
 }
 
-/** With `enterFromCompany`, the ids are those of companies. */
+/** With `enterFromCompany`, `storeId` and `storeIds` identify companies. */
 function handOver(
   { enterFromList, enterFromCompany, storeIds = [], storeId = '' }: RouteParams['ChannelSpecialist'],
   userId: string,

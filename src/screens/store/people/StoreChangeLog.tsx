@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { CompanyApi } from '@/data/company/CompanyApi';
 
-/** The log of a company's or a store's specialists. */
+/** The log of which specialists have looked after a company or a store. */
 export default function StoreChangeLog() {
   const { id, enterFromCompany } = useParams('StoreChangeLog');
   const { list } = usePagedList({

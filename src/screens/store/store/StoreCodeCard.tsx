@@ -8,11 +8,11 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  /** Set when the code failed to load. */
+  /** Undefined unless the QR code failed to load. */
   onRetry?: () => void;
 }
 
-/** A store's name, address and code. */
+/** A store's name, address and QR code. */
 export const StoreCodeCard = ({ store, onRetry }: StoreCodeCardProps) => (
   <View style={styles.card}>
     <CapturedImage source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />

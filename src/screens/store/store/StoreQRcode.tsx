@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   scroll: { flex: 1 },
   content: { padding: scaleSize(24) },
-  /** Rendered off-screen, for the capture. */
+  /** Off-screen: only rendered for the picture to share or save. */
   hidden: { position: 'absolute', left: -2 * deviceWidth, top: 0 },
   picture: {
     width: deviceWidth,

@@ -4,7 +4,7 @@ import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 interface PhotosRow {
   isRequired?: boolean;
   tip?: string;
-  /** The most photos in a list. Without it, the field holds a single photo's URL. */
+  /** The most photos that the field's array may hold. Undefined: the field holds a single photo's URL. */
   limit?: number;
   /** Omits the separator line below. */
   isLast?: boolean;

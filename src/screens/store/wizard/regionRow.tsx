@@ -8,7 +8,7 @@ interface OfRegion {
 }
 
 interface RegionProps extends OfRegion {
-  /** Holds the form. */
+  /** The slice of the app's state that holds the form. */
   slice: 'company' | 'store';
   onChange: (changes: OfRegion) => void;
   onRowsChange: (rows: RegionRows) => void;

@@ -4,8 +4,8 @@ import type { RouteName } from '@/core/routes';
 const openPages = () => navigationRef.getRootState()?.routes ?? [];
 
 /**
- * Returns a function that closes the currently open wizard, on any step. It does nothing if the user has left
- * it, even for another wizard.
+ * Returns a function that closes the wizard that is open now, whichever step it shows. Does nothing if the
+ * user has left that wizard, even if another one is open.
  */
 export function wizardCloser(firstStep: RouteName) {
   const wizard = openPages().findLast(({ name }) => name === firstStep)?.key;

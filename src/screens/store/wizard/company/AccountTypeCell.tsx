@@ -7,7 +7,7 @@ interface AccountTypeCellProps {
   onChange: (changes: Partial<CompanyAccount>) => void;
 }
 
-/** The account's type. Changing it clears the account's other details. */
+/** The account's type. Changing it clears the account's name and number. */
 export function AccountTypeCell({ type, onChange }: AccountTypeCellProps) {
   const kinds =
     AppStorage.get('enumsJson')?.companyAccountType?.map(({ key, value }) => ({

@@ -13,7 +13,7 @@ interface BankAddressCellProps {
   onChange: (address: Address) => void;
 }
 
-/** A bank's province and city. They load when first needed. */
+/** A bank's province and city. The choices load when first needed. */
 export function BankAddressCell({ value, onChange }: BankAddressCellProps) {
   const { provinceName, cityName } = value;
 

@@ -13,10 +13,10 @@ import type { WheelPickerData } from '@/utils/wheels';
 type Day = string | null;
 
 interface ContractPeriodProps {
-  /** "2026-12-25" */
+  /** Such as "2026-12-25". */
   start: Day;
   end: Day;
-  /** The submitted contract has expired. */
+  /** Whether the submitted contract has expired. */
   isOver?: boolean;
   onChange: (start: Day, end: Day) => void;
 }
@@ -25,7 +25,7 @@ interface ContractPeriodProps {
 export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodProps) {
   const choose = (days: WheelPickerData, shown: string, onPick: (day: string) => void) =>
     namedPicker('年', '月', '日')(days, '', shown.split('-'), (_, texts) => onPick(texts.join('-')));
-  // The contract may have begun long ago.
+  // Offers past years, too: the contract may have begun long ago.
   const chooseStart = () =>
     choose(dateLists.AroundDateZero(), start ?? dayjs().format('YYYY-MM-DD'), (day) => onChange(day, null));
   const chooseEnd = () => {

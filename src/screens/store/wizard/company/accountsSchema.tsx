@@ -55,7 +55,6 @@ const blank: CompanyAccount = {
   isValid: 1,
 };
 
-/** The company's accounts. */
 export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   accounts: {
     kind: 'custom',
@@ -83,6 +82,6 @@ export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   },
 });
 
-/** A new account lacks a type, which is required. */
+/** A new account has the type 0, which counts as missing. */
 export const areAccountsFilled = (accounts: readonly CompanyAccount[]) =>
   accounts.every((account) => !!Number(account.type) && isFilled(accountSchema, trimmed(account)));
