@@ -9,7 +9,7 @@ import { useScrollGuard } from './useScrollGuard';
 import { type LongListHandle, VirtualList, type VirtualListProps } from './VirtualList';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, VirtualListProps<Row> {
-  /** Leaves room for the home indicator of an iPhone. */
+  /** Leaves room for the phone's home indicator. */
   isShowProView?: boolean;
 }
 

@@ -13,7 +13,7 @@ import {
 type Value = CascadeItem['value'];
 
 export interface CascadeSelectorHandle {
-  /** Clears the choice without reporting it. */
+  /** Clears the choice without running `onConfirm`. */
   reset(): void;
 }
 
@@ -24,7 +24,7 @@ interface CascadeSelectorProps {
   value?: readonly Value[] | '' | null;
   /** Starts both columns with "不限". */
   isShowLimit?: boolean;
-  /** Runs on every press. When a child is pressed, "不限" is an empty object. */
+  /** Runs on every press. After a press in the right column, "不限" is passed as an empty object. */
   onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
   style?: StyleProp<ViewStyle>;
 }
