@@ -25,7 +25,7 @@ const FOLD_BACK_MS = 2000;
 /** How long a list must be still before the button slides back in. */
 const REST_MS = 1500;
 
-/** Floats at the right edge and leads to the support team. */
+/** A floating button at the right edge that leads to the support team. */
 export function CustomerServiceButton() {
   const [isExtend, setExtend] = useState(false);
   /** When the button was last used. While this is set, the whole button is visible. */

@@ -10,7 +10,7 @@ interface Draft {
   shown: string;
   /** The value that the owner holds. */
   held: string;
-  /** The owner's previous value, until it has re-rendered with the new text. */
+  /** The owner's previous value, until the owner has re-rendered with the new text. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   picture: { width: '50%', maxWidth: scaleSize(376), maxHeight: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
-  /** Only looks like a button: the whole empty state can be pressed. */
+  /** Only looks like a button: the parent makes the whole empty state pressable. */
   retry: {
     marginTop: scaleSize(32),
     paddingHorizontal: scaleSize(40),

@@ -26,7 +26,7 @@ export interface CascadeColumnHandle {
 interface CascadeColumnProps {
   ref?: Ref<CascadeColumnHandle>;
   texts: readonly string[];
-  /** The chosen row. The column opens scrolled to it. */
+  /** The chosen row's index. The column opens scrolled to that row. */
   chosen: number;
   onPress: (index: number) => void;
   /** Icon for the chosen row. Only the last column has it. */

@@ -29,7 +29,7 @@ interface CascadeSelectorProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picker of a parent and its child that keeps its own choice. */
+/** A picker with two levels, such as districts and their areas. It keeps its own choice. */
 export function CascadeSelector(props: CascadeSelectorProps) {
   const { ref, data = [], value, isShowLimit = true, onConfirm } = props;
   const [[parentValue, childValue], setChoice] = useState<[Value, Value]>([value?.[0] || 0, value?.[1] || 0]);

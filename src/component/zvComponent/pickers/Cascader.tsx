@@ -29,7 +29,7 @@ interface CascaderProps<Item> {
   leftStyle?: StyleProp<ViewStyle>;
 }
 
-/** A controlled picker of a parent and its child. */
+/** A picker with two levels, such as districts and their areas. The parent component controls the choice. */
 export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);
