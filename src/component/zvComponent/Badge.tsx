@@ -11,7 +11,7 @@ interface BadgeProps {
 
 const widthOf = (value: number) => scaleSize(value < 10 ? 32 : value < 100 ? 46 : 60);
 
-/** The red pill that counts unread messages. */
+/** A red pill with a count, up to "99+". */
 export const Badge = ({ value = 1, containerStyle, badgeStyle, textStyle }: BadgeProps) => (
   <View style={[styles.rim, containerStyle, { width: widthOf(value) + 4 }]}>
     <View style={[styles.pill, { width: widthOf(value) }, badgeStyle]}>

@@ -73,7 +73,7 @@ export const iconSizeMap = {
 
 export interface ButtonProps {
   type?: keyof typeof typeMap;
-  /** The outlined variant of the type. */
+  /** Outlined instead of filled. */
   line?: boolean;
   size?: keyof typeof sizeMap;
   text?: string;

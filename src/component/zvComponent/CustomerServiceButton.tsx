@@ -22,13 +22,13 @@ const ServiceCodeSheet = lazyPart(async () => {
 
 const FOLD_BACK_MS = 2000;
 
-/** How long a list rests before the button comes back. */
+/** How long a list must be still before the button slides back in. */
 const REST_MS = 1500;
 
-/** Floats at the right edge and leads to the support team. */
+/** A floating button at the right edge that leads to the support team. */
 export function CustomerServiceButton() {
   const [isExtend, setExtend] = useState(false);
-  /** When the user last touched it. While this is set, the whole button is visible. */
+  /** When the button was last used. While this is set, the whole button is visible. */
   const [touchedAt, setTouchedAt] = useState<number>();
   const [isCodeOpen, setCodeOpen] = useState<boolean>();
   const [isAsking, setAsking] = useState(false);
@@ -111,7 +111,7 @@ export function CustomerServiceButton() {
   );
 }
 
-/** Whether a list scrolls or has just scrolled: the button then uncovers what is under it. */
+/** Whether a list scrolls or has just scrolled: the button then slides out of the way. */
 function useIsScrolling() {
   const [isScrolling, setScrolling] = useState(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -147,7 +147,7 @@ const HIDDEN_PART = scaleSize(48);
 const SHADOW = 10;
 
 const styles = StyleSheet.create({
-  // The part outside the screen is cut off, with room for the shadow inside.
+  // Clips the hidden part of the button, but not its shadow.
   place: {
     position: 'absolute',
     right: 0,

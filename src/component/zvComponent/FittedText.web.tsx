@@ -16,7 +16,7 @@ function widthsOf(element: HTMLElement) {
   };
 }
 
-/** Browsers don't shrink text by themselves. */
+/** One line of text that shrinks to fit. Browsers have no `adjustsFontSizeToFit`. */
 export function FittedText(props: TextProps) {
   const line = useRef<HTMLElement>(null);
   const fit = () => {
@@ -27,7 +27,7 @@ export function FittedText(props: TextProps) {
     let { room, needed } = widthsOf(element);
     // The width is 0 beneath another page; `onLayout` fits the text on return.
     while (room > 0 && needed > room && size > SMALLEST) {
-      // Digits may shrink less than `size`.
+      // At least 0.25 less each time, as the text may shrink less than its font size.
       size = Math.max(SMALLEST, Math.min(size - 0.25, (size * room) / needed));
       element.style.fontSize = `${size}px`;
       ({ room, needed } = widthsOf(element));

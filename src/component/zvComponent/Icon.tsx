@@ -8,7 +8,6 @@ interface IconProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A small drawing, such as rows have at their end. */
 export const Icon = ({ source, size, style }: IconProps) => (
   <Image source={source} style={[{ width: size, height: size }, style]} />
 );

@@ -12,13 +12,13 @@ const shared = {
   WHITE: '#FFFFFF',
 } as const;
 
-/** The kit's own palette, apart from the app-wide theme tokens. */
+/** The kit's own colours and sizes, besides those in `ThemeTokens`. */
 export const KitTokens = {
   TEXT_COLOR: { ...shared, TITLE: '#333333', SUBTITLE: '#666666', T_999: '#999999', T_CCC: '#CCCCCC' },
   VIEW_COLOR: { ...shared, V_F5: '#F5F5F5', V_FA: '#FAFAFA', V_CCC: '#CCCCCC' },
   TAG_COLOR: { ...shared, BADGE: '#E64340' },
   BORDER_COLOR: { ...shared, B_DDD: '#DDDDDD', B_EEE: '#EEEEEE', B_CCC: '#CCCCCC' },
-  /** Dimming colours by opacity in per cent. */
+  /** Black for dimming, by opacity in per cent. */
   MASK: { 75: 'rgba(0,0,0,0.75)', 50: 'rgba(0,0,0,0.50)', 5: 'rgba(0,0,0,0.05)' },
   FONT_SIZE: {
     PX_12: setSpText(12),
@@ -30,7 +30,7 @@ export const KitTokens = {
     PX_32: setSpText(32),
     PX_36: setSpText(36),
   },
-  /** Corner radii and gaps by their size in the design. */
+  /** The keys of `RADIOS` and `SPACE` are design units. */
   RADIOS: { 4: scaleSize(4), 8: scaleSize(8), 12: scaleSize(12), 16: scaleSize(16) },
   SPACE: {
     8: scaleSize(8),

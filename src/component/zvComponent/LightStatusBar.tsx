@@ -15,7 +15,7 @@ function subscribe(notify: () => void) {
   return () => subscribers.delete(notify);
 }
 
-/** Lightens the status bar text while this dark page or layer is visible. */
+/** Makes the status bar's text light while the page or layer around this component is visible. */
 export function LightStatusBar() {
   const isVisible = useIsVisible();
   useEffect(() => {
@@ -26,5 +26,5 @@ export function LightStatusBar() {
   return isVisible && <StatusBar barStyle="light-content" />;
 }
 
-/** The option for the page's native screen: iPhones ignore `StatusBar`. */
+/** Whether a `LightStatusBar` is visible. The navigator uses this on iPhones, which ignore `StatusBar`. */
 export const useLightStatusBar = () => useSyncExternalStore(subscribe, () => shown > 0);

@@ -14,7 +14,7 @@ import { KitTokens } from './KitTokens';
 interface LineProps {
   width?: DimensionValue;
   color?: string;
-  /** Thickness in hairlines. */
+  /** Thickness; 1 is a hairline. */
   borderWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,7 +34,7 @@ interface DividerProps extends LineProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A full-width line with an optional text in the middle. */
+/** A line with an optional text in the middle. */
 export function Divider(props: DividerProps) {
   const { text, textColor, textSpace = 8, textViewStyle, textStyle } = props;
   const { width = '100%', color = KitTokens.BORDER_COLOR.B_DDD, borderWidth = 1, style } = props;

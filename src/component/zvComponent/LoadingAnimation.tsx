@@ -3,7 +3,6 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { KitImages } from './images';
 
-/** The kit's looping loading animation. */
 export function LoadingAnimation({ style }: { style?: StyleProp<ImageStyle> }) {
   return (
     <Image source={KitImages.loading} style={[{ width: scaleSize(100), height: scaleSize(100) }, style]} />

@@ -29,7 +29,7 @@ interface PageHeaderProps {
   /** The right icon's name for screen readers. */
   rightLabel?: string;
   rightExtroLabel?: string;
-  /** Shows `rightTitle` and `rightIcon` side by side. */
+  /** Shows `rightTitle` beside `rightIcon`. A press on the title then runs `rightExtroClick`. */
   graphicMixed?: boolean;
   rightClick?: () => void;
   rightExtroClick?: () => void;
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // Another text means another action: the key also resets the throttle.
+      // Another text means another action, so the key resets the throttle.
       <TextAction
         key={rightTitle}
         text={rightTitle}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Room for three tabs. The icons beside them are narrower than a text button. */
+  /** Lets three tabs fit: icons at the sides leave more room than text buttons. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -15,7 +15,7 @@ interface PressableIconProps {
   onPress?: () => void;
 }
 
-/** An icon inside a line of text. Its touch area is larger than its layout. */
+/** An icon with a touch area of at least 44 points that takes up no extra room. */
 export function PressableIcon({ icon, label, size, style, iconStyle, onPress }: PressableIconProps) {
   const around = Math.max(0, (TOUCH_SIZE - size) / 2);
   return (

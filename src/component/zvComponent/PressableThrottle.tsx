@@ -27,9 +27,9 @@ function isWithinWindow(now: Press, last: Press, length: number) {
 }
 
 /**
- * Handles one press per `throttleTime` milliseconds, by default 3000, and ignores the others. A press that
- * did nothing doesn't count: its page didn't open since a list was scrolling, nothing was submitted, or the
- * handler returned `false`. Returning from another page ends the wait.
+ * After a press, ignores others for `throttleTime` milliseconds, by default 3000. The wait ends early if the
+ * press did nothing (the handler returned `false`, no page opened, nothing was submitted), when a modal layer
+ * closes, or when the user returns from another page.
  */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
   const lastPassed = useRef<Press>(undefined);

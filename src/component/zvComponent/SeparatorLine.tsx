@@ -8,7 +8,7 @@ const insets: Record<number, ViewStyle> = {
 };
 
 interface SeparatorLineProps {
-  /** 0 across the window, 1 indented on both sides, 2 indented and shorter. */
+  /** 0 full width, 1 indented on both sides, 2 indented further on the right. */
   type?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 export const statusBarHeight = windowInsets.top;
 
-/** A white strip as high as the status bar, which it sets to dark text. */
+/** A white strip behind the status bar, whose text it makes dark. */
 export const StatusBarSpacer = ({ containStyle }: { containStyle?: StyleProp<ViewStyle> }) => (
   <View
     style={[

@@ -12,7 +12,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { WATER_STYLE } from '@/utils/ThemeTokens';
 
 interface WatermarkViewProps {
-  /** Defaults to the user's system number. An empty text shows none. */
+  /** Defaults to the user's `userCode`. An empty text shows no watermark. Later changes are ignored. */
   watermark?: string | null;
   /** Shows the text over the content instead of under it. */
   foreground?: boolean;

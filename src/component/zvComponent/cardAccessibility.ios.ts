@@ -1,6 +1,6 @@
 /**
- * VoiceOver reaches no buttons inside a button, so the title opens the card, not the card itself. The title
- * needs a view: after scrolling, VoiceOver taps a text at its old position.
+ * VoiceOver can't reach buttons inside a button, so the title is the button that opens the card. The title
+ * needs a view around it: after scrolling, VoiceOver taps a text at its old position.
  */
 export const cardAccessibility = {
   card: { accessible: false },

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 
 interface CardAccessibility {
-  /** For the card that a tap opens. */
+  /** For the tappable card itself. */
   card?: { accessible: boolean };
   /** For the view around the title. */
   title?: Pick<ViewProps, 'accessible' | 'accessibilityRole'>;

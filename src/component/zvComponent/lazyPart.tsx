@@ -6,10 +6,7 @@ const RETRY_MS = 2000;
 
 const loaded = new Map<unknown, unknown>();
 
-/**
- * A component whose code browsers load when it is first rendered. A failed load is retried while it is
- * mounted; React's `lazy` would keep the failure.
- */
+/** A component whose code loads on its first render. Unlike React's `lazy`, it retries a failed load. */
 export const lazyPart =
   <Props extends object>(load: LoadPart<Props>) =>
   (props: Props) => <LatePart load={load} of={props} />;

@@ -1,17 +1,15 @@
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 
 interface Turning {
-  /** The control's name. */
   label: string;
-  /** The current entry. */
+  /** What the wheel or pager shows now. */
   value: string;
   onTurn: (step: 1 | -1) => void;
   onClose?: () => void;
-  /** Runs on a long press. */
   onLongPress?: () => void;
 }
 
-/** Lets screen readers turn a wheel or pager by gestures. They don't read its content separately. */
+/** Makes a wheel or pager one control that screen readers turn by gestures. */
 export const turnAccess = ({ label, value, onTurn, onClose, onLongPress }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs `action` once at a time, and returns whether it runs. */
+/** Returns whether `action` is pending, and a function that runs `action` unless it is pending. */
 export function useBusy(action?: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   const running = useRef(false);

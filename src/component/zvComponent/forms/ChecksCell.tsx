@@ -6,7 +6,7 @@ import { FormRow, type RowProps } from './FormRow';
 
 interface ChecksCellProps<Value extends string | number> extends RowProps {
   options: readonly Choice<Value>[];
-  /** The values in the order of choosing. */
+  /** The chosen values, in the order of the taps. */
   value: readonly Value[] | null | undefined;
   onChange: (values: Value[]) => void;
 }

@@ -33,11 +33,11 @@ export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', .
 }
 
 interface DateTimeCellProps extends DateProps {
-  /** Nothing earlier than now can be picked. */
+  /** Whether only times from now on can be picked. */
   isFuture?: boolean;
 }
 
-/** A date and time row, "2026-01-05 09:30". */
+/** A row for a date and time such as "2026-01-05 09:30". */
 export function DateTimeCell({ value, onChange, canClear, isFuture, ...row }: DateTimeCellProps) {
   const wheels = () =>
     momentWheels(

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 
-/** For uploads: keeps their form part mounted, and says whether it is submitted. */
+/** Lets an upload keep its `FormPart` mounted and check whether the form submits that part. */
 export const FormPartContext = createContext({
-  /** Prevents unmounting; returns an undo function. */
+  /** Keeps the part mounted until the returned function is called. */
   keepMounted: (): (() => void) => () => undefined,
   isSent: (): boolean => true,
 });

@@ -17,12 +17,12 @@ export interface RowProps {
   hint?: string;
   /** Puts the title on its own line above the content. */
   isTwoLine?: boolean;
-  /** Leaves room before the title for an icon that a list of rows places there. */
+  /** Leaves room before the title for the delete icon of `DeletableRows`. */
   isIndented?: boolean;
   isReadOnly?: boolean;
-  /** "暂无" is ticked: the user leaves the row empty on purpose. */
+  /** Whether "暂无" is ticked: the user leaves the row empty on purpose. */
   isNone?: boolean;
-  /** The row can be pressed while "暂无" is ticked. Choosing a value unticks it. */
+  /** Whether the row can be pressed while "暂无" is ticked. Choosing a value unticks it. */
   noneGivesWay?: boolean;
   /** Adds a checkbox "暂无" to the row. */
   onNoneChange?: (isNone: boolean) => void;

@@ -18,7 +18,7 @@ import { PressableIcon } from '../PressableIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';
 
-/** Returns an empty text for a missing value, also for 0. */
+/** The value as a text; '' if it is missing, 0 or a view. */
 export const valueText = (value: ReactNode) =>
   (typeof value === 'string' || typeof value === 'number') && value && value !== NO_VALUE_TEXT
     ? String(value)
@@ -29,7 +29,7 @@ interface InfoRowProps {
   title: string[];
   /** Each label's value: a text, a number or a view. */
   content?: ReactNode[];
-  /** Maximum lines of the first value. With 0, neither value is limited. */
+  /** Maximum lines of the first value, at least 2 with large text. 0 removes the limit. */
   numberofLine?: number;
   style?: StyleProp<ViewStyle>;
   /** For both pairs. Overrides `style`. */
@@ -73,7 +73,7 @@ export function InfoRow({
       </>
     );
   }
-  // With larger texts, half of a value would be cut off on a single line.
+  // On a single line, half of a large text would be cut off.
   const fewestLines = hasLargeText ? 2 : 1;
   return (
     <View style={styles.row}>

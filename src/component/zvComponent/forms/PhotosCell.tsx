@@ -14,7 +14,7 @@ interface PhotosCellProps extends RowProps {
   caption?: string;
 }
 
-/** A row for photos, with their count beside its title. */
+/** A row for photos, with their count at its right end. */
 export function PhotosCell({ value, onChange, limit = 8, caption, ...row }: PhotosCellProps) {
   const photos = [...(value ?? [])];
   return (

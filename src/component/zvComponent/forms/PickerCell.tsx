@@ -9,13 +9,13 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   onChange: (texts: string[]) => void;
   /** The wheels' initial texts while nothing is chosen. */
   start?: () => readonly string[];
-  /** Opens the picker. */
+  /** Opens the picker; by default, one named after the row's title. */
   show?: ReturnType<typeof namedPicker>;
   /** Formats the chosen texts for display. */
   format?: (texts: readonly string[]) => string;
 }
 
-/** A row whose value is picked on several wheels. */
+/** A row whose value is picked on one or more wheels. */
 export function PickerCell({ wheels, value, onChange, start, show, format, ...row }: PickerCellProps) {
   const isEmpty = value.every((text) => !text);
   const open = () => {

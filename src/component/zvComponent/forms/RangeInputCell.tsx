@@ -14,7 +14,7 @@ export const sortedRange = ([from, to]: readonly [Amount, Amount]) =>
 
 const AMOUNT = { test: RegularUtil.NumberRegular };
 
-/** Time for the focus to move to the other field. */
+/** Waits for the focus to move to the other field. */
 const FOCUS_MS = 100;
 
 interface RangeInputCellProps extends RowProps {

@@ -10,13 +10,13 @@ export interface SelectCellProps<Value extends string | number>
   value: Value | '' | null | undefined;
   /** Receives undefined when the user clears the choice. */
   onChange: (value: Value | undefined) => void;
-  /** Toast shown instead of a picker without options. */
+  /** Toast shown instead of the picker when there are no options. */
   emptyText?: string;
   /** Runs when there are no options, instead of the picker and `emptyText`. */
   onEmpty?: () => void;
   /** Shown while the value isn't among the options. */
   text?: string;
-  /** The user can't change the value. */
+  /** Prevents changes, but doesn't dim the row as `isReadOnly` does. */
   isFixed?: boolean;
 }
 

@@ -41,14 +41,14 @@ test('a name composed character by character may exceed the limit meanwhile', as
   }
   await type('李建强');
   expect(field()).toHaveDisplayValue('李建强');
-  // Text typed earlier isn't part of the composition.
+  // Once the editing ends, "Tom" no longer counts as unfinished pinyin.
   await type('李建强Tom');
   await fireEvent(field(), 'endEditing');
   await type('李建强12345678Tom');
   expect(field()).toHaveDisplayValue('李建强1234Tom');
 });
 
-/** Like a field in an overlay, which re-renders after its page. */
+/** A field whose owner re-renders one step later, as in an overlay. */
 function Late({ onAnswer }: { onAnswer: () => void }) {
   const [text, setText] = useState('1234');
   const [drawn, setDrawn] = useState(text);

@@ -16,7 +16,7 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRu
 
 const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined } as const;
 
-/** The app's text field. Its rules apply only once an input method has finished composing. */
+/** The app's text field. Its rules change the shown text only once an input method has finished composing. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
   /** An amount with an incomplete group, such as "1,2", and the value reported for it. */
@@ -47,7 +47,8 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 
 const styles = StyleSheet.create({
   /**
-   * Removes the browser's focus outline, as the caret is enough. Its default style would ignore the width.
+   * Removes the browser's focus outline, as the caret is enough. The outline's default style would ignore a
+   * width of 0.
    */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -10,12 +10,12 @@ import { FormRow, formText, type RowProps } from './FormRow';
 type Time = string | null | undefined;
 
 interface TimeRangeCellProps extends RowProps {
-  /** Start and end, "09:00". */
+  /** Start and end, such as "09:00". */
   value: readonly [Time, Time];
   onChange: (start: string, end: string) => void;
 }
 
-/** A row for a part of the day. Start and end are swapped if the start's hour is later. */
+/** A row for a time range within a day. Start and end are swapped if the start's hour is later. */
 export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
   const [start, end] = [value[0] ?? '', value[1] ?? ''];
   const change = (from: string, to: string) => {

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Browsers would cut through a letter instead of ending the text with "…". */
+/** Ends text that doesn't fit its field with "…". Browsers would cut through a letter. */
 export const cutText = { textOverflow: 'ellipsis' } as TextStyle;

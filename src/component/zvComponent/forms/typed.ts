@@ -1,7 +1,7 @@
 import { readAmount, readCode, readPhone } from '@/utils/normalizeInput';
 
 interface Change {
-  /** The text before and after the inserted part. */
+  /** `head` and `tail` are the unchanged text before and after the inserted part. */
   head: string;
   tail: string;
   inserted: string;
@@ -18,7 +18,7 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
-  /** The kind of number. Any usual notation is accepted; too long ones are refused, not cut. */
+  /** The kind of number, accepted in any usual notation. If it is too long, it is refused, not cut. */
   reads?: 'amount' | 'phone' | 'code';
   /** Refuses text that doesn't match. The field can always be emptied. */
   pattern?: Pick<RegExp, 'test'>;
@@ -44,7 +44,7 @@ const readers = {
   code: (text: string) => readCode(text).replace(/\s/g, ''),
 };
 
-/** Counts no separators between digit groups. */
+/** The length without spaces, brackets and hyphens. */
 const lengthOf = (text: string) => text.replace(/[\s()-]/g, '').length;
 
 function settleNumber(before: string, typed: string, { reads, pattern, maxLength = Infinity }: TypingRules) {
@@ -55,8 +55,9 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 }
 
 /**
- * Returns the field's text after the user has changed `before` to `typed`. A new part that is too long is
- * cut. If `pattern` refuses it, it is tried without spaces and Chinese characters.
+ * Returns the field's text after the user has changed `before` to `typed`. Cuts a new part that is too long.
+ * If `pattern` refuses it, tries half-width characters, then also drops spaces and Chinese ones. If the new
+ * part still doesn't match, returns `before`.
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

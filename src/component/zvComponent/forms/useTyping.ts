@@ -10,7 +10,7 @@ interface Draft {
   shown: string;
   /** The value that the owner holds. */
   held: string;
-  /** The owner's previous value, until it has re-rendered with the new text. */
+  /** The owner's previous value, until the owner has re-rendered with the new text. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;
@@ -24,10 +24,10 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Phones don't report that an input method is composing, and changing the typed text would end the
- * composition. So text that may still become characters stays as typed until a character is chosen or the
- * user leaves the field. `report` returns the text that the field will hold. In an overlay, the owner
- * re-renders later than the field. To keep the caret, the field doesn't show the older text meanwhile.
+ * Keeps text that may still become Chinese characters as typed, until a character is chosen or the user
+ * leaves the field: phones don't report that an input method is composing, and changing the text would end
+ * the composition. `report` receives the typed text and returns the field's new one. The field shows that at
+ * once, even if its owner re-renders later, as in an overlay: the old text would move the caret.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();

@@ -6,7 +6,7 @@ function keepCaret(field: HTMLInputElement, held: string) {
   const { value, selectionStart } = field;
   if (held === value || selectionStart === null) return;
   const place = Math.max(0, held.length - (value.length - selectionStart));
-  // By then the field contains `held`.
+  // Waits until React has written `held` into the field.
   queueMicrotask(() => field.value === held && field.setSelectionRange(place, place));
 }
 

@@ -20,8 +20,8 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. They continue in the background, also when the user hides the field's part of the
- * form. Their page can't be submitted meanwhile; closing it aborts them.
+ * The uploads of one field. They continue when the user hides the field's part of the form; closing the page
+ * aborts them. Meanwhile the page can't be submitted, unless the form leaves out that part.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;
@@ -80,5 +80,5 @@ export function useUploads() {
   return { uploads, upload };
 }
 
-/** Whether the user stopped the upload or signed out, which needs no message. */
+/** Whether the upload was aborted or the session ended, which needs no message. */
 export const isGivenUp = (failure: unknown) => failure instanceof SessionEndedError || isStopped(failure);

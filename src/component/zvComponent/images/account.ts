@@ -39,7 +39,7 @@ const GREEN_SIGN = '#66D9B9>#2FA98B';
 const category = (node: IconNode, ground: string) => () =>
   drawing(96, 96, circle(48, 48, 46, ground), glyph(node, 24, 24, 48, C.white, 1.8, 0.25));
 
-/** The outline of a person on the portrait side of an identity card, 70 units wide and 84 high. */
+/** Head and shoulders in one colour, 70 units wide and 84 high. */
 const person = (colour: string) =>
   circle(35, 24, 20, colour) + shape('M2 84V76Q2 52 26 52H44Q68 52 68 76V84Z', colour);
 
@@ -60,7 +60,7 @@ const identityCard = (...shapes: string[]) =>
 const rows = (x: number, y: number, ...widths: number[]) =>
   stroke(widths.map((w, i) => `M${x} ${y + i * 30}h${w}`).join(''), '#FFCBA8', 11);
 
-/** Corner marks around the camera's target area. */
+/** Corner marks, as in a camera's viewfinder. */
 const corners = (w: number, h: number, inset: number, arm: number, colour: string, width: number) => {
   const [right, bottom] = [w - inset, h - inset];
   return stroke(
@@ -70,7 +70,7 @@ const corners = (w: number, h: number, inset: number, arm: number, colour: strin
   );
 };
 
-/** The frame for a card held sideways. */
+/** The camera's frame for an identity card held sideways. */
 const cardFrame = (inner: string) =>
   drawing(
     500,

@@ -10,7 +10,7 @@ import { orders } from './orders';
 import { points } from './points';
 import { lazyImages } from './svg';
 
-/** The pictures of everything behind the login. */
+/** The pictures of the pages behind the login. */
 export const featureDrawings = {
   ...common,
   ...house,

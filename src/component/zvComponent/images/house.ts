@@ -35,10 +35,10 @@ import { C, cornerTick, disc, glyph, type IconNode, line, soft } from './icons';
 import { cloud, coin, skyline } from './scenery';
 import { box, circle, drawing, move, shape, stroke } from './svg';
 
-/** Icons for an estate's surroundings, each in its own colour. */
+/** The icon for a kind of place around an estate. */
 const place = (node: IconNode, colour: string) => line(node, colour, 1.8, 0.18);
 
-/** The chapters of an estate's selling points: grey, and orange while open. */
+/** The icon of a chapter of an estate's selling points. `openChapter` is for an open one. */
 const chapter = (node: IconNode) => () => line(node, C.grey);
 const openChapter = (node: IconNode) => () => line(node, C.orange, 1.8, 0.18);
 

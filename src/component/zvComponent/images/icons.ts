@@ -39,11 +39,11 @@ export function glyph(
   return `<g transform="translate(${x} ${y}) scale(${size / 24})" fill="${fill}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 }
 
-/** A plain line icon; with `tint` its areas are lightly filled, with tint 1 it is solid. */
+/** A line icon. `tint` is the opacity of its filled areas: 0 empty, 1 solid. */
 export const line = (node: IconNode, colour: string, width = 1.8, tint = 0) =>
   drawing(24, 24, glyph(node, 0, 0, 24, colour, width, tint));
 
-/** A small sign on a full disc, as for ticks and crosses. */
+/** A small icon on a filled disc, such as a tick or a cross. */
 export const disc = (node: IconNode, ground: string, colour = C.white, size = 13, width = 2.8) =>
   drawing(24, 24, circle(12, 12, 10, ground), glyph(node, 12 - size / 2, 12 - size / 2, size, colour, width));
 

@@ -8,10 +8,9 @@ export type { ImageSource } from './svg';
 export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
 /**
- * The app's built-in pictures. Those from `features` are available once that module is loaded, which the
- * pages behind the login do. Pictures of the launch and login page belong in `start`.
+ * The app's built-in pictures: at first only those in `start`, for the launch and the login page. Loading the
+ * module `features`, as the pages behind the login do, adds the others.
  */
 export const AppImages = lazyImages(start) as Readonly<Record<AppImageKey, ImageSource>>;
 
-/** The pictures of the component kit's own parts. */
 export const KitImages = lazyImages({ ...kit, loading: () => loading });

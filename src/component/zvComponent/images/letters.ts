@@ -1,5 +1,5 @@
 /**
- * How wide each letter is and its outline, in hundredths of its size. `scripts/outlineLetters.ts` adds others.
+ * The width and outline of each letter, in hundredths of its size. `scripts/outlineLetters.ts` adds others.
  * The outlines are those of Noto Sans CJK SC Bold, © Adobe, under the SIL Open Font License 1.1.
  */
 // biome-ignore format: one line for each letter

@@ -34,7 +34,7 @@ import { circle, drawing, shape, stroke } from './svg';
 const man = () => drawing(100, 100, portrait('#DCEBFF>#B9D6FF', '#6FA8F5>#337DE0'));
 const woman = () => drawing(100, 100, portrait('#FFE3E6>#FFC9D0', '#FF9AA6>#F2647A', true));
 
-/** A list icon on a disc, which can carry a count. */
+/** A list icon on a disc, over which a count can be shown. */
 export const countedList = (colour: string) =>
   drawing(
     64,

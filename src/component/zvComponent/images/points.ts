@@ -61,7 +61,7 @@ const bulb = (glow: string, face: string) => () =>
     circle(12, 12, 3, C.white, 'fill-opacity=".8"'),
   );
 
-/** The background of a tab in the panel under the wheel. */
+/** The background of a tab in the panel under the prize wheel. */
 const panelTab = (ground: string) => () =>
   drawing(320, 88, shape('M0 88Q20 88 26 66L38 22Q44 0 66 0H254Q276 0 282 22L294 66Q300 88 320 88Z', ground));
 

@@ -95,13 +95,13 @@ export const portrait = (ground: string, shirt: string, woman = false) =>
   circle(57, 43, 1.7, '#4A3B36') +
   stroke('M45 53q5 4 10 0', '#E08E6D', 1.8);
 
-/** A generic person. */
+/** Head and shoulders in one colour, inside a disc of 100 units. */
 export const silhouette = (ground: string, figure: string) =>
   circle(50, 50, 50, ground) +
   circle(50, 41, 16.5, figure) +
   shape('M14.6 85.4C20 70 34 64 50 64S80 70 85.4 85.4A50 50 0 0 1 14.6 85.4Z', figure);
 
-/** The house whose wall is a Z, on an orange ground; 64 units square. */
+/** The app's logo, 64 units square: a house whose wall is a Z. */
 export const mark = (x: number, y: number, scale: number) =>
   move(
     x,

@@ -63,7 +63,7 @@ export const start = {
   commonUnselectedImage: () => ring(C.light),
 };
 
-/** Pictures of the shared cells, headers and the kit itself. */
+/** Pictures for the component kit itself. Pages use `AppImages`. */
 export const kit = {
   iconRight: () => line(ChevronRight, C.light, 2),
   warnIng: () => disc(ExclamationMark, C.red, C.white, 14, 3),

@@ -1,6 +1,6 @@
 export type ImageSource = { uri: string; width?: number; height?: number } | number;
 
-/** Draws one picture: the text of an SVG document, or the source of a file that is shipped with the app. */
+/** Returns a picture: the text of an SVG document, or the source of a file that is shipped with the app. */
 export type Drawing = () => string | ImageSource;
 
 const GRADIENT = /"(#[0-9A-F]+)>(#[0-9A-F]+)"/gi;

@@ -46,7 +46,7 @@ interface EmptyStateProps {
 const pageHeight = (window: number) => window - statusBarHeight - scaleSize(88) - scaleSize(84);
 const LOWEST = scaleSize(480);
 
-/** Shown where content is missing. Later changes apply only to its text and button. */
+/** Shown where content is missing. Changes of other props than `StatesText` and `addBtnClick` are ignored. */
 export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProps) {
   const window = useWindowDimensions();
   const [{ Type, _Flex, _Height = pageHeight(window.height), TabBar, reduceHeight = 200, style }] =
@@ -73,11 +73,11 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  // Limits the height too: phones derive it from the width before `maxWidth`.
+  // Needs `maxHeight` too: phones derive the height from the width before `maxWidth` limits that.
   picture: { width: '50%', maxWidth: scaleSize(376), maxHeight: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
-  /** Only looks like a button: the whole empty state can be pressed. */
+  /** Only looks like a button: the parent makes the whole empty state pressable. */
   retry: {
     marginTop: scaleSize(32),
     paddingHorizontal: scaleSize(40),

@@ -22,10 +22,11 @@ export interface ListFooterProps {
   footerRefreshingText?: string;
   footerFailureText?: string;
   footerNoMoreDataText?: string;
-  /** Each replaces the footer of its state. */
+  /** Replaces the default footer while the next page loads. */
   footerRefreshingComponent?: ReactElement;
   footerFailureComponent?: ReactElement;
   footerNoMoreDataComponent?: ReactElement;
+  /** Replaces the default empty state, unless a keyword was searched for. */
   footerEmptyDataComponent?: ReactElement;
   footerNoMoreDataStyle?: {
     view?: StyleProp<ViewStyle>;

@@ -29,8 +29,8 @@ function sortRows() {
 }
 
 /**
- * The list recycles the elements of its rows, so their order changes. Tab and screen readers follow that
- * order, so the elements are sorted whenever a row gets another index.
+ * Sorts the rows' elements whenever a row gets another index. The list recycles them, but the Tab key and
+ * screen readers follow their order in the DOM.
  */
 export function ListRow({ index, ...view }: ListRowProps) {
   const { ref } = view;

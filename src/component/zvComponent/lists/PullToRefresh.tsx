@@ -8,7 +8,7 @@ export interface PullToRefreshProps {
   onRefresh: () => unknown;
   /** Shows the indicator also without a pull. */
   refreshing?: boolean;
-  /** A pull does nothing. */
+  /** Ignores pulls. */
   disabled?: boolean;
   /** Passed by the scroll view. */
   style?: StyleProp<ViewStyle>;

@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // Resets the title, as a refresh that ends at once doesn't.
+    // Resets the title here, as a refresh that ends at once wouldn't change it.
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });

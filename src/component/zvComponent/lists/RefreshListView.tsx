@@ -9,7 +9,7 @@ import { useScrollGuard } from './useScrollGuard';
 import { type LongListHandle, VirtualList, type VirtualListProps } from './VirtualList';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, VirtualListProps<Row> {
-  /** Leaves room for the home indicator of an iPhone. */
+  /** Leaves room for the phone's home indicator. */
   isShowProView?: boolean;
 }
 
@@ -77,7 +77,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-/** Whether a reload has failed. The footer, which shows failed pages, may be far out of view. */
+/** Whether the last reload has failed. Shown above the rows, as the footer may be far out of view. */
 export function useStale(refreshState: RefreshState) {
   const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {

@@ -4,7 +4,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Touchable } from '../Touchable';
 
 interface RetryLineProps {
-  /** The failed part. */
+  /** The name of what failed to load. */
   what?: string;
   onRetry: () => void;
 }

@@ -30,7 +30,7 @@ export interface StickyBarListHandle {
   scrollToStickyBar: () => void;
 }
 
-/** A long list below a header of any size. */
+/** A paged list below a header of any size and an optional sticky bar. */
 export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
   const { ref, data, refreshState, header, stickyBar, stickyHeight = 0, stickyTop = 0, ...others } = props;
   const { onRefresh, onLoadMore, onScroll, ...list } = others;

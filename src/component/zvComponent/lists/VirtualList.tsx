@@ -24,10 +24,13 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
   onEndReachedThreshold?: number;
 }
 
-/** Otherwise browsers keep the footer in view when rows are added, which reaches the end again at once. */
+/** Keeps browsers from following the footer when rows are added: the end would be reached again at once. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
-/** Dragging hides the keyboard, as taps go to the rows. In browsers, programmatic scrolling would too. */
+/**
+ * Hides the keyboard on dragging, since taps press the rows instead. In browsers, programmatic scrolling
+ * would hide it, too.
+ */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Returns unique row keys: a repeated key gets a suffix. */
@@ -41,7 +44,7 @@ function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: Virtu
   });
 }
 
-/** A scrolling list that renders only the rows near its window. */
+/** A list that renders only the visible rows and those near them. */
 export function VirtualList<Row>(props: VirtualListProps<Row>) {
   const { ref, keyExtractor: _, renderItem, ...list } = props;
   const keys = keysOf(props);

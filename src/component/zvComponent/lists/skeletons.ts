@@ -35,7 +35,7 @@ const box = (width: number, height: number, style?: ViewStyle) =>
 
 const group = (style: ViewStyle, ...parts: Piece[]): Piece => ({ style: { gap: GAP, ...style }, parts });
 const row = (...parts: Piece[]) => group({ flexDirection: 'row', alignItems: 'center' }, ...parts);
-/** Two pieces at the two ends of a row. */
+/** Spreads the pieces over the width of a row. */
 const ends = (...parts: Piece[]) =>
   group({ flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' }, ...parts);
 const section = (style: ViewStyle, ...parts: Piece[]) =>
@@ -45,7 +45,7 @@ const section = (style: ViewStyle, ...parts: Piece[]) =>
   );
 const card = (style: ViewStyle, ...parts: Piece[]) =>
   section({ marginHorizontal: scaleSize(24), borderRadius: scaleSize(16), ...style }, ...parts);
-/** Grey shapes would not show on a grey page. */
+/** A white ground: grey shapes would not show on a grey page. */
 const sheet = (parts: Piece[]) => [
   group({ gap: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }, ...parts),
 ];
@@ -90,7 +90,7 @@ const cell = (isOuter: boolean, ...parts: Piece[]) =>
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
 
-/** The layouts, each shaped like the pages that are loading. */
+/** Each is shaped like the pages that show it while loading. */
 export const skeletons = {
   renderCityList: ({ listNum }) => times(listNum ?? 10, () => card(below(24), ...lines(18, 80, 60))),
   renderParameterDetail: () => [

@@ -3,14 +3,14 @@ import { useContext, useRef } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * Keeps the tap that stops a scrolling view from opening anything. Taps aren't blocked after `toTop`, nor on
- * a page opened above.
+ * Lets no page open while a view scrolls or right after: the tap that stops the scrolling must open nothing.
+ * Scrolling by `toTop` or beneath another page doesn't count.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Lets `put` move the list to the top, unless it is there already. This doesn't block taps. */
+    /** Runs `put`, which moves the list to the top, unless the list is there already. Blocks no taps. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;

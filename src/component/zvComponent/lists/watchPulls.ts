@@ -5,7 +5,7 @@ interface PullListener {
   onRelease: () => void;
 }
 
-/** Watches for fingers and mice that drag `scroller` down from its top, until the signal aborts. */
+/** Reports when a finger or a mouse drags `scroller` down from its top, until `signal` aborts. */
 export function watchPulls(
   scroller: Element,
   signal: AbortSignal,
@@ -25,7 +25,7 @@ export function watchPulls(
       return;
     }
     isPulling = true;
-    // Otherwise the browser scrolls too, or pulls the whole page.
+    // Keeps the browser from scrolling, too, or pulling the whole page.
     if (event.cancelable) event.preventDefault();
     onPull(moved);
   };

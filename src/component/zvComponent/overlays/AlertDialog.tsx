@@ -13,7 +13,6 @@ interface AlertDialogProps {
   showTitle?: boolean;
   titleText?: string;
   showContent?: boolean;
-  /** A text or a view. */
   content?: ReactNode;
   contentCenter?: boolean;
   leftBtnText?: string;
@@ -30,7 +29,7 @@ interface AlertDialogProps {
   canCloseOutSide?: boolean;
 }
 
-/** A question or notice whose visibility the parent controls. */
+/** A confirmation or notice whose visibility the parent controls. */
 export function AlertDialog(props: AlertDialogProps) {
   const { modalVisible, titleText = '提示', showTitle = true, showContent = true, content, onClose } = props;
   const title = showTitle && titleText;

@@ -28,7 +28,7 @@ interface BottomSheetProps extends SheetOptions {
   children: ReactNode | PanelContent;
 }
 
-/** A panel that rises from the lower edge of the screen, above everything. The back button closes it. */
+/** A panel that rises from the lower edge of the screen, above all pages. The back button closes it. */
 export function BottomSheet(props: BottomSheetProps) {
   const { isOpen, onClosed, title, height, footer, backdropCloses, children } = props;
   return (

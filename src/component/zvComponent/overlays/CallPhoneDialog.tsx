@@ -16,7 +16,7 @@ export async function dial(phone: string) {
 const slot = overlaySlot();
 
 export const CallPhoneDialog = {
-  /** Asks before it dials; does nothing without a number. */
+  /** Dials once the user has confirmed it. Does nothing without a number. */
   callPhoneClick(phone?: string | null) {
     if (!phone) return;
     slot.show(

@@ -8,7 +8,7 @@ import { InitialFocusText } from './InitialFocusText';
 
 interface CentredCardProps {
   title: string;
-  /** If missing, the only button is "确定". */
+  /** Runs on "取消". Without it, "确定" is the only button. */
   onCancel?: () => void;
   onConfirm: () => void;
   /** Disables "确定". */

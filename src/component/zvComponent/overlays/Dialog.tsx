@@ -33,7 +33,7 @@ interface DialogOptions extends DialogContent {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows a dialog. A "confirm" stays open after its right button until the caller hides it. */
+/** Shows a dialog. The right button doesn't close a "confirm": `onConfirm` must hide it. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
 
 function ShownDialog(options: DialogOptions) {
@@ -110,7 +110,7 @@ interface PlacedDialogProps extends Omit<DialogOptions, 'leftTextStyle' | 'right
   ref?: Ref<DialogHandle>;
 }
 
-/** The variant that a page renders itself: a button closes it, then runs its callback. */
+/** A dialog that a page renders itself. Each button closes the dialog, then runs its callback. */
 function PlacedDialog({ ref, type = 'alert', title = '提示', ...props }: PlacedDialogProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);

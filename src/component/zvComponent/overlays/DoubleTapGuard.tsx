@@ -5,7 +5,7 @@ export const DOUBLE_TAP_MS = 300;
 
 interface DoubleTapGuardProps {
   duration?: number;
-  /** Where the finger is. The guard covers only this place, or everything if missing. */
+  /** The finger's position. The guard covers only its surroundings; without it, the whole parent. */
   finger?: { x: number; y: number };
 }
 

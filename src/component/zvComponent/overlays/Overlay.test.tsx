@@ -34,7 +34,7 @@ test('a layer that fails to render is removed alone and reported', async () => {
   expect(screen.getByText('mended')).toBeTruthy();
 });
 
-test('the end of a session closes a question, but no message', async () => {
+test('the end of a session closes a dialog, but not a toast', async () => {
   const [question, message] = [overlaySlot({ isModal: true }), overlaySlot({ outlivesSession: true })];
   await render(
     <OverlayHost>

@@ -12,9 +12,9 @@ import { useLayerFocus } from './useLayerFocus';
 interface Layer {
   key: string;
   content: ReactNode;
-  /** Blocks everything below it. */
+  /** Whether everything below is hidden from screen readers and the keyboard. */
   isModal: boolean;
-  /** Hidden until its page or tab is shown again. */
+  /** Whether the layer is hidden until its page or tab is shown again. */
   isHidden?: boolean;
 }
 
@@ -34,18 +34,21 @@ let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 let touchBefore = touch;
 const TAP_MS = 100;
 
-/** Whether the user keeps tapping one place, whatever appears there. */
+/** Whether the last two taps hit the same place in quick succession. */
 export const isTappingOn = () =>
   Date.now() - touchBefore.time < 2 * DOUBLE_TAP_MS &&
   Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
 
 function raiseShield(duration: number) {
-  // This press began after the tap that closed the layer. A shield would cancel it.
+  // Another press has already begun. A shield would cancel it.
   if (isPressing()) return;
   shield = { key: shield.key + 1, duration, finger: touch };
 }
 
-/** Times the shield from the tap, not the animation's end. Never 0, as busy phones deliver taps late. */
+/**
+ * Shields what a closing layer uncovers. The time counts from the tap, not from the end of the animation, but
+ * is never 0, as busy phones deliver taps late.
+ */
 function shieldUncovered() {
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
   raiseShield(Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS));
@@ -74,9 +77,8 @@ function remove(key: string) {
 }
 
 /**
- * Shows one layer at a time above all pages, from any code. Unless it `outlivesSession`, it closes when the
- * session ends, so that the next user doesn't answer the last one's questions, and when a notification is
- * opened.
+ * Shows one layer at a time above all pages, from any code. Unless it `outlivesSession`, the layer closes
+ * when a notification is opened or the session ends: the next user must not answer the last one's dialogs.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -99,7 +101,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
-    /** Makes what is below usable while the content still slides out, though not by a double tap. */
+    /** Makes the content below usable while the layer slides out, but not by a double tap's second tap. */
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;

@@ -17,7 +17,7 @@ interface ServiceCodeSheetProps {
   onClosed: () => void;
 }
 
-/** Shows the support team's QR code and saves it as a picture. */
+/** Shows the support team's QR code, which the user can save as a picture. */
 export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetProps) {
   const picture = useRef<ComponentRef<typeof View>>(null);
   const images = useCapturedImages();
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   line: { height: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   save: { alignSelf: 'center', width: scaleSize(702), height: scaleSize(88), marginVertical: scaleSize(24) },
-  // Holds the picture to save, off screen: unlike the sheet, it has a logo.
+  // The picture to save is off screen. Unlike the sheet, it has a logo.
   outside: { position: 'absolute', left: '100%', top: 0, width: '100%' },
   picture: {
     paddingTop: scaleSize(48),

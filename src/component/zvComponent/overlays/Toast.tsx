@@ -11,7 +11,7 @@ import { overlaySlot } from './Overlay';
 
 interface ToastOptions {
   icon?: ImageSource;
-  /** Shows the looping animation above the text. */
+  /** Shows a `LoadingAnimation` above the text. */
   animated?: boolean;
   /** Milliseconds until the toast hides itself; 0 leaves it until it is cleared. */
   duration?: number;
@@ -27,8 +27,8 @@ let isLoading = false;
 let message: string | null | undefined;
 
 /**
- * Short messages in the middle of the window, one at a time, which block all touches meanwhile. Each call
- * returns a function that removes its own toast, but not a later one.
+ * Short messages in the middle of the window, one at a time, which block all touches meanwhile. Each function
+ * that shows a toast returns one that removes only this toast.
  */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {

@@ -48,7 +48,7 @@ interface ZVModalBoxProps {
   onReset?: () => void;
   onConfirm?: () => void;
   backdropPressToClose?: boolean;
-  /** The panel's distance from the top of its view, in points. */
+  /** The panel's distance from the top of the surrounding view, in points. */
   modalPosition?: number;
   /** Animation time in milliseconds. */
   duration?: number;

@@ -1,2 +1,2 @@
-/** On phones, a press continues even if something covers it. */
+/** Not needed on phones: a press continues even if something covers its target. */
 export const isPressing = () => false;

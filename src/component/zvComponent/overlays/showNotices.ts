@@ -2,7 +2,7 @@ import { notices } from '@/core/notices';
 import { Dialog } from './Dialog';
 import { Toast } from './Toast';
 
-/** Shows the toasts and dialogs of the app's core. */
+/** Lets `src/core` show toasts and dialogs. */
 export function showNotices() {
   notices.toast = Toast;
   notices.dialog = Dialog;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** The last opened layer comes last. */
+/** One function per open layer, in the order of opening. */
 const closers: (() => void)[] = [];
 
 const listen = (event: KeyboardEvent) => {

@@ -4,7 +4,10 @@ import { isFocusFree } from './browserFocus';
 
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
-/** If the view's focused control is replaced, focuses the one with the same name, or else the first. */
+/**
+ * When the focused control in the ref's view is replaced, focuses the one with the same name, or else the
+ * first.
+ */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);
   useEffect(() => {

@@ -23,7 +23,7 @@ const around = (element: HTMLElement, part: Element | null | undefined): HTMLEle
   return ([...element.children] as HTMLElement[]).flatMap((child) => around(child, part));
 };
 
-/** Siblings covered by the layer, except the toolbar that opened it: that also closes it. */
+/** Returns what the layer covers, except the toolbar that opens and closes the layer. */
 function coveredBy(layer: HTMLElement, opener: Element | null) {
   const bar = layer.matches(DIALOGS) ? opener?.closest('[role=toolbar]') : undefined;
   const siblings = [...(layer.parentElement?.children ?? [])] as HTMLElement[];
@@ -38,7 +38,7 @@ function coveredBy(layer: HTMLElement, opener: Element | null) {
   return covered.flatMap((element) => around(element, bar));
 }
 
-/** Screen readers read the focused dialog's name. */
+/** Focuses the layer's dialog, so that screen readers read its name. */
 function enter(layer: HTMLElement) {
   const dialog = layer.matches(DIALOGS) ? layer : layer.querySelector<HTMLElement>(DIALOGS);
   if (!dialog) return;

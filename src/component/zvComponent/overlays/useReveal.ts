@@ -5,7 +5,8 @@ import { Animated, Platform } from 'react-native';
 const easing = (t: number) => 1 - Math.cos((Math.PI * t) / 2) ** 3;
 
 /**
- * Animates `progress` to 1 on opening and to 0 on closing. Then `mounted` turns false and `onClosed` runs.
+ * Animates `progress` to 1 on opening and to 0 on closing. After closing, `mounted` turns false and
+ * `onClosed` runs.
  */
 export function useReveal(open: boolean, onClosed?: () => void, duration = 300) {
   const [progress] = useState(() => new Animated.Value(0));

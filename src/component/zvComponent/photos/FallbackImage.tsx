@@ -10,7 +10,7 @@ interface FallbackImageProps {
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['contentFit'];
-  /** Set inside a view that is saved as a picture. */
+  /** Whether the image is part of a view that is saved as a picture. */
   isCaptured?: boolean;
   /** Shown over the picture. */
   children?: ReactNode;

@@ -17,7 +17,7 @@ interface ViewerOptions {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows pictures above everything. A tap or the back button closes them. */
+/** Shows pictures over the whole window. A tap or the back button closes them. */
 export const FullScreenImageViewer = {
   show(options: ViewerOptions = {}) {
     Keyboard.dismiss();

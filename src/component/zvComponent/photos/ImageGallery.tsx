@@ -8,7 +8,7 @@ export interface ImageGalleryProps {
   images: string[];
   initialIndex?: number | null;
   isHiddenIndicator?: boolean;
-  /** The user has tapped the gallery. */
+  /** Runs on a tap or the Escape key. Must close the gallery. */
   onPress: () => void;
 }
 

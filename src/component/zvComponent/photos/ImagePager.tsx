@@ -30,7 +30,6 @@ interface ImagePagerProps {
   /** The space for each picture. */
   frame: Size;
   onPress?: () => void;
-  /** `isZoomed`: only part of the picture is visible. */
   onLongPress?: (isZoomed: boolean) => void;
   /** Keeps no copies on the phone, for pictures of the user or of customers. */
   isPrivate?: boolean;
@@ -38,7 +37,7 @@ interface ImagePagerProps {
 
 const GAP = 16;
 const TURN = { duration: 250 };
-/** A drag over this share of the page's width turns it, or a fling this fast. */
+/** A drag turns the page if it is longer than this share of the page, or faster than `TURN_SPEED`. */
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -56,7 +55,7 @@ export function ImagePager(props: ImagePagerProps) {
 
   const glideTo = (next: number) => {
     const index = -next * pageWidth;
-    // Jumps without animation: pictures in between aren't rendered.
+    // Jumps to a distant picture without animation, as the pictures in between aren't rendered.
     offset.set(Math.abs(next - shown.current) > 1 ? index : withTiming(index, TURN));
     shown.current = next;
   };
@@ -125,9 +124,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * Phones decode a picture only at the size of its view. So this view is as large as a zoomed picture needs,
- * limited to save memory, and scaled down to the frame. It surrounds the picture's own view, whose size
- * iPhones measure after its own transform.
+ * The style of a view around the picture that keeps it sharp when zoomed. Phones decode a picture at the size
+ * of its view, so this one is enlarged to `SHARP_PIXELS` and scaled down to the frame. The picture's own view
+ * can't be scaled, as iPhones measure its size after its transform.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -144,7 +143,7 @@ interface PageProps {
   uri: string;
   label: string;
   frame: Size;
-  /** The page row's current offset, and its offset when this page is shown. */
+  /** The current offset of the row of pages. At `restOffset`, the row shows this page. */
   offset: SharedValue<number>;
   restOffset: number;
   isCurrent: boolean;

@@ -35,9 +35,9 @@ export type ImagePickerOptions = {
   type?: string;
   /** Replaces the type's own buttons. */
   modalBtnArr?: SheetButton[] | null;
-  /** The maximum number of images in the list. */
+  /** The maximum number of images, including those in `imageArray`. */
   limitNum?: number;
-  /** The user crops the one chosen image. */
+  /** Lets the user choose only one image, and crop it. */
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
@@ -45,7 +45,7 @@ export type ImagePickerOptions = {
   upload?: ReturnType<typeof useUploads>['upload'];
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
-  // The list holds the ids of the stored files too.
+  // With `isBackImageId`, the images contain the ids of the stored files, too.
   | ({ isBackImageId: true } & ImageList<StoredImage>)
 );
 
@@ -68,7 +68,7 @@ const buttonsByType: Record<string, SheetButton[]> = {
 
 const sheet = sheetSlot();
 
-/** Takes or picks images, and uploads them. */
+/** Lets the user take or choose images, and uploads them. */
 export const ImagePickerSheet = {
   show(options: ImagePickerOptions = {}) {
     const buttons = options.modalBtnArr ?? buttonsByType[options.type ?? 'uploadImage'] ?? [];
@@ -115,7 +115,10 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   );
 }
 
-/** Covers the page while photos are read. Its form can't be submitted then, even if a toast uncovers it. */
+/**
+ * Covers the page with a toast while photos are read. The page's form can't be submitted meanwhile, even if
+ * another toast replaces this one.
+ */
 export function coverPage() {
   const end = trackUpload({ page: currentRouteKey(), isSent: () => true });
   const hide = Toast.loading('处理中，请稍后...');
@@ -209,7 +212,7 @@ export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
     }
   });
 
-/** Returns the message about photos that failed to upload. */
+/** Returns the message about the photos that failed to upload, or '' if there are none. */
 export function faultOf(outcomes: PromiseSettledResult<unknown>[]) {
   const failures = outcomes.map((outcome) =>
     outcome.status === 'rejected' && !isGivenUp(outcome.reason) ? outcome.reason : undefined,

@@ -8,13 +8,13 @@ interface ImagePreviewModalProps {
   ref?: Ref<DialogHandle>;
   /** Addresses of the pictures. */
   selectImage?: string[];
-  /** The picture that is shown first. */
+  /** The index of the picture shown first. */
   initindex?: number | null;
   isHiddenIndicator?: boolean;
   onClose?: () => void;
 }
 
-/** Shows pictures over the whole screen. A tap closes it. */
+/** Shows pictures over the whole screen. A tap closes them. */
 export function ImagePreviewModal(props: ImagePreviewModalProps) {
   const { ref, selectImage = [], initindex, isHiddenIndicator, onClose } = props;
   const [isOpen, setOpen] = useState(false);

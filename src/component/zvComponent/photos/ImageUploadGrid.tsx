@@ -20,7 +20,7 @@ interface ImageUploadGridProps {
   updateCallBack?: (images: string[]) => void;
   containerStyle?: StyleProp<ViewStyle>;
   isPictureClipping?: boolean;
-  /** Read-only. Without images, a text says so. */
+  /** Makes the grid read-only. Without images, it shows "暂无数据". */
   isOnlyShow?: boolean;
   /** Fills the cell that adds an image. */
   uploadCenterImage?: ImageSource;
@@ -42,7 +42,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const canAdd = !isOnlyShow && taken < limitNum;
   const cells = taken + (canAdd ? 1 : 0);
 
-  /** The list may have changed when an upload ends. */
+  /** Adds images to the latest list: it may have changed when an upload ends. */
   const add = useRef<(images: string[]) => void>(() => {});
   useLayoutEffect(() => {
     add.current = (images) => updateCallBack?.([...imageArray, ...images]);

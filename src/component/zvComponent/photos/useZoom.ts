@@ -9,7 +9,10 @@ export interface Size {
 
 const MAX_SCALE = 4;
 
-/** Zooms and moves a centred picture, without gaps that it could fill. `picture` is its unzoomed size. */
+/**
+ * Zooms and moves a centred picture, without leaving gaps in the frame that it could fill. `picture` is its
+ * unzoomed size.
+ */
 export function useZoom(frame: Size, picture: Size) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -22,7 +25,7 @@ export function useZoom(frame: Size, picture: Size) {
     return clamp(to, -furthest, furthest);
   };
 
-  /** Moves the picture up to its edges. Returns the horizontal distance that was left. */
+  /** Moves the picture, but not beyond its edges. Returns the rest of the horizontal movement. */
   const moveBy = (byX: number, byY: number) => {
     'worklet';
     const to = x.get() + byX;

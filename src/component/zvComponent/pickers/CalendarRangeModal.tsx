@@ -9,7 +9,7 @@ interface CalendarRangeModalProps {
   dateModalVisible: boolean;
   /** The applied range: none, one or two days. */
   defalutDateRange: readonly string[];
-  /** For "确定". Must close the panel. */
+  /** Runs on "确定". Must close the panel. */
   confirmDate: (dateRange: string[], markedDates: MarkedDates) => void;
   onClosed: () => void;
 }

@@ -16,7 +16,7 @@ import { Touchable } from '../Touchable';
 /** The "不限" entry: no restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
 
-/** A number equals its text, and a missing value means no restriction. */
+/** `5` equals `'5'`, and a missing value equals that of `anyItem`. */
 export const isSameValue = (a: unknown, b: unknown) => String(a || 0) === String(b || 0);
 
 export interface CascadeColumnHandle {
@@ -26,7 +26,7 @@ export interface CascadeColumnHandle {
 interface CascadeColumnProps {
   ref?: Ref<CascadeColumnHandle>;
   texts: readonly string[];
-  /** The chosen row. The column opens scrolled to it. */
+  /** The chosen row's index. The column opens scrolled to that row. */
   chosen: number;
   onPress: (index: number) => void;
   /** Icon for the chosen row. Only the last column has it. */

@@ -13,7 +13,7 @@ import {
 type Value = CascadeItem['value'];
 
 export interface CascadeSelectorHandle {
-  /** Clears the choice without reporting it. */
+  /** Clears the choice without running `onConfirm`. */
   reset(): void;
 }
 
@@ -24,12 +24,12 @@ interface CascadeSelectorProps {
   value?: readonly Value[] | '' | null;
   /** Starts both columns with "不限". */
   isShowLimit?: boolean;
-  /** Runs on every press. When a child is pressed, "不限" is an empty object. */
+  /** Runs on every press. After a press in the right column, "不限" is passed as an empty object. */
   onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picker of a parent and its child that keeps its own choice. */
+/** A picker with two levels, such as districts and their areas. It keeps its own choice. */
 export function CascadeSelector(props: CascadeSelectorProps) {
   const { ref, data = [], value, isShowLimit = true, onConfirm } = props;
   const [[parentValue, childValue], setChoice] = useState<[Value, Value]>([value?.[0] || 0, value?.[1] || 0]);

@@ -20,7 +20,7 @@ interface CascaderProps<Item> {
   textName?: string;
   valueName?: string;
   childrenName?: string;
-  /** The values of the chosen parent and child. */
+  /** The chosen parent's value; `rightActive` is the chosen child's. */
   leftActive?: string | number | null;
   rightActive?: string | number | null;
   clickNav?: (item: Item, index: number) => void;
@@ -29,7 +29,7 @@ interface CascaderProps<Item> {
   leftStyle?: StyleProp<ViewStyle>;
 }
 
-/** A controlled picker of a parent and its child. */
+/** A picker with two levels, such as districts and their areas. The parent component controls the choice. */
 export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);
@@ -41,7 +41,7 @@ export function Cascader<Item extends object>(props: CascaderProps<Item>) {
     { [valueName]: anyItem.value, [textName]: anyItem.label } as Item,
     ...items,
   ];
-  /** The index of that value's row, or else of "不限". */
+  /** The index of the row with this value, or else of "不限". */
   const rowOf = (items: readonly Item[], value: unknown) =>
     Math.max(
       0,

@@ -37,7 +37,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   /** The selection by value. */
   value?: Selection<Multiple>;
   numberOfLines?: number;
-  /** Single choice: tapping the chosen item again clears the choice. */
+  /** Whether tapping the chosen item again clears a single choice. */
   isCancel?: boolean;
   handleChange?: (selection: Selection<Multiple>, item: Item, index: number) => void;
   style?: StyleProp<ViewStyle>;

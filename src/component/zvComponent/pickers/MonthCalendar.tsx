@@ -13,7 +13,7 @@ const months = '一二三四五六七八九十'
   .concat('十一', '十二')
   .map((month) => `${month}月`);
 const days = '日一二三四五六'.split('').map((day) => `周${day}`);
-// The imports use subpaths: the package's index is five times as large.
+// The library is imported by subpaths, as its index is five times as large.
 Object.assign(getDefaultLocale(), {
   monthNames: months,
   monthNamesShort: months,
@@ -51,7 +51,7 @@ interface HeaderProps {
   addMonth: (count: number) => void;
 }
 
-/** The library's own header hides its arrows from screen readers. */
+/** Replaces the library's header, which hides its arrows from screen readers. */
 const Header = ({ month, addMonth }: HeaderProps) => (
   <>
     <View style={styles.header}>

@@ -17,7 +17,7 @@ interface TimeRangeButtonsProps {
   selectedVStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of periods. The parent controls which one is selected. */
+/** Buttons for periods such as "本周". The parent controls which one is selected. */
 export function TimeRangeButtons(props: TimeRangeButtonsProps) {
   const { titleArr = ['今日', '本周', '本月', '自定义'], isShowBorder = true, showLine } = props;
   return (
@@ -63,7 +63,7 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
   );
 }
 
-/** Titles longer than this, such as two dates, get a smaller font. */
+/** Titles with more characters, such as two dates, get a smaller font. */
 const LONG_TITLE = 12;
 /** Extends the low buttons' touch area. */
 const REACH = scaleSize(18);

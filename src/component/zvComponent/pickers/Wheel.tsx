@@ -11,7 +11,7 @@ export interface WheelProps {
   position: number;
   /** Runs for every entry that passes the middle. */
   onTurn: (position: number) => void;
-  /** The wheel has stopped. */
+  /** Runs when the wheel has stopped. */
   onRest: () => void;
 }
 

@@ -9,7 +9,7 @@ export const ENTRY_HEIGHT = scaleSize(96);
 /** How long a wheel must stand still to count as stopped. */
 const REST_MS = 120;
 
-/** The angle between neighbouring entries. Half the drum is as high as five entries. */
+/** The angle between neighbouring entries, in radians. It makes the drum about as high as five entries. */
 const ANGLE = Math.PI / 8;
 const RADIUS = ENTRY_HEIGHT / ANGLE;
 
@@ -28,15 +28,18 @@ function bend(list: HTMLElement) {
   }
 }
 
-/** Scrolls natively by touch, mouse wheel and keys. A mouse can also drag it or click an entry. */
+/**
+ * A list that looks like a drum. It scrolls natively by touch, mouse wheel and keys; a mouse can also drag it
+ * or click an entry.
+ */
 export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const id = useId();
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number }>(undefined);
-  /** The last press dragged the wheel. Some browsers also fire a click for it, which is ignored. */
+  /** Whether the last press dragged the wheel. The click that some browsers fire after it is then ignored. */
   const isPulled = useRef(false);
-  /** The entry that the wheel is scrolling to. Chosen at once, so the user can confirm without waiting. */
+  /** The index of the entry to which the wheel scrolls. It is chosen at once, so that "确定" needn't wait. */
   const aim = useRef<number>(undefined);
 
   const [start] = useState(position);

@@ -56,14 +56,14 @@ const show =
     );
 
 /**
- * The app's one wheel picker, with as many wheels as the data has levels. Only "确定" chooses: "取消", the
- * dimmed background and the hardware back button close it and leave the value as it is.
+ * Opens a picker with as many wheels as the data has levels. Only "确定" chooses a value: "取消", the dimmed
+ * background and the hardware back button close the picker without a change.
  *
  * @public
  */
 export const PickerShow = show({});
 
-/** A wheel picker with named wheels. */
+/** A wheel picker whose wheels have names for screen readers. */
 export const namedPicker = (...names: string[]) => show({ names });
 
 /** Picks a date, or a date and time. */
@@ -110,7 +110,7 @@ interface WheelPanelProps extends Look {
 function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: WheelPanelProps) {
   const [isOpen, setOpen] = useState(true);
   const [wheels, setWheels] = useState(() => alignWheels(data, selected));
-  /** The entries now in the middle, even while a wheel is turning. */
+  /** The indexes of the entries in the middle, even while a wheel is turning. */
   const positions = useRef(positionsOf(wheels));
 
   // The picker closes when the user leaves the page.
@@ -188,7 +188,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   );
 }
 
-/** Shown right of the chosen entry, also with large text. */
+/** Invisible digits keep the unit right of the chosen entry, also with large text. */
 const Unit = ({ text = '' }: { text?: string }) => (
   <View style={styles.unit}>
     <Text style={styles.unseen}>{text === '年' ? '年0000' : `${text}00`}</Text>

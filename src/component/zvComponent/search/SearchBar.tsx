@@ -49,7 +49,7 @@ export const SearchBar = (props: SearchBarProps) => (
 const HINT_ROOM = 520;
 const HEIGHT = scaleSize(84);
 
-/** Styles shared by all search bars of lists. */
+/** Styles shared with `SearchBarModal`. */
 export const searchBarStyles = StyleSheet.create({
   header: {
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,

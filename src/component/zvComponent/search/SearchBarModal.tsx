@@ -18,7 +18,7 @@ interface SearchBarModalProps {
   reloadSearchText: (text: string) => unknown;
   /** Runs after the clear button has emptied the text. */
   onClear?: () => void;
-  /** Replaces `closeSearch` for "取消". */
+  /** Runs on "取消" instead of `closeSearch`. */
   onCancel?: () => void;
   closeSearch: () => void;
   operateGoSearch: () => void;

@@ -19,7 +19,7 @@ import { Touchable } from '../Touchable';
 interface SearchInputProps extends Omit<TextFieldProps, 'style' | 'value'> {
   /** A new value replaces the typed text. */
   value?: string | null;
-  /** Always shows `searchText`, which the parent controls. */
+  /** Shows `searchText`, which the parent controls, instead of `value`. */
   updataProps?: boolean;
   searchText?: string | null;
   clearable?: boolean;
