@@ -7,26 +7,26 @@ import type { Records } from './records.ts';
 
 const isOwner = ({ role }: Account) => role === 'A1401';
 
-/** An owner works in all stores of their company, everyone else in one. */
+/** Whether the account belongs to the store. Store owners belong to all stores of their company. */
 export const worksIn = (account: Account, store: Store) =>
   isOwner(account) ? store.company.owner === account : store.id === account.storeId;
 
-/** Stores whose work the account may see. */
+/** The account's stores; for the super manager, all. */
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
-/** Agents access their own records, store owners those of their stores, the super manager all. */
+/** Whether the account owns a record. Store owners own those of their stores, super managers own all. */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/** The report's agent, or once they left, the customer's agent or else the store owner. */
+/** Who handles the report now: its agent or, if they left, the customer's agent or else the store owner. */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 
 export const isOwnReport = (account: Account, report: Report) =>
   isOwn(account, { agent: followerOf(report), store: report.store });
 
-/** Order auditors and staff who look after estates or stores see all agents' reports. */
+/** Whether the account sees all agents' reports, as order auditors and staff for estates or stores do. */
 const readsAll = ({ grants }: Account) =>
   grants.has('estateAuditBtn') ||
   grants.has('estateOperationReadBtn') ||
@@ -36,7 +36,7 @@ const readsAll = ({ grants }: Account) =>
 export const listsReport = (account: Account, report: Report) =>
   isOwnReport(account, report) || readsAll(account);
 
-/** An agent who takes over a customer can also read the customer's earlier orders. */
+/** Whether the account may read the report. Agents also read earlier reports of customers they took over. */
 export const readsReport = (account: Account, report: Report) =>
   listsReport(account, report) || isOwn(account, report.customer);
 
@@ -49,7 +49,7 @@ export function findCustomer(
   return customer;
 }
 
-/** Returns the agent's customer who is the same person, even under another name. */
+/** Returns the agent's valid customer with the same main number, apart from `other`. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

@@ -8,7 +8,7 @@ import { Random } from './random.ts';
 export interface Certification {
   id: string;
   status: 1 | 2 | 3;
-  /** The person must still join a store. */
+  /** Whether the person must still join a store. */
   toBindStore: boolean;
   userName?: string;
   identityNum?: string;
@@ -16,7 +16,7 @@ export interface Certification {
   identityBack?: string;
 }
 
-/** Data that users enter about themselves. Two photos: one with a 3:4 ratio, one square. */
+/** Data that users enter about themselves. `photoUrl` has a 3:4 ratio, `onePhotoUrl` is square. */
 export interface PersonalData {
   /** YYYY-MM-DD. */
   birthday: string;
@@ -60,7 +60,6 @@ export const newPerson: PersonalData = {
   onePhotoUrl: null,
 };
 
-/** Seeded people have all personal data filled in. */
 function seededPerson(phone: string): PersonalData {
   const random = new Random(Number(phone) % 10_007);
   const two = (number: number) => String(number).padStart(2, '0');

@@ -4,7 +4,7 @@ import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** Searches that match only the fields named in the search box's placeholder. */
+/** Fields that a search matches, by path: only those named in the placeholder of the search field. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',
@@ -16,13 +16,13 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** The app shows these lists' totals. Other responses contain a total only when empty. */
+/** Lists whose total the app shows. Most others get a total only if they have no rows. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists that fail in the app without totals. */
+/** Lists that the app can't show without a total. */
 const alwaysCounted = /^\/operation\//;
 
-/** Paths of a record's events or notes. */
+/** Paths that return a record's events or notes. */
 const histories = /schedule|follow|reject/i;
 
 const numberFlags =
@@ -37,13 +37,18 @@ const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Objects with only lists, flags or counts get no time: the app iterates their keys. */
+/**
+ * Whether an object gets an `updateTime`. Not if it holds only lists, flags or counts: the app iterates its
+ * keys.
+ */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/** Events get their order's id, other entries the id of the requested record. */
+/**
+ * The `id` of an entry in a history. Events get the id of their order, notes that of the requested record.
+ */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];
@@ -97,7 +102,7 @@ export const writtenDifferently =
     const data = await search(path, answer, call);
     if (data instanceof FileAnswer) return data;
     const written = write(path, data, { ...call.query, ...call.body });
-    // Differs on each read of the same record.
+    // Differs in every response, even for an unchanged record.
     const updateTime = new Date().toISOString();
     return JSON.parse(JSON.stringify(written), (name, value) => {
       if (isTimed(value)) return { updateTime, ...value };

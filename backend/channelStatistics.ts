@@ -13,11 +13,11 @@ export type Channel = 'inner' | 'outer';
 const operatorOf = (records: Records, channel: Channel, store: Store) =>
   channel === 'inner' ? careOf(records, store).operator : store.specialist;
 
-/** The store's operator when the report was made, who is credited with the orders. */
+/** Who looked after the store when the report was made. They are credited with its orders. */
 const operatorThen = (channel: Channel, { operator, specialist }: Report) =>
   channel === 'inner' ? operator : specialist;
 
-/** The store's own manager is its company's owner. */
+/** The store's manager: the owner of its company. */
 export const managerOf = ({ company }: Store) => company.owner;
 
 type Counts = ReturnType<typeof countStages>;
@@ -25,9 +25,9 @@ type Counts = ReturnType<typeof countStages>;
 interface Level<Owner> {
   owners: Owner[];
   ownerOf: (entry: StageOrder) => Owner | null;
-  /** An owner's search texts. A match counts all of their orders. */
+  /** Texts by which a store or person is found. If one matches, all their orders count. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** An order's search texts. A match counts only that order. */
+  /** Texts by which an order is found. If one matches, only this order counts. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }
@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns whether a person matches the call's operator filter, if there is one. */
+/** Returns a check against the requested operator. Without one, everybody passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;
@@ -106,7 +106,7 @@ function agentLevel(call: Call, channel: Channel): Level<Account> {
   };
 }
 
-/** Includes former operators with reports. */
+/** Includes former operators who are credited with reports. */
 function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
   const present = records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist);
   const former = records.reports.flatMap((report) => operatorThen(channel, report) ?? []);
@@ -120,7 +120,8 @@ function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
 }
 
 /**
- * Each owner with the counts for the requested days. A search keeps owners who match or have matching orders.
+ * Each store or person with the counts for the requested days. A search keeps those who match or have
+ * matching orders.
  */
 function countedRows<Owner>({ records, body }: Call, level: Level<Owner>) {
   const word = (body.searchText ?? '').trim();

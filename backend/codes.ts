@@ -5,13 +5,13 @@ import type { Records } from './records.ts';
 
 const PATH = '/img/codes/';
 
-/** URL of the QR code that binds a user to a store or company. */
+/** Path of the QR code image that binds a user to a store or company. */
 export const codeAddress = (id: string) => `${PATH}${id}.png`;
 
 interface CertificationCode {
   id: string;
   name: string;
-  /** What users must know after scanning. */
+  /** Shown below the code. For a store, it names the legal person, whom users must enter after scanning. */
   note: string;
   text: string;
 }
@@ -39,7 +39,7 @@ const companyCodes = ({ cityCompanies }: Records): CertificationCode[] =>
 
 const allCodes = (records: Records) => [...storeCodes(records), ...companyCodes(records)];
 
-/** Returns the path's QR code as an image; undefined for other paths. */
+/** Draws the QR code for a path made by `codeAddress`; undefined for other paths. */
 export function drawCode(records: Records, path: string) {
   if (!path.startsWith(PATH)) return undefined;
   const code = allCodes(records).find(({ id }) => codeAddress(id) === path);

@@ -10,7 +10,7 @@ const MIN_LENGTH = 1000;
 export const accepts = ({ req }: ServerResponse, encoding: string) =>
   new RegExp(`\\b${encoding}\\b`).test(String(req.headers['accept-encoding']));
 
-/** Sends a generated text, compressed if worthwhile. */
+/** Sends a text, compressed if it is long enough and the client accepts gzip. */
 export async function sendText(response: ServerResponse, headers: OutgoingHttpHeaders, text: string) {
   const isCompressed = text.length >= MIN_LENGTH && accepts(response, 'gzip');
   const content = isCompressed ? await compress(text) : text;

@@ -70,7 +70,7 @@ export const peopleOf = ({ heads, departments }: Organisation) => [
 
 const SELLERS = ['A1101', 'A1401'];
 
-/** The account's organisation. Staff listed nowhere yet belong to the platform's company in their city. */
+/** The account's organisation. Staff in no department belong to their city company. */
 export const organisationOf = (records: Records, account: Account) => {
   const all = organisationsOf(records);
   return (

@@ -69,7 +69,7 @@ export function customerDetail(records: Records, account: Account, customer: Cus
     customNewHouseDetail: { ...demand, id: customer.demandId, customerId: customer.id },
     menu: {
       baseInfoMenu: Number(isOwn(account, customer) && !customer.invalidation),
-      // Only the agent has discussed the customer's requirements.
+      // Store owners can't edit the requirements: only the agent has discussed them with the customer.
       requiredMenu: Number((agent === account || account.role === 'A000') && !customer.invalidation),
       privatePhoneMenu: Number(hasOpenPhones),
     },

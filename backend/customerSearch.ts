@@ -23,7 +23,7 @@ export const findByText = (customers: Customer[], keyword?: string | null) => {
   return text ? customers.filter((customer) => matchesText(customer, text)) : customers;
 };
 
-/** One page of an agent's customers or a store's pool. */
+/** A page of the customer list or the customer pool. */
 export function customerPage(records: Records, customers: Customer[], query: CustomerQuery) {
   const counts = countTakeLooks(records);
   const countOf = (customer: Customer) => counts.get(customer) ?? 0;

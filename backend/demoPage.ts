@@ -5,10 +5,10 @@ import { type Account, PASSWORD } from './accounts.ts';
 import type { Records } from './records.ts';
 import { roleName } from './roles.ts';
 
-/** Smaller windows are phones, in portrait or landscape. */
+/** Smaller windows are treated as phones, in portrait or landscape. */
 const WIDE = '(min-width: 768px) and (min-height: 500px)';
 
-/** Inside the phone frame, `screen` reports the frame's size instead of the computer's. */
+/** Opens wide windows in the phone frame. Inside it, `screen` reports the size of the frame. */
 const placing = `<script>
 if (self !== top) {
   Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
@@ -17,13 +17,10 @@ if (self !== top) {
 }
 </script>`;
 
-/**
- * Adds the script that opens wide windows in the phone frame. It follows the viewport tag, without which
- * phones report a wrong width.
- */
+/** Adds `placing` to the page, after the viewport tag: before it, phones report a wrong width. */
 export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${placing}`);
 
-/** Accounts with a login name; other agents log in with their phone number. */
+/** Accounts with a login name. The others log in with their phone number. */
 export const namedAccounts = ({ accounts }: Records) =>
   accounts.filter(({ login, phone }) => login !== phone);
 

@@ -14,7 +14,7 @@ import { applyUntil, awardStatus, openAwards } from './records/projectAwards.ts'
 import { shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 
-// Finished work stays with the person and the store where they did it. Open work passes to others.
+// After a person has left, finished orders still show their name and store. Open tasks pass to others.
 
 /** Responsibilities that end when the person leaves. */
 function dutiesOf(records: Records, account: Account) {
@@ -55,7 +55,7 @@ function tasksOf(records: Records, owner: Account) {
   ]);
 }
 
-/** What is lost with the account, and what others take over. */
+/** Messages for the user: what they lose with the account, and what others take over. */
 export function lossesOf(records: Records, account: Account) {
   const { customers, underWay, companies, partners, cares, vacancies } = dutiesOf(records, account);
   const isTheirs = (done: { account: Account }) => done.account === account;
@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // An owner's reports are already in `tasksOf`.
+      // `tasksOf` already counts an owner's reports.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,
@@ -143,14 +143,17 @@ export function leaveStore(records: Records, account: Account) {
   ]);
 }
 
-/** For an agent who changes stores: the office releases them, then they join the new store. */
+/** Releases an agent from their store, so that they can join another one. */
 export function releaseAgent(records: Records, account: Account) {
   leaveStore(records, account);
   account.certification.toBindStore = true;
   account.grants = grantsOf(account);
 }
 
-/** Assigns the owner to the company's first store that has passed its audit. */
+/**
+ * Assigns the owner to the company's first store that has passed its audit, unless they already have one of
+ * its stores.
+ */
 export function joinFirstStore({ stores }: Records, company: Company) {
   const { owner } = company;
   const own = stores.filter((store) => store.company === company && store.status === partnerStatus.passed);

@@ -4,7 +4,7 @@ import type { Records } from './records.ts';
 
 export interface Call {
   records: Records;
-  /** The logged-in account. Endpoints that are open to everybody must not use it. */
+  /** The logged-in account. An `OpenEndpoint` must not use it, as it may be undefined. */
   account: Account;
   token: string;
   // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint
@@ -50,9 +50,7 @@ export function requireGrant({ account }: Call, key: AuthorityKey) {
   if (!account.grants.has(key)) throw new ApiError('暂无权限，请联系管理员');
 }
 
-/**
- * One page of a list, as every paged endpoint returns it. Only the page's rows are converted with `replyOf`.
- */
+/** One page of a list, as paged endpoints return it. `replyOf` converts only the rows of this page. */
 export function paginate<Row, Reply = Row>(
   rows: Row[],
   { page = 1, size = 10 }: { page?: number; size?: number },

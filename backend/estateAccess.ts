@@ -35,7 +35,7 @@ export function workingCity({ records, account, headers }: Call) {
   return account.role === roleMap.superManager ? String(headers.citycode ?? own) : own;
 }
 
-/** Returns the estate if the user has the grant and works in its city. */
+/** Returns the estate. Throws unless the user has the grant and works in its city. */
 export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   requireGrant(call, grant);
   const estate = findEstate(call, id);
@@ -43,7 +43,7 @@ export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   return estate;
 }
 
-/** Accounts that pass `managedEstate`. */
+/** Accounts that have the grant in any of their roles and can work in the estate's city. */
 export const whoManages = (records: EstateOffice, { cityCode }: Estate, grant: AuthorityKey) =>
   holdersOf(records, grant).filter(
     (account) => account.roles.includes(roleMap.superManager) || cityOf(records, account) === cityCode,

@@ -6,7 +6,7 @@ import { type CustomerRule, type Estate, postsOf } from './records/estates.ts';
 import { regions } from './regions.ts';
 import { dateTime } from './time.ts';
 
-/** A form field of an estate. Writing null clears it. */
+/** A form field of an estate. Writing null clears an optional one. */
 interface Field {
   read: (estate: Estate) => unknown;
   write: (estate: Estate, value: unknown) => void;
@@ -249,7 +249,7 @@ function staffWith(
 
 const isContract = ({ imgType }: ContractFile) => imgType !== fileType.permit;
 
-/** Compares paths: the form sends back full URLs for loaded files. */
+/** Whether both lists contain the same files. Compares only paths, as the form sends back full URLs. */
 const isSame = (some: ContractFile[], others: ContractFile[]) => {
   const known = (files: ContractFile[]) =>
     files.map(({ imgType, imgUrl }) => `${imgType} ${new URL(imgUrl, 'http://any').pathname}`).sort();

@@ -9,7 +9,10 @@ import type { Records } from './records.ts';
 const subjects = { contract: '合同', release: '楼盘信息' };
 export const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
 
-/** Notifies auditors of a submitted contract or estate, and the estate's operators of the decision. */
+/**
+ * Notifies auditors of a submitted contract or estate, operators of the decision, and agents of a published
+ * estate.
+ */
 export function notifyOfEstate(
   records: EstateOffice & Pick<Records, 'messages'>,
   estate: Estate,

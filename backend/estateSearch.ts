@@ -9,7 +9,7 @@ export interface EstateQuery {
   searchText?: string | null;
   /** 1: online, 2: offline. */
   showState?: number | null;
-  /** Total price in 万. Empty means no upper limit. */
+  /** Total price in 万, from `price_S` to below `price_E`. An empty `price_E` means no upper limit. */
   price_S?: number | null;
   price_E?: number | '' | null;
   /** 6 means six or more. */
@@ -39,7 +39,10 @@ const hasPriceWithin = (estate: Estate, from: number, to: number) =>
     return price >= from && price < to;
   });
 
-/** Checks whether an estate matches the query, even if unpublished. */
+/**
+ * Whether an estate, even an unpublished one, matches the query. Ignores `showState`, `attentionType` and
+ * `directIssue`.
+ */
 export const fits = (estate: Estate, query: EstateQuery) => {
   const { price_S, price_E, room, searchText } = query;
   const hasPriceBand = (price_S ?? price_E ?? null) !== null;

@@ -16,7 +16,7 @@ const everybody: AuthorityKey[] = [
   'houseDetailRoleInfo',
 ];
 
-/** Agents and store owners. */
+/** Grants shared by agents and store owners. */
 const sellers: AuthorityKey[] = [
   'showCustomerPhoneList',
   'showCustomerPhoneDetail',
@@ -48,7 +48,7 @@ const sellers: AuthorityKey[] = [
   'mineCompanyList',
 ];
 
-/** Staff who manage companies and stores. */
+/** Grants for managing companies and stores. */
 const partnerStaff: AuthorityKey[] = [
   'shopManagerBtn',
   'companyAddBtn',
@@ -62,7 +62,7 @@ const partnerStaff: AuthorityKey[] = [
   'storeDetailContactCommissionerBtn',
 ];
 
-/** Staff who manage estates and orders. */
+/** Grants shared by the staff for estates and orders. */
 const estateStaff: AuthorityKey[] = [
   'houseManagerBtn',
   'contractVerificationBtn',
@@ -202,7 +202,7 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
 };
 
-/** Grants that restrict their holder, or show a button without a page yet. */
+/** Grants that the super manager doesn't get: they restrict their holder or show a button without a page. */
 const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
   'openStoreCertificationModal',
   'desensitizationCustomerPhoneList',

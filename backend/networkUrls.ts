@@ -1,6 +1,6 @@
 import { networkInterfaces } from 'node:os';
 
-/** URLs for this machine's port in the local network. */
+/** URLs of this machine in the local network. */
 export const networkUrls = (port: number) =>
   Object.values(networkInterfaces())
     .flatMap((addresses) => addresses ?? [])

@@ -31,7 +31,7 @@ interface OfficeTask {
   steps: OfficeStep[];
 }
 
-/** The next steps that the app has no screen for, newest first. */
+/** The open steps that are taken outside the app, by kind. */
 export function officeTasks(records: Records): OfficeTask[] {
   const deals = records.subscriptions.flatMap((subscription): OfficeStep[] => {
     const draft = draftOf(records, subscription);
@@ -151,7 +151,7 @@ export function officeTasks(records: Records): OfficeTask[] {
   ];
 }
 
-/** Takes the next step of an order or statement. Does nothing if the step has changed since. */
+/** Takes a step of `officeTasks`. Does nothing if the step is no longer open. */
 export const takeOfficeStep = (records: Records, id: string | null, name: string | null) =>
   officeTasks(records)
     .flatMap(({ steps }) => steps)

@@ -63,7 +63,7 @@ function dealEvents(chain: OrderChain, subscription: Subscription): OrderEvent[]
   ];
 }
 
-/** All events since a report was made, newest first. */
+/** All events of a report and of the orders that followed it, newest first. */
 export function historyOf(chain: OrderChain, report: Report) {
   const events = [
     ...chain.takeLooks

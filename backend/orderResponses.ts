@@ -36,7 +36,7 @@ export interface Reader {
   account: Account;
 }
 
-/** Full phone numbers with the grant, else masked ones. Requests for the full ones are logged. */
+/** The buyer's phone numbers, masked unless the account may see them in full. */
 function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'List' | 'Detail') {
   const all = phones.join(',');
   const seesAll =
@@ -44,7 +44,7 @@ function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'Li
   return seesAll ? all : maskPhones(all);
 }
 
-/** The status text. It also shows if a report's protection expired before a viewing. */
+/** The status text. It also says if the report's protection expired before a viewing. */
 export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Order, report?: Report) {
   const hasLapsed = report && isOver(reportProtectedUntil(report)) && !takeLookOf(records, report);
   return statusTexts[status] + (hasLapsed ? '·超报备保护期' : '');
@@ -146,7 +146,7 @@ const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
     isSubscribe: mayRecordSubscription(records, account, takeLook),
     canInputSubscribe: false,
     ableSubscribe: false,
-    /** 1: can be revisited, 2: no, but has revisits, 3: neither. */
+    /** 1: the user can add a revisit, 2: they can't, but there are some, 3: neither. */
     takeLookAgain: mayRevisit(account, takeLook) ? 1 : revisits > 0 ? 2 : 3,
     takeLookAgainCount: revisits,
   };
@@ -209,7 +209,7 @@ export const subscriptionRow = (reader: Reader, subscription: Subscription) => (
   status: auditCodes[subscription.status],
 });
 
-/** A subscription with the status of its whole deal. */
+/** A subscription with its deal's latest status. */
 export const dealRow = (reader: Reader, subscription: Subscription) => {
   const { records } = reader;
   const latest = saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription;
@@ -236,7 +236,7 @@ export function roomText({ room }: Pick<Subscription, 'room'>) {
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;
-  /** Entered by the auditor: null until then. */
+  /** Auditors enter these amounts: null until then. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
     ...reportFacts(reader, subscription, subscription.takeLook.report, 'Detail'),
@@ -263,7 +263,7 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   };
 }
 
-/** A draft signing or a sale. */
+/** The details of a draft signing or a sale. */
 export function signingDetail(reader: Reader, signing: Signing) {
   const { records } = reader;
   const { subscription } = signing;

@@ -20,7 +20,8 @@ const HOUR = DAY / 24;
 export const isLive = ({ status }: Order) => status === 'pending' || status === 'passed';
 
 /**
- * When the protection against other reports ends; null without protection or before the report has passed.
+ * When the report stops protecting its customer from other agents' reports; null if it hasn't passed or the
+ * estate has no protection.
  */
 export const reportProtectedUntil = ({ status, checkedAt, estate }: Report) => {
   const hours = estate.customerRule.reportProtectTime;
@@ -35,13 +36,13 @@ export const takeLookProtectedUntil = (takeLook: TakeLook) => {
 
 export const isOver = (time: number | null) => time !== null && time < Date.now();
 
-/** The customer can't be reported for the estate again. */
+/** Whether the report still prevents reporting the same customer for its estate again. */
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
 
 /** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
 export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // Also protects the buyer's new phone numbers.
+  // Both the number at the report's audit and a later one of the customer are protected.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -49,7 +50,7 @@ export function blocksReport(chain: OrderChain, report: Report, customer: Custom
   return isWaiting || ends.some((end) => end !== null && !isOver(end));
 }
 
-/** The report's valid viewing, or the last one if all were rejected. */
+/** The report's pending or passed viewing, or else its last one. */
 export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   const own = takeLooks.filter((takeLook) => takeLook.report === report);
   return own.find(isLive) ?? own.at(-1);
@@ -97,7 +98,9 @@ export function isUnderWay(chain: OrderChain, report: Report) {
   return isOpen(chain, subscription);
 }
 
-/** Contacts for an order: the current ones while it's in progress, later those when it was made. */
+/**
+ * An order's agent and estate staff: the current ones while it's in progress, later those when it was made.
+ */
 export function contactsOf(
   chain: OrderChain,
   order: Report | TakeLook | Revisit | Subscription,
@@ -115,23 +118,22 @@ export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: R
 export const mayRevisit = (account: Account, { status, report }: TakeLook) =>
   status === 'passed' && isOwnReport(account, report);
 
-/** A viewing has only one pending subscription. */
+/** Whether the account may add a subscription. A viewing can have only one pending subscription. */
 export const mayRecordSubscription = (chain: OrderChain, account: Account, takeLook: TakeLook) =>
   takeLook.status === 'passed' &&
   isOwnReport(account, takeLook.report) &&
   !subscriptionsOf(chain, takeLook).some(({ status }) => status === 'pending');
 
-/** Agents can invalidate their own orders until they are audited. */
+/** Whether the account may invalidate the order: only its own, and only before the audit. */
 export const mayInvalidate = (account: Account, { status }: Order, report: Report) =>
   status === 'pending' && isOwnReport(account, report);
 
-/** Amounts can change until the draft signing. */
+/** Whether the account may change the subscription's amounts: only until the draft signing. */
 export const mayChangeAmounts = (chain: OrderChain, account: Account, subscription: Subscription) =>
   subscription.status === 'passed' &&
   account.grants.has('estateOperationCheckSubscribeBtn') &&
   !draftOf(chain, subscription);
 
-/** The deal's status code. */
 export function dealCode(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const draft = draftOf(chain, subscription);

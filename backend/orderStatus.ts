@@ -9,7 +9,7 @@ export const statusTexts = {
 
 export type OrderStatus = keyof typeof statusTexts;
 
-// Each list has different status codes.
+// Lists don't all use the same status codes.
 
 export const auditCodes: Record<OrderStatus, number> = {
   pending: 0,
@@ -22,12 +22,12 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** Codes of a viewing's subscriptions: here 1 is rejected and 2 is passed. */
+/** Codes of a viewing's subscriptions. Unlike elsewhere, 1 is rejected and 2 is passed. */
 export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
 
-/** Filter codes of channel lists for withdrawals after the audit. */
+/** Filter codes for withdrawn orders in the channels' order lists. */
 export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, number> = {
   withdrawing: 8,
   withdrawn: 9,

@@ -31,7 +31,7 @@ const home = {
 };
 const audited = { payment: '50000', commission: '37800.5', companyIncome: '12600', dealPrize: '0' };
 
-/** Lists with the orders of each stage. */
+/** The endpoints that list the orders of each stage. */
 const lists = {
   report: 'POST /estateOperation/reportList',
   takeLook: 'POST /estateOperation/takeLookList/V2',
@@ -222,7 +222,7 @@ test('two stores with the same buyer and home: the buyer is protected while repo
   reportAnew(enter('13877775555'));
   const other = view(rival);
 
-  // The same home, with another spelling of the room.
+  // Room "02" on floor 12 is the same home as room "1202".
   const subscribe = (roomNumber = '02') => {
     rival('POST /subscribe/save', { ...home, roomNumber, takeLookId: other });
     return records.subscriptions.at(-1)?.id;
@@ -245,7 +245,7 @@ test('two stores with the same buyer and home: the buyer is protected while repo
   move();
 });
 
-test('a corrected phone number changes pending reports, and finds passed ones', () => {
+test('a corrected phone number appears in pending reports, and also finds passed ones with the old number', () => {
   const { records, as, agent, auditor, customId, report } = startWalk();
   report();
   const [passed, waiting] = records.reports.slice(-2);
@@ -266,7 +266,7 @@ test('a corrected phone number changes pending reports, and finds passed ones', 
   expect(found('13877776666')).toEqual([[passed?.id, '13877776666']]);
 });
 
-test('an order keeps its buyer, whom the agent can not change into the buyer of another agent', () => {
+test('a passed report keeps its buyer, and no customer can get the number of a buyer reported by others', () => {
   const { records, as, agent, auditor, customId, find, report, houses } = startWalk();
   const rival = as('13900001001');
   const custom = { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel: '13877775555' }] };
@@ -293,7 +293,7 @@ test('an order keeps its buyer, whom the agent can not change into the buyer of 
   expect(find('report', 'manager')).toContainEqual(
     expect.objectContaining({ customName: '顾行舟', customPhone: '13877776666' }),
   );
-  // The buyer's new number is protected like the reported one.
+  // The buyer's new number is protected, like the reported one.
   expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
 });
 

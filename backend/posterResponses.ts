@@ -1,6 +1,6 @@
 import type { Poster } from './records/promotions.ts';
 
-/** Posters of offline estates aren't shown. */
+/** Whether the poster is shown: not if its estate is offline. */
 export const isAdvertised = ({ estate }: Poster) => !estate || estate.isShown;
 
 export const posterCard = ({ id, image, estate }: Poster) => {

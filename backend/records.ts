@@ -25,19 +25,22 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
-  /** Former tokens, by their replacement. Valid until that is used, as its response may have been lost. */
+  /**
+   * Replaced tokens, by new token. Valid until the new one is used, as the response with it may have been
+   * lost.
+   */
   formerTokens: Map<string, string>;
   /** The codes that were sent, by phone number. */
   smsCodes: Map<string, string>;
   cities: City[];
   cityCompanies: { id: string; name: string; cityCode: string }[];
   files: Map<string, StoredFile>;
-  /** Uploads of page views and button events, as received. */
+  /** Uploads of page visits and button events, as received. */
   trackingUploads: { dataList: Record<string, unknown>[]; pushTime: number }[];
   skin: Record<string, string>;
-  /** Pending report sounds. Without `listenerId`, the first user to request one plays it. */
+  /** Sounds to play for new reports. Without `listenerId`, the first user who requests sounds gets it. */
   reportSounds: { listenerId?: string }[];
-  /** The phones that receive a user's notifications, by the user's id. */
+  /** The phone that receives a user's notifications, by the user's id. */
   pushDevices: Map<string, Record<string, string>>;
   latestVersion: AppVersion;
   /** Texts that the app sends to its maintainers. */
@@ -52,7 +55,7 @@ export interface AppVersion {
   memo: string;
   url: string;
   force: boolean;
-  /** Users who are offered this version must log in again. */
+  /** Whether users who are offered this version must log in again. */
   mandatoryLogin: boolean;
 }
 
@@ -65,7 +68,7 @@ export function createRecords(now = Date.now()): Records {
     ...createInnerOperators(),
     ...createStoreOwners(),
   ];
-  // A new agent has joined every four days.
+  // The stores' agents and owners joined four days apart.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
     account.joinedStoreAt = dateTime(now - index * 4 * DAY);
   const market = createMarket(accounts, now);

@@ -1,6 +1,6 @@
 import { cities } from './cities.ts';
 
-/** A district or a trade area. Coordinates are strings. */
+/** A district or a trade area. */
 export interface Region {
   label: string;
   value: string;

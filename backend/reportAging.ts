@@ -15,7 +15,7 @@ function waitText(report: Report) {
   return wait === undefined ? '' : `${Math.floor(wait / 60)}小时${wait % 60}分钟`;
 }
 
-/** By the app's sort `type`, counted from 1. Pending reports come last. */
+/** By the requested sort `type`, which counts from 1. Reports without a value are pending and come last. */
 const sortValues: ((report: Report) => string | number | undefined)[] = [
   ({ createdAt }) => createdAt,
   ({ checkedAt }) => checkedAt || undefined,
@@ -67,7 +67,7 @@ const columns: [title: string, text: (row: ReturnType<typeof rowOf>, report: Rep
   ['审核时长', ({ checkTimePeriod }) => checkTimePeriod],
 ];
 
-/** Waiting times of reports for their audit, as a list and as a spreadsheet. */
+/** How long reports waited for their audit, as a list and as a spreadsheet. */
 export const reportAging = {
   list: (call: Call) => paginate(reportsOf(call), call.body, rowOf),
   file: (call: Call) =>

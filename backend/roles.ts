@@ -1,7 +1,7 @@
 export interface Role {
   roleCode: string;
   roleName: string;
-  /** Not available yet. */
+  /** Whether the role is shown, but not available yet. */
   isComing?: boolean;
 }
 

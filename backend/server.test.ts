@@ -7,7 +7,7 @@ import { type Backend, startBackend } from './server.ts';
 
 type Row = Record<string, unknown>;
 
-/** Returns the status line for a malformed request. */
+/** Sends raw request lines and returns the status line of the response. */
 const answerTo = (port: number, lines: string[]) =>
   new Promise<string>((resolve, reject) => {
     const socket = connect(port, '127.0.0.1', () => socket.write(`${lines.join('\r\n')}\r\n\r\n`));

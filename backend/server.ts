@@ -72,7 +72,7 @@ interface BackendOptions {
   bundler?: string;
   /** Accepts requests from other devices in the network. */
   isShared?: boolean;
-  /** Delay of every response, in milliseconds. */
+  /** Delay of the endpoints' responses, in milliseconds. */
   lag?: number;
   /** Maximum rows per page, whatever `size` is requested. */
   maxRows?: number;
@@ -281,7 +281,7 @@ export async function startBackend({
     calls,
     /**
      * Intercepts the next requests to a path. Returns a function that removes the interception. With
-     * `isHeld`, it waits until the held request was answered.
+     * `isHeld`, this function waits until the held request was answered.
      */
     intercept,
     close() {

@@ -82,8 +82,8 @@ export function notifyOfShopStatement(
 }
 
 /**
- * Notifies those who create statements of the amount to reclaim, and updates the notifications of store
- * statements that include the home.
+ * Notifies those who create statements how much to reclaim. Renews the messages about unpaid store statements
+ * that include the home.
  */
 export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);

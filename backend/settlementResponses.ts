@@ -28,10 +28,13 @@ const wayTexts: Record<SettlementWay, string> = {
   4: '回款垫佣',
 };
 
-/** Some developers pay in advance. */
+/** 1: the developer pays after the sale, 2: in advance. */
 export const developersSettleType = ({ look }: Estate) => (look % 3 === 0 ? 2 : 1);
 
-/** Some commissions are shared: among all staff, or with those who brought the customer. */
+/**
+ * How the commission is split. 101: with all staff, 103: with the traffic pool, 106: with new media, 0: not
+ * at all.
+ */
 const sourceOf = ({ subscription }: Signing) => {
   const number = Number(subscription.number.slice(-4));
   return number % 5 === 0 ? 101 : number % 7 === 0 ? 103 : number % 11 === 0 ? 106 : 0;

@@ -50,7 +50,7 @@ export function balanceOf(settlements: Settlements, sale: Signing): SharedAmount
   };
 }
 
-/** The developer's remaining total for a sale, regardless of its parts. Negative totals are refunded. */
+/** What the developer still owes for a sale in total. If negative, the developer gets a refund. */
 export const remainingTotal = (settlements: Settlements, sale: Signing) =>
   differenceOf(
     isSold(sale) ? worthOf(sale.subscription) : 0,
@@ -100,7 +100,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
 
-/** `since`: when the line was created. The error says whether the sale has changed since. */
+/** Throws if the line can't be settled, and says whether the sale changed after `since`. */
 export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
   const { sale } = line;
   requireNoPendingReturn(sale);
@@ -122,7 +122,10 @@ export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([co
 export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
-/** Debts take the terms of the unpaid statement: only statements with the same terms can be combined. */
+/**
+ * A debt takes the terms of the unpaid statement with the same sale, as only statements with the same terms
+ * can be combined.
+ */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
   const unpaid = shopStatements.find(
@@ -145,7 +148,10 @@ export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopSt
       return isReturned(sale.subscription) && own > 0 && total > 0;
     });
 
-/** Between the internal audit and the store's confirmation; with a returned home, until payment. */
+/**
+ * Whether the auditor's confirmation can be withdrawn: until the store confirms or, with a returned home,
+ * until payment.
+ */
 export function canBeWithdrawn(settlements: Settlements, statement: ShopStatement) {
   const { status } = statement;
   if (confirmGrants[status]) return status !== shopStatus.audit;
@@ -162,7 +168,7 @@ function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Si
   return debt ? '请将其应退的结佣单组合抵扣' : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
 
-/** Stores repay debts through lower payments for other sales. */
+/** Throws if the statement can't be paid. Stores repay debts through lower payments for other sales. */
 export function requirePayable(settlements: Settlements, statement: ShopStatement) {
   for (const { line } of statement.parts) requireNoPendingReturn(line.sale);
   const returned = unreclaimedIn(settlements, statement);
@@ -199,7 +205,7 @@ export const changeAuditors: Partial<Record<SellingChange['status'], { name: str
   3: { name: '财务', roles: ['A261'] },
 };
 
-/** Store owners only see their own stores' statements. */
+/** Whether the account sees the statement. Store owners see only those of their own stores. */
 export const seesShopStatement = (account: Account, { terms }: ShopStatement) =>
   account.grants.has('stateMentReportDimension')
     ? worksIn(account, terms.store)
@@ -214,14 +220,14 @@ export const matches = (search: unknown, values: string[]) => {
 
 export const tradingNumber = ({ subscription }: Signing) => `JY${subscription.number.slice(2)}`;
 
-/** A sale's search texts. */
+/** Texts by which a sale is found. */
 export const saleTexts = (sale: Signing) => {
   const { number, takeLook, agent } = sale.subscription;
   const { estate, buyer, number: reported } = takeLook.report;
   return [reported, number, tradingNumber(sale), estate.name, estate.address, buyer.name, agent.name];
 };
 
-/** A statement's search texts. */
+/** Texts by which a statement is found. */
 export const statementTexts = (
   { number, estate }: Pick<HouseStatement, 'number' | 'estate'>,
   lines: StatementLine[],

@@ -47,7 +47,7 @@ function start() {
     });
   const confirm = (login: string, combinationId: string, settlementStatus: number) =>
     as(login)(`${V2}/updateSettlementStatusV2`, { combinationId, settlementStatus });
-  /** Returns a home, with all approvals. */
+  /** Gives a home back, with all approvals. */
   const giveBack = (sellId?: string) => {
     as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
     const id = records.sellingChanges[0]?.id;
@@ -59,7 +59,7 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** The first store's statements need director approval. */
+/** Whether the row is from the first store, whose statements need the director's confirmation. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
 test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {
@@ -350,7 +350,7 @@ test('a returned home: its deal is withdrawn, statements mark it, and its store 
   if (!sale) throw new Error('no sale');
   const statusOf = () => houseList('finance', { search })[0];
 
-  // Half is settled and awaits the store's confirmation, the rest is on a separate statement.
+  // Half is settled, but not paid to the store yet. The rest is on a pending statement.
   const half = Math.floor(first.balanceCommission / 2);
   const companyIncome = first.balanceCompanyCommission;
   const part = { currentCommission: half, currentDealPrize: 0, totalCommission: half + companyIncome };
@@ -452,7 +452,7 @@ test('a new agency of an estate owes nothing for earlier sales', () => {
     bind(id, other?.id ?? '');
   }
   expect(told()).toEqual(before);
-  // Both were sold by the same agency, so one statement is enough.
+  // Both were sold by the same agency, so they can be submitted together.
   save(item(first), item(second));
 });
 
@@ -485,7 +485,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // The first sale is only paid after a deduction from another.
+  // The first sale is paid only after its debt was deducted from another payment.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;

@@ -29,7 +29,7 @@ export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 export interface StageOrder {
   order: Order;
   report: Report;
-  /** The deal's amounts; undefined before the subscription. */
+  /** Undefined for reports and viewings. */
   subscription?: Subscription;
 }
 

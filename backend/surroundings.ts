@@ -6,7 +6,7 @@ import type { School } from './records/schools.ts';
 interface Category {
   typeCode: string;
   typeName: string;
-  /** Place names. */
+  /** Names of places, by group. */
   groups: Record<string, string[]>;
 }
 
@@ -74,7 +74,7 @@ function groupsOf(estate: Estate, { typeCode, groups }: Category, schools: Schoo
 export const surroundingsOf = (estate: Estate, schools: School[]) =>
   Object.fromEntries(categories.map((category) => [category.typeCode, groupsOf(estate, category, schools)]));
 
-/** The nearest places of each category. */
+/** The three nearest places of each category. */
 export const nearestOf = (estate: Estate, schools: School[]) =>
   Object.fromEntries(
     Object.entries(surroundingsOf(estate, schools)).map(([typeCode, groups]) => [

@@ -30,7 +30,7 @@ export const isolation = {
   'Cross-Origin-Embedder-Policy': 'credentialless',
 };
 
-/** The build adds compressed copies of files that benefit from it. */
+/** Endings of the compressed copies that the build adds for some files. */
 const copies = [
   ['br', '.br'],
   ['gzip', '.gz'],

@@ -7,7 +7,7 @@ import type { Records } from '../records.ts';
 
 const NO_LOGIN_RIGHT = -29001;
 
-/** Decrypts a password. The login time follows its last dash. */
+/** Decrypts a password and removes the login time, which the app adds after a dash. */
 function decipher(text: string) {
   const cipher = forge.cipher.createDecipher('DES-ECB', process.env.LOGIN_KEY ?? 'localkey');
   cipher.start({ iv: '' });
@@ -23,13 +23,13 @@ export function startSession(records: Records, account: Account) {
   return token;
 }
 
-/** Ends all sessions, as after a password change or account deletion. */
+/** Ends all sessions of the account, as after a password change. */
 export function endSessions(records: Records, account: Account) {
   for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
   records.pushDevices.delete(account.userId);
 }
 
-/** Accepts either of the user's two ids. */
+/** Throws unless `id` is one of the user's two ids. */
 export function requireOwn({ userId, personId }: Account, id: unknown) {
   if (![userId, personId].includes(String(id).toLowerCase())) throw new ApiError('只能查看或修改本人资料');
 }

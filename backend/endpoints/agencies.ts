@@ -49,7 +49,6 @@ function agencyList(call: Call) {
   );
 }
 
-/** Saves a new or changed agency. */
 function saveAgency(call: Call) {
   requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
   const { records, body } = call;
@@ -80,7 +79,7 @@ function changeValidity(call: Call) {
   agency.isValid = isValid;
 }
 
-/** An empty id removes the estate's agency. */
+/** An empty `cooperativeCompanyId` removes the estate's agency. */
 function bindEstate(call: Call) {
   const { newHouseId = '', cooperativeCompanyId } = call.query;
   const estate = managedEstate(call, 'cooperativeCompanyChangeBtn', newHouseId);
@@ -90,7 +89,7 @@ function bindEstate(call: Call) {
 }
 
 export const agencyEndpoints: EndpointTable = {
-  /** Agents may read it too: they filter their orders by agency. */
+  /** Agents may read this list, too: they filter their orders by agency. */
   'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
     records.agencies.map(({ id, name }) => ({ key: id, value: name })),
   'POST /company/cooperative/getCompanyList': agencyList,

@@ -1,7 +1,7 @@
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { centsOf, envelope, hasEnvelope, userAction, withdrawalStatus } from '../records/points.ts';
 
-/** Only the owner may see their points and cash. */
+/** Throws if the request is for another user: points and cash are private. */
 export function requireOwner({ account, body }: Call) {
   if (String(body?.userId ?? account.userId).toLowerCase() !== account.userId)
     throw new ApiError('只能操作本人账户');
@@ -11,7 +11,7 @@ const SMALLEST_CENTS = 888;
 
 const statusTexts = { refused: '提现失败，已退回', paid: '已到账', pending: '处理中' };
 
-/** Amounts are sent in yuan, as numbers or strings. */
+/** Converts yuan, sent as a number or string, to cents. Returns undefined if the amount is invalid. */
 const centsFrom = (amount: unknown) =>
   /^\d+(\.\d{1,2})?$/.test(String(amount)) ? Math.round(Number(amount) * 100) : undefined;
 

@@ -6,7 +6,7 @@ import { findStore } from './companies.ts';
 
 const PERSON_FIELDS = ['userName', 'identityNum', 'identityFront', 'identityBack'] as const;
 
-/** Decides at once: only an invalid identity card number fails. */
+/** Certifies the person at once, unless the identity card number is invalid. */
 function certify({ account, body }: Call) {
   if (body.userId !== account.userId) throw new ApiError('只能认证本人身份');
   if (PERSON_FIELDS.some((field) => !body[field])) throw new ApiError('身份信息不完整');
@@ -23,7 +23,7 @@ function bindStore(account: Account, storeId: string) {
   account.grants.delete('openStoreCertificationModal');
 }
 
-/** Endpoints that certify a person's identity and store. */
+/** Certifying one's identity and joining a store. */
 export const certificationEndpoints: EndpointTable = {
   'POST /login/saveCertification': (call) => {
     if (call.account.certification.status === 2) throw new ApiError('您已完成实名认证');

@@ -8,7 +8,10 @@ import { isBetween } from '../time.ts';
 
 const SPECIALIST = '2';
 
-/** Filters partners by the call's region and search. A company is found by its stores' names. */
+/**
+ * Returns a filter by region and search text. With `SPECIALIST`, the text is compared with the specialist,
+ * otherwise with store names, also for companies.
+ */
 function isWanted({ body }: Call) {
   const textsOf = (partner: Partner, names: string[]) =>
     body.queryType === SPECIALIST ? [partner.specialist?.name ?? '', partner.specialist?.phone ?? ''] : names;

@@ -44,7 +44,7 @@ const managed = (answer: (call: Call) => unknown) => (call: Call) => {
   return answer(call);
 };
 
-/** A missing or empty filter matches everything. */
+/** Whether a filter is missing or empty, so that everything matches. */
 const isOpen = (filter: unknown) => filter === undefined || filter === null || filter === '';
 
 function listed<Kind extends Partner>(
@@ -98,7 +98,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
-  // If author and specialist have left: those who can reassign.
+  // If author and specialist have left, notifies those who can assign a new specialist.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
   deleteTaskMessages(records, partner.id);
   notify(records, to, {
@@ -150,7 +150,7 @@ const specialists = ({ records, body }: Call) => {
   }));
 };
 
-/** Assigns partners to another specialist. Skips those that are already theirs. */
+/** Assigns a specialist to companies or stores. Skips those that already have this one. */
 function handOver(call: Call, partners: (Company | Store)[], userId: unknown, grant: AuthorityKey) {
   requireGrant(call, grant);
   const { records, account } = call;
@@ -249,7 +249,7 @@ export const companyEndpoints: EndpointTable = {
   'POST /management/companyBindExecutives': managed(bindOwner),
 
   'POST /management/getStoreList': managed(storeList),
-  /** Users joining by QR code may read it too, without the documents. */
+  /** Users who join the store by QR code get only its public data. */
   'POST /management/getStoreDetail': (call) => {
     const { records, account, body } = call;
     const store = findStore(call, body.storeId);

@@ -3,7 +3,7 @@ import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peo
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
 
-/** Only platform managers see all companies of a city. */
+/** Whether the user sees all companies of a city, as only platform managers do. */
 const seesAll = ({ account }: Call) => account.role === 'A000' || account.role === 'A001';
 
 function findOrganisation(call: Call, wanted: unknown) {

@@ -60,7 +60,7 @@ function add(call: Call) {
   });
 }
 
-/** Handlers see the corrections of their city. */
+/** Lists the user's own corrections, or for handlers all those of their city. */
 function list(call: Call) {
   const { records, account, body } = call;
   if (!body.isMyCorrect) requireGrant(call, 'projectErrorCorrectionBtn');

@@ -31,7 +31,10 @@ function wholePhone(sent: string, stored: string[], position = 0) {
   return candidates.find((phone) => phone && maskPhones(phone) === sent) ?? sent;
 }
 
-/** A customer with a new main number counts as another person, whom any agent may already have. */
+/**
+ * Throws if the agent already has a customer with this main number or, for an edited customer, if the number
+ * is already reported for the same estate.
+ */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
   if (known) throw new ApiError(`该客源已存在（${known.name}），可去【客源列表】查看详情`);

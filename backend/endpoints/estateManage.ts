@@ -17,7 +17,7 @@ export function requireEstateStaff({ account }: Call) {
     throw new ApiError('暂无权限，请联系管理员');
 }
 
-/** Endpoints for estate staff that only read one estate. */
+/** An endpoint that reads one estate. Only for estate staff. */
 const ofEstate = (answer: (estate: Estate, call: Call) => unknown) => (call: Call) => {
   requireEstateStaff(call);
   return answer(findEstate(call, call.query.id ?? ''), call);
@@ -123,7 +123,7 @@ function baseInfo(estate: Estate) {
   };
 }
 
-/** On-site staff, managers, directors: always in this order. */
+/** On-site staff, managers, directors: the order in which the page shows them. */
 const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
 
 const fullInfo = (estate: Estate) => ({
@@ -225,7 +225,7 @@ function uploadContract(call: Call) {
   notifyOfEstate(call.records, estate, 'contract');
 }
 
-/** `type` 1 audits the contract, 0 the estate's data. Once these pass, the estate is published. */
+/** `type` 1 audits the contract, 0 the estate's data. Once the data have passed, the estate is published. */
 function check(call: Call) {
   const { houseId, status, remark = '', type } = call.body;
   const part = type === 1 ? 'contract' : 'release';
@@ -246,7 +246,7 @@ function check(call: Call) {
   notifyOfEstate(call.records, estate, part);
 }
 
-/** Publishes the estate. A contract submitted with its data passes too. */
+/** Publishes the estate. A contract that isn't audited yet passes, too. */
 function release(call: Call, estate: Estate) {
   const { contract } = estate;
   if (contract.status === auditStatus.rejected) throw new ApiError('合同已被驳回，请先重新提交合同');
@@ -259,7 +259,8 @@ function release(call: Call, estate: Estate) {
 }
 
 /**
- * Estates in different districts may share a name. An estate from the dictionary may have changed districts.
+ * Whether two estates are the same project: created from the same dictionary entry, or with the same name in
+ * the same district.
  */
 export const isSameEstate = (one: Estate, other: Estate) =>
   (one.dictionaryId !== undefined && one.dictionaryId === other.dictionaryId) ||

@@ -14,7 +14,7 @@ function store({ records, body, origin }: Call) {
   });
 }
 
-/** The image gateway. `server.ts` serves the stored files. */
+/** Uploads, and the export of a spreadsheet. `server.ts` serves the uploaded files. */
 export const fileEndpoints: EndpointTable = {
   'POST /system/static/upload/*': store,
   'POST /system/static/protocol/upload': store,

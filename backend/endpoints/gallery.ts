@@ -18,7 +18,7 @@ const orders = Array.from({ length: 48 }, (_, index) => ({
   createTime: `2024-01-${String((index % 28) + 1).padStart(2, '0')}`,
 }));
 
-/** Sample rows for the gallery's lists. */
+/** Sample rows for the lists in the component gallery. */
 export const galleryEndpoints: EndpointTable = {
   'POST /gallery/rows': open(({ body }) =>
     paginate(

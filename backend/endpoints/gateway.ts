@@ -1,6 +1,6 @@
 import type { EndpointTable } from '../endpoint.ts';
 
-/** The common gateway: push registration and report sounds. */
+/** Registration for push notifications, and the sounds for new reports. */
 export const gatewayEndpoints: EndpointTable = {
   'POST /push/register/user/info/getDeviceInfo': ({ records, account, body }) => {
     records.pushDevices.set(account.userId, body.deviceInfo);

@@ -15,7 +15,7 @@ import type { Estate } from '../records/estates.ts';
 import { nearestOf, surroundingsCategories, surroundingsOf } from '../surroundings.ts';
 import { dateTime } from '../time.ts';
 
-/** Endpoints that only read one estate, by its `houseId`. */
+/** An endpoint that reads one estate, by its `houseId`. */
 const ofEstate = (answer: (estate: Estate, call: Call) => unknown) => (call: Call) =>
   answer(findEstate(call, call.query.houseId ?? ''), call);
 
@@ -32,7 +32,7 @@ export const houseEndpoints: EndpointTable = {
   'GET /newHouse/buildingSale': ofEstate(sellingPoints),
   'GET /newHouse/buildingInfo': ofEstate(buildingCategories),
   'GET /newHouse/houseTypePhoto': ofEstate(houseTypeTabs),
-  /** The only paged list without totals. */
+  /** Returns only the rows of the page, without totals. */
   'GET /newHouse/buildingDynamic': ofEstate(
     (estate, { query }) =>
       paginate(newsItems(estate, Number(query.dynamicType)), {

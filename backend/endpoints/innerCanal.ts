@@ -2,7 +2,7 @@ import { type Channel, channelStatistics } from '../channelStatistics.ts';
 import { type Answer, ApiError, type Call, type EndpointTable } from '../endpoint.ts';
 import { reportAging } from '../reportAging.ts';
 
-/** Grants that allow reading a channel: its managers' and those for its data center figures. */
+/** Any one of a channel's grants allows reading its figures and orders. */
 const readers = {
   inner: ['innerCanalManagerBtn'],
   outer: ['dataCenterOuterCanalBtn', 'dataCenterOuterCanalPeopleBtn'],

@@ -35,7 +35,10 @@ function storeReply(records: Records, store: Store) {
   };
 }
 
-/** Filters each pair of states separately. A pair without a selection matches every store. */
+/**
+ * Whether the store matches the selected states: 1 opened, 2 not yet; 3 closed, 4 not closed. A pair without
+ * a selection matches every store.
+ */
 function isInState({ records, body }: Call, store: Store) {
   const chosen: number[] = body.statusList ?? [];
   const fits = (yes: number, no: number, is: boolean) =>

@@ -22,7 +22,7 @@ const { reportNo, estate, store, room, subscribeNo, external, court, manager, di
 const everywhere = (subscription: Subscription) =>
   Object.values(searches).flatMap((textsOf) => textsOf(subscription));
 
-/** The list and the table use different codes. */
+/** The ledger's list and its table number states and search fields differently. */
 interface Codes {
   states: DealState[];
   searches: ((subscription: Subscription) => string[])[];
@@ -77,7 +77,7 @@ const columns = {
   externalChannel: '外渠人员',
 };
 
-/** All deals with their progress. */
+/** Deals with their progress. */
 export const ledgerEndpoints: EndpointTable = {
   'POST /report/newHouseParameterReport/v3': (call) => ledgerPage(call, listCodes),
   'GET /report/queryNewHouseDetails/v3': (call) => {

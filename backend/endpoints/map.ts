@@ -18,7 +18,7 @@ const pointOf = ({
   latitude: Number(latitude),
 });
 
-/** Checks whether a point is on the phone's screen or just outside, at this zoom. */
+/** Returns a check whether a point is on or near the part of the map that the phone shows. */
 const isAround = (centre: Point, zoom: number) => {
   const reach = 560 / 2 ** zoom;
   return ({ longitude, latitude }: Point) =>

@@ -31,7 +31,7 @@ const WHEEL_RULE = `1. 每人每天可抽奖一次，每次消耗${wheel.price}�
 
 const takesPart = ({ role }: Account) => role === 'A1101' || role === 'A000';
 
-/** For changes to the user's own points. */
+/** Throws if the user can't take part in the points activity. */
 function requirePlayer(call: Call) {
   requireOwner(call);
   if (!takesPart(call.account)) throw new ApiError('您暂时无法参与该活动');

@@ -164,7 +164,7 @@ export const projectAwardEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const takeLook = records.takeLooks.find(({ id, agent }) => id === body.takeLookId && agent === account);
     if (!takeLook) throw new ApiError('带看单不存在或无权查看');
-    // No buttons once the award was applied for or deleted.
+    // The page shows no buttons for an award that is no longer open.
     const settled = !openAwards(records, account).includes(takeLook) && { isApply: false, isDel: false };
     return { ...detail(takeLook), ...openRow(call)(takeLook), ...settled };
   },
@@ -183,7 +183,7 @@ export const projectAwardEndpoints: EndpointTable = {
     );
   },
 
-  /** The body is just an array of ids. */
+  /** The body is an array of viewing ids. */
   'POST /projectAward/applyApplication': (call) => {
     requireGrant(call, 'projectAwardApplyBtn');
     const { records, account, body } = call;

@@ -75,7 +75,7 @@ function detail(call: Call) {
     submitTime: change.createdAt,
     submitBy: change.author.name,
     submitCellPhone: change.author.phone,
-    // The server expands only single paths to URLs, not lists.
+    // `server.ts` adds its origin only to single paths, not to lists.
     changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
   }));
 }

@@ -47,7 +47,9 @@ const saleFacts = (sale: Signing) => {
 
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
-/** A rejected change is corrected from the sale's current amounts, with the same differences. */
+/**
+ * The amounts proposed for correcting a rejected change: the sale's current ones with the same differences.
+ */
 function correctable({ type, sale, before, after }: SellingChange) {
   const present = presentAmounts(sale);
   const moved = (key: keyof ChangedAmounts) =>
@@ -244,8 +246,8 @@ function apply({ records, account }: Call, { type, sale, before, after }: Sellin
 }
 
 /**
- * The deal is being withdrawn while finance decides on the return of its home; after a rejection it's valid
- * again.
+ * Marks the deal as being withdrawn while finance decides on the return of its home. If the return is
+ * rejected or cancelled, the deal is valid again.
  */
 function followReturn({ records, account }: Call, { type, status, sale }: SellingChange) {
   if (type !== RETURN || status === PASSED) return;

@@ -119,7 +119,7 @@ function changeSubscription(call: Call, subscription: Subscription) {
   noteChange(subscription, account, changes);
 }
 
-/** Homes that customers have reserved, and their signings and sales. */
+/** Subscriptions, with their draft signings and sales. */
 export const subscriptionEndpoints: EndpointTable = {
   'GET /subscribe/detail/v2': (call) => subscriptionDetail(call, findSubscription(call, call.query.id)),
   'GET /subscribe/detail/agent': (call) => {

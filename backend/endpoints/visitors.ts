@@ -4,7 +4,7 @@ import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.t
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
-/** A visitor who became a customer belongs to the customer's agent. */
+/** The agent's visitors, without those whose customer now belongs to another agent. */
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>
@@ -17,7 +17,7 @@ function findVisitor(call: Call, visitorId: string) {
   return visitor;
 }
 
-/** The customer created for a visitor. If invalidated, they can be created again. */
+/** The customer created for a visitor; null if invalidated, so that the visitor can be entered again. */
 const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : customer);
 
 /** The visitor's customer, or the agent's customer with the same number. */

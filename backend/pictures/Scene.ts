@@ -48,7 +48,7 @@ export class Scene {
     return `M${steps[0]}l${steps.slice(1).join(' ')}z`;
   }
 
-  /** Adds SVG markup, in picture units. */
+  /** Adds SVG markup, in pixels instead of metres. */
   add(markup: string) {
     this.#shapes.push(markup);
   }

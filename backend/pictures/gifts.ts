@@ -44,7 +44,7 @@ const miniWheel = (x: number, y: number, r: number) =>
     },
   ).join('')}<circle r="${r * 0.26}" fill="#FFD046"/><circle r="${r * 0.18}" fill="#E1301E"/></g>`;
 
-/** Wide pictures that link to the points activity. */
+/** A wide banner for the points activity. */
 export function festival(kind: string) {
   const { height, title, text } = signs[kind as keyof typeof signs] ?? signs.banner;
   const middle = height / 2;

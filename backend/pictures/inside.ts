@@ -19,7 +19,7 @@ const styles: Style[] = [
 
 const ROOM = { width: 6, height: 2.9, depth: 6.5 };
 
-/** Walls, floor and a window towards the garden. The viewer stands at the open end. */
+/** Walls, floor and ceiling. The viewer stands at the open end. */
 function emptyRoom(style: Style, random: Random) {
   const eye: Place = [random.between(2.3, 3.7), 1.45, -1.1];
   const scene = new Scene({ eye, turn: random.between(-0.08, 0.08), zoom: 520, horizon: 290 });

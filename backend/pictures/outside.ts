@@ -9,7 +9,7 @@ interface Light {
   lawn: string;
   leaves: [string, string, string];
   water: string;
-  /** How much darker the walls are than by day. */
+  /** How much darker walls and paths are than by day, from 0 to 1. */
   dusk: number;
 }
 
@@ -52,7 +52,7 @@ const lights: Light[] = [
   },
 ];
 
-/** Mostly by day; now and then towards evening. */
+/** Mostly daylight, sometimes evening light. */
 const lightOf = (look: number, view: number) =>
   lights[[0, 3, 1, 0, 3, 2][(Math.floor(look / 10) + (view - 1) * 5) % 6] ?? 0] as Light;
 
@@ -73,7 +73,7 @@ const STOREY = 3.1;
 /** Highest number of floors for a pitched roof. */
 const LOW = 3;
 
-/** Draws a tower's side. `at` returns the place for a position along it and a height. */
+/** Draws a side of a tower. `at` converts a position along this side and a height to a place. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -95,7 +95,7 @@ function drawSide(
   const bay = length / bays;
   const panes: Place[][][] = light.glass.map(() => []);
   const rails: Place[][] = [];
-  // Far away, a row of windows is one strip.
+  // Far away, each row of windows is drawn as one strip.
   const isFar = haze > 0.05;
   for (let floor = 0; floor < floors; floor++) {
     if (isFar)
@@ -216,8 +216,8 @@ function treeAt(x: number, ground: number, height: number) {
 }
 
 /**
- * An estate's buildings. `look` sets their form and colours (ending in 1: low houses), `view` the photo's
- * position and time of day.
+ * An estate's buildings. `look` sets their form and colours (ending in 1: low houses), `view` the camera's
+ * position and the time of day.
  */
 export function estatePicture(look: number, view: number) {
   const style = new Random(look);

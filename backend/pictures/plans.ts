@@ -94,7 +94,7 @@ const floors: [names: RegExp, colour: string][] = [
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
   `<rect x="${x.toFixed(1)}" y="${y.toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" fill="${fill}" ${more}/>`;
 
-/** Furniture seen from above, centred in its room. */
+/** A room's furniture, seen from above. */
 function furniture(name: string, x: number, y: number, width: number, height: number) {
   const line = 'stroke="#b39b7c" stroke-width="1.5" rx="4"';
   const [middle, size] = [x + width / 2, Math.min(width, height)];

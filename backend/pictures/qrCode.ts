@@ -2,10 +2,10 @@ import QRCode from 'qrcode';
 import { svg } from './svg.ts';
 
 const SIZE = 400;
-/** The code's corners touch this circle. */
+/** Radius of the circle that the code's corners touch. */
 const RADIUS = 186;
 
-/** A scannable QR code in a circle, as on posters. */
+/** A QR code that fits into a round frame, as on posters. */
 export function roundCode(text: string) {
   const { data, size } = QRCode.create(text, { errorCorrectionLevel: 'L' }).modules;
   const cells = Array.from(data, (isDark, index) =>

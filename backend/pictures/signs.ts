@@ -90,7 +90,7 @@ export const posterBackgrounds = invitations.map(({ colour }, index) => ({
   colour: lighter(colour, 0.88),
 }));
 
-/** The poster's card covers the bottom quarter. */
+/** The card on the poster covers the bottom quarter of this picture. */
 export function posterBackground(number: number) {
   const invitation = invitations[number - 1];
   if (!invitation) return '';
@@ -108,7 +108,7 @@ ${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text 
 const skins = ['#f3cfb3', '#eec3a2', '#f7dcc6'];
 const hairs = ['#2c2522', '#3d2f27', '#1f1f25'];
 
-/** The same person as a square, or in 3:4 with room above the head. */
+/** `avatar` is square; `portrait` shows the same person in 3:4, with room above the head. */
 export const avatar = (number: number) => person(number, 0);
 export const portrait = (number: number) => person(number, 67);
 

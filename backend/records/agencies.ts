@@ -10,7 +10,7 @@ export interface Agency {
   id: string;
   name: string;
   isValid: boolean;
-  /** Whether it has signed with the developers itself. */
+  /** Whether the agency has signed with the developers itself. */
   isDirect: boolean;
   creditCode: string;
   invoiceHead: string;

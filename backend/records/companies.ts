@@ -26,7 +26,7 @@ export interface Partner {
   changedAt: number;
   /** Newest first. */
   rejections: { id: string; examineTime: string; reason: string }[];
-  /** The user who submitted it. */
+  /** Who submitted the company or store; null for seeded ones. */
   author: Account | null;
   specialist: Account | null;
   /** Newest first. */
@@ -58,7 +58,7 @@ export interface PayeeAccount {
   isValid: number;
 }
 
-/** Its invoice and contract data are in `invoiceCompanies`. */
+/** A company's invoice and contract data are in `invoiceCompanies`. */
 export interface Company extends Partner {
   id: string;
   name: string;
@@ -78,7 +78,7 @@ export interface Company extends Partner {
   accountPhoto: string;
 }
 
-/** A newly submitted company or store. */
+/** The partner fields of a newly submitted company or store. */
 export const newPartner = (specialist: Account | null = null, author: Account | null = null): Partner => ({
   author,
   status: partnerStatus.pending,
@@ -117,7 +117,7 @@ export const isSpecialist = ({ role }: Account) => role === 'A280';
 const surnames = '卫 蒋 韦 俞 柏 窦 章 云 潘 葛 范 彭 鲁 苗 方 任 袁 史'.split(' ');
 const givenNames = '雅琴 立群 文轩 晓峰 佩瑶 一鸣 海涛 素云 正阳 君浩 婉清'.split(' ');
 
-/** Specialists for partners, and owners without a company. Their logins are their phone numbers. */
+/** Channel specialists, and store owners without a company. They log in with their phone numbers. */
 export const createPartnerStaff = (): Account[] =>
   Object.entries({ A280: 16, A1401: 24 }).flatMap(([role, count], kind) =>
     Array.from({ length: count }, (_, index) => {
@@ -277,7 +277,7 @@ export function createApplicants(surroundings: Surroundings) {
       status,
       changedAt: now - (index + 1) * DAY,
     };
-    // Fills more than one page.
+    // Enough rejections for a second page.
     for (let times = status === -1 ? 12 : 0; times > 0; times -= 1)
       reject(store, reasons[times % reasons.length] ?? '', now - times * DAY);
     return store;

@@ -22,7 +22,7 @@ export interface Correction {
   number: string;
   estate: Estate;
   author: Account;
-  /** 1 this app, 2 the other client. */
+  /** 1: reported in this app, 2: in the app ZV管家. */
   channel: number;
   createdAt: string;
   options: CorrectionOption[];

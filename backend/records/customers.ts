@@ -5,7 +5,7 @@ import { regions } from '../regions.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import type { Store } from './stores.ts';
 
-/** An agent's notes about a customer and a second contact. Texts are the form's options. */
+/** What an agent knows about a customer and a second contact. Most texts are options of the form. */
 export interface CustomerProfile {
   customerAge: string;
   marriageInfo: string;
@@ -13,7 +13,7 @@ export interface CustomerProfile {
   buyAptitude: number | '';
   customerHouseInfo: string;
   loanRecord: string;
-  /** The second person's name. */
+  /** The second contact's name. `customerSex` and `customerTel` are theirs, too. */
   remark2: string;
   customerSex: string | null;
   customerTel: string;
@@ -62,7 +62,7 @@ export interface Customer {
   sex: string;
   /** The main number first. */
   phones: string[];
-  /** Phone numbers are shown unmasked. */
+  /** Whether the phone numbers are shown unmasked. */
   hasOpenPhones: boolean;
   /** One to three stars. */
   wishes: number;
@@ -74,14 +74,14 @@ export interface Customer {
   store: Store;
   /** Newest first. */
   notes: FollowNote[];
-  /** Deals outside new homes. */
+  /** Resale and rental deals. */
   otherDeals: ('trade' | 'rent')[];
-  /** Why the agent marked the customer as invalid. */
+  /** Why the customer was marked as invalid; null for valid customers. */
   invalidation: { type: number; reason: string; time: string } | null;
   createdAt: string;
 }
 
-/** People are identified by their main number. Other numbers may be shared, as by husband and wife. */
+/** Whether two customers are the same person. Only the main number counts: a couple may share others. */
 export const isSamePerson = (one: Pick<Customer, 'phones'>, other: Pick<Customer, 'phones'>) =>
   one.phones.length > 0 && one.phones[0] === other.phones[0];
 
@@ -165,9 +165,9 @@ const memos = [
 const ages = ['21-30岁', '31-40岁', '41-50岁', '51岁以上'];
 const families = ['未婚,无子女', '已婚,子女年幼未上学', '已婚,子女义务教育阶段', '已婚,子女已工作'];
 
-/** Customers with an agent. */
+/** Number of customers with an agent. */
 export const CUSTOMERS = 60;
-/** The newest customers, who have no orders yet. */
+/** Number of the newest customers. Most of them have no orders yet. */
 export const NEW_CUSTOMERS = 8;
 const POOL_CUSTOMERS = 16;
 export const OLDEST_ORDERS = 60;
@@ -251,7 +251,7 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
     const count = index === 24 ? 0 : index === 9 ? 3 : index % 9 === 0 ? 2 : 1;
     const phones = [`1360000${tail}`, `1350000${tail}`, `1340000${tail}`].slice(0, count);
     const wishes = random.whole(1, 3);
-    // The account `agent` gets the first six and every fifth customer.
+    // The account `agent` gets more customers than others, among them the first six.
     const agent = agents[index < 6 || index % 5 === 4 ? 0 : index % agents.length] as Account;
     const store = isPooled ? stores[index % 2] : stores.find(({ id }) => id === agent.storeId);
     const createdAt = isNew
@@ -276,7 +276,7 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
   });
 }
 
-/** Adds customers to an agent up to a number, to try the app with many. */
+/** Adds customers until the agent has `count`, to try the app with many. */
 export function fillCustomers(
   { customers, stores, accounts }: Omit<Surroundings, 'now'> & { customers: Customer[] },
   count: number,

@@ -7,9 +7,9 @@ import { type Correction, createCorrections } from './corrections.ts';
 import { auditStatus, noContract, passedContract, rejection } from './estateAudits.ts';
 import { createEstate, type Estate, type Surroundings } from './estates.ts';
 
-/** Data of estate managers besides the published estates. */
+/** Data for estate management, apart from the estates themselves. */
 export interface EstateWork {
-  /** All estate projects known to the platform. New estates can be created from them. */
+  /** Projects from which new estates can be created. */
   estateDictionary: Estate[];
   corrections: Correction[];
 }
@@ -178,7 +178,7 @@ function createDictionary(first: number, surroundings: Surroundings): Estate[] {
   });
 }
 
-/** The published estates, followed by the unpublished ones, the dictionary and corrections. */
+/** Adds unpublished estates to the published ones, and creates the dictionary and corrections. */
 export function createEstateWork(
   catalogue: Estate[],
   surroundings: Surroundings,

@@ -74,7 +74,7 @@ export interface CustomerRule {
   /** Visiting hours, such as "09:00"; empty if not set. */
   viewingFrom: string;
   viewingTo: string;
-  /** Minutes between a report and the visit. */
+  /** How many minutes before the visit a customer must be reported. */
   reportAhead: number;
   reportNumber: string;
   /** A key of `developersRechecking`; 0 undecided. */
@@ -112,9 +112,9 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
 /** Dates are strings as in responses. Prices are in yuan per square metre. */
 export interface Estate {
   id: string;
-  /** The dictionary entry that it was created from. */
+  /** Id of the dictionary entry from which the estate was created. */
   dictionaryId?: string;
-  /** Seed for drawing its pictures. */
+  /** Seed for drawing the estate's pictures. */
   look: number;
   cityCode: string;
   name: string;
@@ -144,7 +144,7 @@ export interface Estate {
   propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  /** A number or an operator's text, like the next three. */
+  /** A number or an operator's text, like the next three fields. */
   plotRatio: number | string;
   greenRatio: number | string;
   households: number | string;
@@ -157,12 +157,12 @@ export interface Estate {
   awardTags: string[];
   isDirect: boolean;
   isShown: boolean;
-  /** Can't be switched online or offline. */
+  /** Whether the estate can't be switched online or offline. */
   isDisplayLocked: boolean;
   takesReports: boolean;
   followers: Set<string>;
   houseTypes: HouseType[];
-  /** The detail page gets house types in groups, not as one list with titles. */
+  /** Whether the detail page gets house types in groups, instead of one list with titles. */
   groupsHouseTypes: boolean;
   buildings: Building[];
   survey: { vr: Photo[]; photos: Photo[] };
@@ -241,7 +241,7 @@ export interface Surroundings {
 
 const estatesByCity: Record<string, number> = { '320500': 48, '320200': 14 };
 
-/** Every city has some estates. Those of 苏州 come first, with the special cases. */
+/** Every city has some estates. Those of 苏州 come first. */
 export function createEstates(surroundings: Surroundings): Estate[] {
   const order = cities.toSorted(
     (a, b) => (estatesByCity[b.cityCode] ?? 0) - (estatesByCity[a.cityCode] ?? 0),
@@ -298,7 +298,7 @@ export function createEstate(
     saleStatus,
     hasVr,
   });
-  // The pictures of villas show low houses.
+  // A last digit of 1 draws low houses, for villas.
   const look = number * 10 + Number(propertyType === 2);
   const photos = (title: string, kind: 'estate' | 'garden' | 'living' | 'bedroom', count: number) => ({
     title,
@@ -526,7 +526,7 @@ function createLog(id: string, accounts: Account[], count: number, now: number):
   }));
 }
 
-/** Special cases. Each has a fixed estate id for tests and screens. */
+/** Special cases, such as an estate without photos. Tests find them by their ids. */
 function makeSpecial(estates: Estate[], { now, levels, tags }: Surroundings) {
   const change = (number: number, changes: Partial<Estate>) =>
     Object.assign(estates[number - 1] as Estate, changes);

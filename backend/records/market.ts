@@ -18,11 +18,14 @@ import { createStoreCare, type StoreCare } from './storeCare.ts';
 import { createStores, type Store } from './stores.ts';
 import { createVisitors, type Visitor } from './visitors.ts';
 
-/** Estates, partners, customers and orders. All screens' figures are computed from these records. */
+/**
+ * Estates, partners, customers and orders. Figures are computed from these records, so that all screens
+ * agree.
+ */
 export interface Market extends OrderChain, Promotions, Settlements {
   companies: Company[];
   stores: Store[];
-  /** The inner channel's care of each store, by store id. */
+  /** How the inner channel looks after each store, by store id. */
   storeCare: Map<string, StoreCare>;
   agencies: Agency[];
   estateLevels: EstateLevel[];
@@ -33,7 +36,7 @@ export interface Market extends OrderChain, Promotions, Settlements {
   visitors: Visitor[];
   /** Accesses to customers' phone numbers, newest last. */
   phoneAccesses: { account: Account; time: string; query: Record<string, unknown> }[];
-  /** Created when a user starts to share an estate. */
+  /** Added whenever a user starts to share an estate. */
   shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
   /** Completed shares, newest last. */
   shares: { userId: string; time: string }[];

@@ -16,7 +16,7 @@ import type { Store } from './stores.ts';
 interface Circumstances {
   /** Credited with the order. */
   agent: Account;
-  /** Pays for the sale. */
+  /** Pays the platform for the sale. */
   agency: Agency;
   onSite: Post[];
 }
@@ -26,10 +26,11 @@ export interface Order extends Circumstances {
   id: string;
   status: OrderStatus;
   createdAt: string;
-  /** When and by whom the status was set; empty while pending. */
+  /** When the status was set; empty while pending. */
   checkedAt: string;
+  /** Who set the status; null while pending, or if the office did. */
   checkedBy: Account | null;
-  /** Why it was rejected. */
+  /** Why the order was rejected; otherwise empty. */
   checkRemark: string;
 }
 
@@ -39,10 +40,10 @@ export interface Report extends Order {
   customer: Customer;
   /** The customer's data when the report was audited. Later edits don't change it. */
   buyer: Pick<Customer, 'name' | 'sex' | 'phones'>;
-  /** Someone else now handles the report. */
+  /** Whether the report's agent has left, so that someone else handles it. */
   hasAgentLeft: boolean;
   store: Store;
-  /** The store's outer and inner channel staff when the report was made. */
+  /** Who looked after the store for the outer and the inner channel when the report was made. */
   specialist: Account | null;
   operator: Account | null;
   expectedAt: string;
@@ -125,7 +126,7 @@ export interface Subscription extends Order, DealAmounts {
 /** A draft signing or a sale. */
 export interface Signing extends Order {
   subscription: Subscription;
-  /** The deal prize needs an invoice. */
+  /** Whether the deal prize needs an invoice. */
   isInvoiced: boolean;
   contracts: { type: 1 | 2; contractNo: string; signTime: string; fileList: string[] }[];
   papers: string[];
@@ -146,7 +147,7 @@ export const buyerOf = ({ name, sex, phones }: Customer): Report['buyer'] => ({
   phones: [...phones],
 });
 
-/** Agents may have changed the customer's number since. */
+/** Whether two reports have the same buyer, even if the customer's number has changed since. */
 export const isSameBuyer = (one: Report, other: Report) =>
   one.customer === other.customer || isSamePerson(one.buyer, other.buyer);
 
@@ -173,7 +174,7 @@ export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
 export const orderNumber = (initials: string, createdAt: string, count: number) =>
   `${initials}${createdAt.slice(0, 10).replaceAll('-', '')}${String(count).padStart(4, '0')}`;
 
-/** Steps in a chain, from 1 for only a report to 6 with a sale. */
+/** The last step taken: 1 report, 2 viewing, 3 revisit, 4 subscription, 5 draft signing, 6 sale. */
 type Depth = 1 | 2 | 3 | 4 | 5 | 6;
 
 interface Plan {

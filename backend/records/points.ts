@@ -18,7 +18,6 @@ export interface Product {
   remark: string;
 }
 
-/** An action by a user. */
 interface UserAction {
   id: string;
   account: Account;
@@ -70,7 +69,7 @@ export interface PointsActivity {
 
 export const orderPoints = { report: 5, takeLook: 10, subscription: 50 };
 export const envelope = { cents: 888, point: 88 };
-/** Points by number of consecutive days. The last value applies to all later days. */
+/** Points by number of consecutive sign-in days. The last value applies to all later days. */
 export const signInPoints = [5, 5, 5, 10, 10, 10, 30];
 export const wheel = { price: 10, prizes: [5, 50, 10, 100, 20, 66, 15, 200] };
 
@@ -156,7 +155,10 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
   };
 }
 
-/** Also checks earlier accounts of the person, by phone number or identity card. */
+/**
+ * Whether the person has had the 注册红包, also with an earlier account of the same phone number or identity
+ * card.
+ */
 export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>
   envelopes.some(
     ({ account: other }) =>

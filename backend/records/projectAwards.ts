@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings whose award isn't applied for yet, even if expired. Other agents' expired viewings no
- * longer block it.
+ * The agent's viewings with an award not applied for yet, even if expired. An award that another agent let
+ * expire passes to the next viewing.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

@@ -28,7 +28,7 @@ const ringAround = ({ longitude, latitude }: Point, radius: number, random: Rand
     };
   });
 
-/** Most trade areas have a primary school, and districts have junior middle schools. */
+/** Each district has a junior middle school, and most trade areas have a primary school. */
 export function createSchools(): School[] {
   return Object.entries(regions).flatMap(([cityCode, districts]) => {
     const random = new Random(Number(cityCode));

@@ -10,7 +10,8 @@ import { type DealAmounts, type OrderChain, orderNumber, type Signing } from './
 import type { Store } from './stores.ts';
 
 /**
- * 1: normal, 2: before the developer pays, 3 and 4: advanced by the platform, after its director confirms.
+ * How stores are paid. 1: normally, 2: before the developer pays, 3 and 4: advanced by the platform, once its
+ * director confirms.
  */
 export type SettlementWay = 1 | 2 | 3 | 4;
 
@@ -36,7 +37,7 @@ export interface InvoiceCompany {
   agreementPhotos: string[];
   contractFrom: string;
   contractTo: string;
-  /** The store owner has confirmed the invoice data. */
+  /** Whether the store owner has confirmed the invoice data. */
   isConfirmed: boolean;
 }
 
@@ -77,7 +78,7 @@ export interface HouseStatement {
   bookedAt: string;
 }
 
-/** The pending step. */
+/** The step that a store's statement is waiting for. */
 export const shopStatus = {
   audit: 9,
   director: 17,
@@ -124,7 +125,7 @@ export type ChangedAmounts = Pick<DealAmounts, 'payment' | 'commission' | 'compa
 
 export interface SellingChange {
   id: string;
-  /** 1: more commission, 2: less, 3: return of the home. */
+  /** 1: higher amounts, 2: lower amounts, 3: return of the home. */
   type: 1 | 2 | 3;
   /** 1 to 3: pending with operations, director, finance; 4: rejected, 5: invalid, 6: passed. */
   status: 1 | 2 | 3 | 4 | 5 | 6;
@@ -137,7 +138,7 @@ export interface SellingChange {
 export interface Settlements {
   storeTerms: StoreTerms[];
   invoiceCompanies: InvoiceCompany[];
-  /** Newest first, like all lists below. */
+  /** New statements are added at the start, as are new entries in the lists below. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
   /** Combinations ever created, including split ones, so that numbers stay unique. */
@@ -267,7 +268,7 @@ interface Surroundings {
   orders: OrderChain;
 }
 
-/** Passed sales of estates with at least six, by estate. */
+/** Passed sales by estate, for estates with at least six. */
 const salesByEstate = (sales: Signing[]) =>
   [
     ...Map.groupBy(
@@ -374,9 +375,9 @@ const amountsOf = ({ subscription }: Signing): ChangedAmounts => {
 
 const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 };
 
-/** One change of each kind in each status, pending ones first. */
+/** One change of each kind in each status. */
 function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
-  // The last estates' sales are on no statement, so their homes can be returned.
+  // Uses the sales of the last estates, as they are on no statement.
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);

@@ -63,7 +63,7 @@ export function createStoreCare(stores: Store[], accounts: Account[], now: numbe
   );
 }
 
-/** New stores have no operator yet. */
+/** Returns a store's record, and creates it for a new store, without an operator. */
 export function careOf({ storeCare }: { storeCare: Map<string, StoreCare> }, { id }: Store): StoreCare {
   const care = storeCare.get(id) ?? { operator: null, isClosed: false, followUps: [] };
   storeCare.set(id, care);

@@ -41,7 +41,7 @@ export function createStores(companies: Company[]): Store[] {
   ];
 }
 
-/** The stores' other agents. They log in with their phone numbers. */
+/** The stores' agents besides the account `agent`. They log in with their phone numbers. */
 export const createAgents = (): Account[] =>
   [
     ['何雨桐', '徐子昂', '朱晓岚'],
@@ -57,7 +57,7 @@ export const createAgents = (): Account[] =>
     }),
   );
 
-/** Each owns the company whose legal person has their name. Some companies have no owner. */
+/** Each of them owns the company whose legal person has the same name. Some companies have no owner. */
 export const createStoreOwners = (): Account[] =>
   (
     [

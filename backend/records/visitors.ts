@@ -5,7 +5,7 @@ import { DAY, dateTime } from '../time.ts';
 import type { Customer } from './customers.ts';
 import type { Estate, HouseType } from './estates.ts';
 
-/** A person who scanned an agent's shared code and viewed estates. */
+/** A person who scanned an agent's shared code, and the estate pages they opened. */
 export interface Visitor {
   id: string;
   agent: Account;
@@ -14,7 +14,7 @@ export interface Visitor {
   phone: string;
   /** How often the agent has called. */
   calls: number;
-  /** Where the code was scanned. */
+  /** The visitor's origin, as a code. */
   scene: string;
   scans: number;
   /** Customer created by the agent for this visitor. */
@@ -54,7 +54,7 @@ export function createVisitors({ now, accounts, estates, customers }: Surroundin
       return Array.from({ length: 16 }, (_, index): Visitor => {
         const id = `visitor-${agent.login}-${index + 1}`;
         const customer = index >= 13 ? (own[index - 13] ?? null) : null;
-        // One visitor has no number, one has the number of an existing customer.
+        // One visitor has no number. Another, not entered yet, has the number of an existing customer.
         const phone =
           index === 1
             ? ''
