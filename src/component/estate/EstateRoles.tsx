@@ -12,7 +12,6 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface EstateRolesProps<Person> {
-  /** The people's role. */
   heading: string;
   people?: Person[] | null;
   /** Hides all phones, not just the user's own. */

@@ -36,15 +36,15 @@ export interface FilterMenu<State> {
   definition: FilterDefinition<State>;
   state: State;
   open: string | undefined;
-  /** The open panel is still hidden: its options are loading. */
+  /** Whether the open panel is still hidden, since its options are loading. */
   isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
-  /** Sets choices of the open panel. */
+  /** Sets pending choices. A panel with `list` also applies them and closes. */
   choose: (panel: FilterPanel<State>, choices: Partial<State>) => void;
   reset: (panel: FilterPanel<State>) => void;
   confirm: (panel: FilterPanel<State>) => void;
-  /** Runs once a panel has closed. */
+  /** Must be called once a panel has closed. */
   closed: (panel: FilterPanel<State>) => void;
   removeChip: (chip: FilterChip<State>) => void;
 }
@@ -135,7 +135,7 @@ export function useFilterMenu<State extends object>(
   };
 }
 
-/** Keeps choices that only one screen needs. Those of a list in the store are in its slice. */
+/** Keeps the choices in the screen's state. For a list in the store, its slice keeps them instead. */
 export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,
