@@ -17,7 +17,7 @@ interface EstateRolesProps<Person> {
   /** Hides all phones, not just the user's own. */
   hidesPhones?: boolean;
   placeholder?: ImageSource;
-  /** Text below a name, instead of the phone number. */
+  /** Returns the text below a name, shown instead of the phone number. */
   describe?: (person: Person) => string | null | undefined;
 }
 

@@ -26,7 +26,7 @@ interface FilterMenuOptions<State> {
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /** Resets a panel in its slice. Without it, and for date ranges, the menu resets key by key. */
+  /** Resets a panel in the store. Without it, and for date ranges, the menu resets key by key. */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
   onApply: (state: State) => void;
@@ -49,7 +49,7 @@ export interface FilterMenu<State> {
   removeChip: (chip: FilterChip<State>) => void;
 }
 
-/** Runs the filters of a list. The screen keeps the choices and the open panel. */
+/** State and actions of a list's filter menu. The screen keeps the choices and the open panel. */
 export function useFilterMenu<State extends object>(
   definition: FilterDefinition<State>,
   options: FilterMenuOptions<State>,

@@ -15,7 +15,7 @@ interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isR
   /** Renders a row. Its cell must be indented, since the delete icon is shown before the title. */
   renderItem: (item: Item, position: number) => ReactNode;
   onDelete: (position: number) => void;
-  /** Runs for the add icon in the title row, hidden once there are `max` rows. */
+  /** Runs on a press of the add icon, which is hidden once there are `max` rows. */
   onAdd?: () => void;
   max?: number;
 }

@@ -84,7 +84,7 @@ const Heading = memo(function Heading({ title }: { title: string }) {
   );
 });
 
-/** What the rows share; never replaced while the form is open. */
+/** Shared by all rows. Stays the same object, so that they needn't re-render. */
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;

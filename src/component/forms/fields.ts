@@ -51,7 +51,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** An amount with at most two decimals, unless a pattern says otherwise. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
-  /** Digits and letters. */
+  /** Digits and letters, stored in ASCII and without spaces. */
   | ({ kind: 'code'; key: TextKey } & Typed)
   | ({ kind: 'area'; key: TextKey } & Typed)
   /** Two amounts: from and to. */

@@ -36,7 +36,7 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
   kind: OrderKind;
   /** Undefined for a status unknown to the order's kind. */
   state?: OrderState;
-  /** Shows the customer and the agent in boxes of their own, for those who check orders. */
+  /** Shows the customer and the agent in separate boxes, for users who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
   /** Colours the customer's name and number. */

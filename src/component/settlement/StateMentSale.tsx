@@ -15,7 +15,7 @@ interface StateMentHeadProps {
   of: {
     houseName?: string;
     houseAddress?: string;
-    /** Time of booking. */
+    /** When the statement was booked. */
     reconciliationTime?: string;
     /** Phone number of the settlement contact. */
     settlementPhone?: string;
