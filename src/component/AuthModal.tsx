@@ -37,12 +37,12 @@ const kinds = {
 interface AuthModalProps {
   modalVisible?: boolean;
   type?: ModalType;
-  /** The user dismisses the sheet. */
+  /** Runs when the user closes the sheet or logs out. */
   cancelBtnClick: () => void;
   commitBtnClick: () => void;
 }
 
-/** Asks the user to certify a person, a store or a company before going on. */
+/** Asks the user to certify themselves, their store or their company. */
 export function AuthModal(props: AuthModalProps) {
   const { modalVisible = false, type = 'Autonym', cancelBtnClick, commitBtnClick } = props;
   const { title, sentence, picture, canLogOut } = kinds[type];

@@ -28,11 +28,11 @@ interface CarouselProps {
   height: number;
   /** Turns the pages automatically, in an endless loop. */
   isEndless?: boolean;
-  /** Distance of the dots above the pages' lower edge; below the pages if undefined. */
+  /** How far the dots are above the pages' lower edge. If undefined, they are below the pages. */
   dotsAbove?: number;
   /** Replaces the dots. */
   children?: (current: number) => ReactElement | null;
-  /** Runs on every scroll, with the nearest page. */
+  /** Runs on every scroll event, with the index of the nearest page. */
   onTurned?: (page: number) => void;
 }
 
@@ -44,7 +44,7 @@ export function Carousel(props: CarouselProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   const count = pages.length;
-  // An endless row has a copy of its last page before the first one, and of the first one after the last.
+  // The endless loop has a copy of the last page before the first one, and of the first one after the last.
   const copies = isEndless && count > 1 ? 1 : 0;
   const shown = copies ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
 
@@ -55,7 +55,7 @@ export function Carousel(props: CarouselProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: keeps the visible page when the width changes
   useLayoutEffect(() => stay(), [copies, width]);
 
-  /** Pauses beneath another page or tab. */
+  /** The automatic turning pauses beneath another page or tab. */
   const isVisible = useIsVisible();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer for every page
@@ -70,7 +70,7 @@ export function Carousel(props: CarouselProps) {
   return (
     <View style={{ width }}>
       <ScrollView
-        // A turn during a width change would end between two pages.
+        // Remounts on a width change: a turn in progress would end between two pages.
         key={width}
         ref={scroller}
         horizontal
@@ -95,7 +95,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // Rows that aren't endless scroll to the focused page.
+              // Hidden pages stay focusable without the loop: the row then scrolls to them.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
@@ -137,8 +137,8 @@ export function Carousel(props: CarouselProps) {
 }
 
 /**
- * Extends a dot's touch area, but not between dots, where there is no room, nor over pictures, which are
- * tappable themselves.
+ * Extends a dot's touch area, except towards its neighbours. Not for dots over the pages, which are tappable
+ * too.
  */
 const reachOf = (index: number, count: number) => ({
   top: scaleSize(16),

@@ -8,7 +8,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface FloatingBackButtonProps {
   icon: ImageSource;
-  /** The colour of the disc below the icon. */
+  /** Colour of the disc behind the icon. */
   ground: string;
 }
 

@@ -12,7 +12,7 @@ interface PdfLinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A PDF by its name. A tap opens it. */
+/** The name of a PDF. A tap opens the file. */
 export const PdfLink = ({ name, url, style }: PdfLinkProps) => (
   <Touchable
     accessibilityRole="button"

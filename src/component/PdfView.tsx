@@ -40,12 +40,12 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
   return (
     <View style={styles.view}>
       <PdfPages
-        // On phones the viewer is a local file, to which every server is cross-origin. Only this web view can
-        // allow requests to servers and to local files.
+        // On phones the viewer is a local file, so its requests to servers and to other files are
+        // cross-origin. Only `react-native-webview` can allow them, not Expo's own web view.
         dom={{
           useExpoDOMWebView: false,
           allowUniversalAccessFromFileURLs: true,
-          // Android can't reuse killed web views.
+          // Once Android has killed the web view, the user must retry.
           onRenderProcessGone: fail,
         }}
         url={url}

@@ -3,25 +3,24 @@ import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
 export interface SearchLayerHandle {
-  /** Returns false so that the icon's next press isn't throttled: the layer covers the icon. */
+  /** Returns false so that `PressableThrottle` accepts the search icon's next press at once. */
   open(): false;
   close(): void;
 }
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** The initial text; sent with the list's next request. */
+  /** The text with which the search opens. Applied when the list restarts. */
   keyword: string;
   /** The text that "取消" restores. Without it the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
-  /** The user has closed the search with another text, or cleared it. */
+  /** Runs when the user closes the search with another text, or clears it. */
   onChangeKeyword: (keyword: string) => void;
   /** Runs after the clear button, for lists that reload then. */
   onClear?: () => void;
   /** Runs after "取消" has closed the search. */
   onCancel?: () => void;
-  /** The user searches for the keyword. */
   onSearch: (keyword: string) => void;
 }
 
@@ -32,7 +31,7 @@ export const searchIcon = (appliedKeyword: string | undefined) =>
 /** The search overlay of a list, opened from the page's header. */
 export function SearchLayer(props: SearchLayerProps) {
   const { ref, keyword, appliedKeyword, placeholder, onChangeKeyword, onClear, onCancel, onSearch } = props;
-  /** Undefined while the search is closed. Typing re-renders the field, but no list. */
+  /** Undefined while the search is closed. Kept here so that typing doesn't re-render the list. */
   const [typed, setTyped] = useState<string>();
   /** On phones, the search key may be pressed before the last letters are rendered. */
   const newest = useRef('');

@@ -3,7 +3,10 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** For long content: scrolls it while the sheet is at its top point, and moves the sheet otherwise. */
+/**
+ * For long content: a drag scrolls it while the sheet is at its highest snap point, and moves the sheet
+ * otherwise.
+ */
 export const SnapSheetScrollView = BottomSheetScrollView;
 
 export interface SnapSheetHandle {
@@ -16,28 +19,31 @@ export interface SnapSheetProps {
   /** Heights in points, highest first. A final 0 is the closed sheet. */
   snapPoints: number[];
   initialIndex: number;
-  /** The sheet leaves its lowest point. */
+  /** Runs when the sheet leaves its lowest snap point. */
   onOpenStart?: () => void;
-  /** The sheet has reached its top point. */
+  /** Runs when the sheet has reached its highest snap point. */
   onOpenEnd?: () => void;
-  /** The sheet leaves its top point. */
+  /** Runs when the sheet leaves its highest snap point. */
   onCloseStart?: () => void;
-  /** The sheet has reached its lowest point. */
+  /** Runs when the sheet has reached its lowest snap point. */
   onCloseEnd?: () => void;
   /** The corner radius in points. */
   radius?: number;
   children: ReactNode;
 }
 
-/** Minimum movement of a gesture either way, in points. */
+/** The distance, in points, after which a drag counts as vertical or sideways. */
 const EITHER_WAY: [number, number] = [-10, 10];
 
-/** A sheet over a map: the user drags it between fixed heights, and the map beside it stays usable. */
+/**
+ * A sheet over a map: the user drags it between fixed heights, and the uncovered part of the map stays
+ * usable.
+ */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
   const sheet = useRef<GorhomSheet>(null);
   const canClose = snapPoints.at(-1) === 0;
-  // The library counts upwards from the lowest open point; its closed sheet is -1.
+  // The library numbers the open snap points upwards, from 0 for the lowest; -1 is the closed sheet.
   const heights = snapPoints.filter((height) => height > 0).reverse();
   const top = heights.length - 1;
   const lowest = canClose ? -1 : 0;
@@ -63,7 +69,7 @@ export function SnapSheet(props: SnapSheetProps) {
         // Leaves sideways swipes to the sheet's rows.
         activeOffsetY={EITHER_WAY}
         failOffsetX={EITHER_WAY}
-        // Otherwise screen readers would see the sheet as one element, without its content.
+        // By default, screen readers would see the sheet as one element, without its content.
         accessible={null}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -84,7 +90,7 @@ export function SnapSheet(props: SnapSheetProps) {
   );
 }
 
-/** The library's own background is read aloud. */
+/** Replaces the library's own background, which screen readers read aloud. */
 const Ground = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.ground, style]} />;
 
 const styles = StyleSheet.create({

@@ -26,7 +26,7 @@ export type { SnapSheetHandle } from './SnapSheet';
 const DURATION_MS = 250;
 /** A smaller movement is a tap. */
 const SLOP = 6;
-/** Assumed duration of the sheet's glide after release. */
+/** Assumed glide after release: the sheet snaps to the point nearest to the glide's end. */
 const GLIDE_MS = 150;
 
 interface Content {
@@ -56,11 +56,11 @@ export function SnapSheetScrollView(props: ScrollViewProps) {
   );
 }
 
-/** Moves the sheet with CSS: the native library would add most of a megabyte. */
+/** Moves the sheet with CSS: the library used on phones would add most of a megabyte. */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
   const [index, setIndex] = useState(initialIndex);
-  /** How far the finger has pulled the sheet down. */
+  /** How far a finger is pulling the sheet down; negative if up. */
   const [pulled, setPulled] = useState<number>();
   const scrolled = useRef(0);
   const hasMoved = useRef(false);

@@ -11,11 +11,11 @@ interface SubmitBarProps {
   /** Grey but pressable, to show what is missing. */
   isIncomplete?: boolean;
   onPress: () => void;
-  /** An outlined button beside it, for going back. */
+  /** An outlined button left of the submit button, for going back. */
   before?: { text: string; onPress: () => void };
 }
 
-/** The submit button at the bottom of a page. Forms disable it until they are complete. */
+/** The submit button at the bottom of a page. */
 export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
     {before && (

@@ -23,7 +23,7 @@ interface TabStripProps {
   items: readonly TabItem[];
   selected: number;
   onSelect: (index: number) => void;
-  /** "text" marks the selected title only by its colour, as headers do. */
+  /** "text" is for page headers: it has no background and no underline. */
   variant?: 'text' | 'pill' | 'underline' | 'chip' | 'fill' | 'dark';
   /** Adds the count to each title. */
   showCount?: boolean;
@@ -60,7 +60,7 @@ export function TabStrip(props: TabStripProps) {
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
-  /** Where titles are cut off. */
+  /** Whether a title is cut off at each edge. */
   const [isCut, setCut] = useState({ left: false, right: false });
   const fullWidth = useRef(0);
   const lookForCuts = (x: number) => {

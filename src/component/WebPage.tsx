@@ -17,7 +17,7 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   /** Only http and https URLs open. */
   url: string;
-  /** Names the page for screen readers. */
+  /** Read by screen readers; web only. */
   title: string;
   /** Runs in every loaded page, on phones only. */
   script?: string;
@@ -35,7 +35,6 @@ const WITHOUT_DEVICES = `
 /** Both platforms report 0.1 before any data arrives. */
 const NOTHING_YET = 0.11;
 
-/** A page of the web inside the app. */
 export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
@@ -93,16 +92,16 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       mediaCapturePermissionGrantType="deny"
       injectedJavaScriptBeforeContentLoaded={WITHOUT_DEVICES}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      // Android may run the first script too early, in the previous page.
+      // Repeats `WITHOUT_DEVICES`: Android may have run it too early, in the previous page.
       injectedJavaScript={`${WITHOUT_DEVICES}${script ?? ''}`}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
-      // Android first reports a failed page as loaded.
+      // Undoes `onLoad`: Android first reports a failed page as loaded.
       onError={() => drop('failed')}
       onContentProcessDidTerminate={() => {
-        // Also runs when the view is unmounted.
+        // Also runs for an unmounted view.
         if (!view.current) return;
         setState('loading');
         view.current.reload();

@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage';
 import { LoadingAnimation } from './zvComponent/LoadingAnimation';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
-/** A page of the web inside the app, which can't see what happens in it. */
+/** The app can't see what happens in an `iframe`, so `goBack` never goes back within it. */
 export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   useImperativeHandle(ref, () => ({ goBack: () => false }));

@@ -1,2 +1,2 @@
-/** Not needed on phones: their screen readers scroll the row themselves. */
+/** Only needed in browsers: phones' screen readers scroll to hidden views by themselves. */
 export const outOfReach = (_isOut: boolean) => undefined;

@@ -8,9 +8,9 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Returns where a link or redirect of an in-app web page opens. Only the app's own hosts and the host of the
- * `opened` page stay in the app, but while that page is still loading, its redirects may lead anywhere. Only
- * web addresses open: no calls, messages or payments.
+ * Returns where a link or redirect of an in-app web page opens. Calls, messages and payments don't open. The
+ * app's own hosts and the host of `opened` stay in the page. While the first page loads, and for frames,
+ * `opened` is undefined: any web address then stays in the page.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

@@ -7,7 +7,7 @@ import { namedPicker } from './zvComponent/pickers/WheelPicker';
 type Phones = string | null | undefined;
 
 /**
- * Returns a field's callable numbers. It may contain several, joined by commas; masked ones can't be called.
+ * Returns the callable ones among displayed numbers, which are joined by commas. Masked ones can't be called.
  */
 export const callablePhones = (shown: Phones) =>
   (shown ?? '')

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** `scrollTo` is only needed for pages, to stop at one. */
+/** `scrollTo` is only needed with a `pageWidth`, to snap to a page. */
 export type DraggedRow = Pick<ScrollViewInstance, 'getScrollableNode'> &
   Partial<Pick<ScrollViewInstance, 'scrollTo'>>;
 

@@ -3,10 +3,10 @@ import type { DraggedRow } from './useMouseDrag';
 
 /** Dragging further than this isn't a click. */
 const CLICK_DISTANCE = 5;
-/** Share of a page's width that turns it. */
+/** Dragging further than this share of a page's width turns the page. */
 const TURN_PART = 0.2;
 
-/** Lets a mouse drag a row like a finger. With `pageWidth`, it stops at a page. */
+/** Scrolls a row by mouse drag. With `pageWidth`, the row snaps to whole pages. */
 export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?: number) {
   useEffect(() => {
     const row = scroller.current?.getScrollableNode() as unknown as HTMLElement | undefined;

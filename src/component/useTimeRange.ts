@@ -28,9 +28,9 @@ interface TimeRangeOptions {
   types?: readonly number[];
   /** Index of the initially selected button. */
   start?: number;
-  /** What a tap on the selected preset does: return to "本月", or nothing. */
+  /** A tap on the selected preset returns to "本月", or does nothing. */
   secondTap?: 'month' | 'ignore';
-  /** What "确定" without any day does: return to "本月", or keep the period. */
+  /** "确定" without any day returns to "本月", or keeps the period. */
   emptyConfirm?: 'default' | 'keep';
   /** Writes a custom period as "24/05/01 ~ 24/05/31". */
   shortDates?: boolean;
@@ -59,7 +59,7 @@ export function useTimeRange(options: TimeRangeOptions) {
     onChange(next);
   };
 
-  /** The page may have been open since yesterday, or have kept the period since then. */
+  /** Updates a preset period, which the page may have kept since yesterday. */
   const renew = useEffectEvent(() => {
     if (range.currentSeletedIndex === custom) return;
     const now = presetRange(types, range.currentSeletedIndex);

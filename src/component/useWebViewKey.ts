@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Android can't reuse a web view once the system has killed its process: a new key mounts a new one. In the
- * background that would soon be killed too, so it waits. Returns the key, and the view's
- * `onRenderProcessGone`.
+ * Returns a web view's `key` and `onRenderProcessGone`. Android can't reuse a web view once the system has
+ * killed its process, so a new key mounts another one. This waits for the foreground: in the background, the
+ * system would soon kill the new one, too.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

@@ -1,8 +1,8 @@
 import { globSync, readFileSync } from 'node:fs';
 
 /**
- * Supported by Android's web view since versions 84 to 88. Phones without an app store keep their original
- * one.
+ * Android's web view supports these styles only since versions 84 to 88. Phones without an app store keep the
+ * version they came with.
  */
 const tooNew = /\b(inset|gap|aspect-?ratio)\s*:/gi;
 

@@ -12,8 +12,8 @@ interface ChartProps {
   /** Read by screen readers, before the chart's values. */
   title: string;
   /**
-   * An echarts option without functions. With a `tooltip`, even an empty one, a tap shows the shared tooltip;
-   * with `dataZoom` the chart can be dragged sideways.
+   * An echarts option without functions. With a `tooltip`, even an empty one, a tap shows the values; with
+   * `dataZoom` the chart can be dragged sideways.
    */
   option: ChartOption;
   units?: Units;
@@ -27,7 +27,7 @@ const WEB_VIEW: DOMProps = {
   scrollEnabled: false,
   // A finger on the chart scrolls the page.
   nestedScrollEnabled: false,
-  // Keeps the chart's height near the window's edges.
+  // Keeps iOS from shrinking a chart near the window's edges.
   contentInsetAdjustmentBehavior: 'never',
 };
 

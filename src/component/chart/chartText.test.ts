@@ -1,6 +1,6 @@
 import { chartText } from './chartText';
 
-test('the text of a chart lists its series, in any form of their values', () => {
+test('the text of a chart lists the values of each series, whatever their form', () => {
   expect(
     chartText(
       '成交',

@@ -8,7 +8,7 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from 
 
 interface HeadLink {
   text: string;
-  /** Opens more of the same, and shows an arrow. */
+  /** Shows an arrow, for a link to more of the card's data. */
   isMore?: boolean;
   onPress: () => void;
 }

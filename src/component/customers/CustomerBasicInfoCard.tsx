@@ -10,7 +10,9 @@ import { usePersonRows } from './usePersonRows';
 export interface CustomerCardProps {
   id: string;
   data: CustomerDetailInfo;
-  /** The customer is in the store's pool: edits, and calls to their agents, are disabled. */
+  /**
+   * Whether the customer is in the store's pool: the data is then read-only, and the agents can't be called.
+   */
   isCustomerPool?: boolean;
 }
 

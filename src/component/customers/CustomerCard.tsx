@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(38),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
-  /** Exceeds half the width if texts are larger. */
+  /** Wider than half the row if the user has chosen a larger text size. */
   time: { minWidth: '50%', paddingRight: scaleSize(24) },
   half: { flex: 1 },
   actions: {

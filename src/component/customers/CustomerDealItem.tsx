@@ -11,7 +11,6 @@ import { DealSubscription } from './DealSubscription';
 
 interface CustomerDealItemProps {
   deal: CustomerDealListItem;
-  /** Report, viewing or subscription. */
   kind: OrderKind;
   /** The viewings whose subscriptions are expanded. */
   subscriptions: Expanded;

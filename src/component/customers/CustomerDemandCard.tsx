@@ -15,7 +15,7 @@ import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 import { rangeText, roomsText } from './customerTexts';
 
-/** A missing code and 0 both mean none. */
+/** 0 and missing codes mean that nothing was chosen. */
 const codeText = (read: (code: unknown) => string, code: unknown) => (code ? read(code) : '');
 
 /** Wraps texts that narrow columns would cut. */

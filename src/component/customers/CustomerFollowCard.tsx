@@ -62,7 +62,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
   );
 }
 
-/** Removes the user's number after the first space of long names. */
+/** Shortens long names, dropping the user's number after the first space. */
 const shortName = (name: string | null | undefined) =>
   name && name.length > NAME_LENGTH ? `${name.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : name;
 

@@ -38,7 +38,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: restart,
   });
-  // An open search covers all tabs.
+  // The open search would also cover the next tab.
   useAppEvent('switchTab', () => search.current?.close());
   useAppEvent('switchToMessagePage', () => search.current?.close());
 

@@ -17,7 +17,7 @@ const tabs = [{ title: '需求详情' }, { title: '跟进详情' }, { title: '�
 const DEALS = 2;
 
 interface CustomerRecordProps extends CustomerCardProps {
-  /** The user pulls to refresh the customer. */
+  /** Reloads the customer on a pull-to-refresh, except in the tab "成交详情". */
   onRefresh: () => void;
 }
 

@@ -4,12 +4,12 @@ import type { DealSubscribeEntry } from '@/data/customerPool/types';
 
 interface DealSubscriptionProps {
   entry: DealSubscribeEntry;
-  /** The viewing that preceded it. */
+  /** The viewing before the subscription. */
   takeLook: { reportId?: string; takeLookId?: string };
   showTriangle?: boolean;
 }
 
-/** A read-only subscription, shown with a customer's viewing. */
+/** A subscription, shown with a customer's viewing. A tap on the status opens it, read-only. */
 export const DealSubscription = ({ entry, takeLook, showTriangle }: DealSubscriptionProps) => (
   <SubscribeEntry
     {...entry}

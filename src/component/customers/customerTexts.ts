@@ -28,5 +28,5 @@ const rooms = (count: End) => (Number(count) === 6 ? '5居以上' : `${count}居
 export const roomsText = (from: End, to: End) =>
   isAmount(from) && isAmount(to) ? `${rooms(from)}-${rooms(to)}` : '';
 
-/** Whether the customer may buy; undefined if unknown. 0 is a valid code. */
+/** Describes whether the customer may buy a home; undefined if unknown. 0 is a valid code. */
 export const aptitudeText = (code: End) => (isSet(code) ? SELECTLIST.buyAptitude[Number(code)] : undefined);

@@ -12,7 +12,7 @@ import { hasListResult } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
 
-/** Size of the placeholder shown without a list. */
+/** Layout of the placeholder for an empty or failed list. */
 const place = { _Height: scaleSize(700), TabBar: true };
 
 const useDeals = (
@@ -21,7 +21,7 @@ const useDeals = (
   enabled: boolean,
 ) => usePagedList({ query: { customId }, request, keyOf: ({ id }) => id, reloadOn: ['orders'], enabled });
 
-/** A customer's deals by kind: chips to choose one, and its list. */
+/** A customer's deals: chips to choose a kind, and the list of that kind. */
 export function useCustomerDeals(customId: string) {
   const [kind, setKind] = useState(0);
   /** The kinds that the user has opened. */
@@ -47,7 +47,7 @@ export function useCustomerDeals(customId: string) {
     if (!seen.includes(wanted)) setSeen([...seen, wanted]);
   };
   return {
-    /** Shows the reports first, reloaded whenever the user opens the deals. */
+    /** Runs whenever the user opens the deals: shows the reports, reloaded. */
     open() {
       show(0);
       counts.reload();

@@ -8,13 +8,13 @@ interface AskTextProps<Result>
   extends Omit<ComponentProps<typeof TextInputModal>, 'ref' | 'commitFunc' | 'maxNumber'> {
   ref: Ref<DialogHandle>;
   maxNumber?: number;
-  /** Turning false closes the dialog: another user has processed the record. */
+  /** When this becomes false, the dialog closes: another user has processed the record. */
   isWanted?: boolean;
   /** Returns the action for `runAction`. */
   submit: (text: string) => Action<Result>;
 }
 
-/** A dialog that submits one text. It only closes once that was accepted, so that nothing must be retyped. */
+/** A dialog that submits one text. After a failure, the user needn't type the text again. */
 export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: AskTextProps<Result>) {
   const modal = useRef<DialogHandle>(null);
   const [draft, setDraft] = useState('');
@@ -42,7 +42,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // The user can check the changes beneath, then continue with the same text.
+              // The record has changed: the user can check it beneath, then continue with the same text.
               setDraft(text);
               modal.current?.close();
             }

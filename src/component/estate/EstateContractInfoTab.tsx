@@ -33,7 +33,6 @@ export function EstateContractInfoTab(props: ContractTabProps) {
   return <LoadedTab {...props}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
 }
 
-/** Loads the contract of an estate. */
 export const useContract = (id: string | undefined) =>
   useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
 
@@ -92,7 +91,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   );
 }
 
-/** An entry letter replaces the agreement. */
+/** Whether an entry letter replaces the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
 /** Stored as pictures, as a PDF, or both. */

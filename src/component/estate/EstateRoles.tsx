@@ -12,13 +12,12 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface EstateRolesProps<Person> {
-  /** The people's role. */
   heading: string;
   people?: Person[] | null;
   /** Hides all phones, not just the user's own. */
   hidesPhones?: boolean;
   placeholder?: ImageSource;
-  /** Text below a name, instead of the phone number. */
+  /** Returns the text below a name, shown instead of the phone number. */
   describe?: (person: Person) => string | null | undefined;
 }
 

@@ -6,12 +6,12 @@ import type { RecordResult } from '@/core/useRecord';
 
 interface LoadedTabProps<Held> {
   result: RecordResult<Held>;
-  /** Also reloads other records. */
+  /** Replaces the retry, to reload other records, too. */
   onRetry?: () => void;
   children: (record: Held) => ReactNode;
 }
 
-/** A tab's record, or its skeleton or failure. */
+/** Shows a tab's record, or its skeleton or failure. */
 export function LoadedTab<Held>({ result, onRetry, children }: LoadedTabProps<Held>) {
   const { record, hasFailed, isStale, reload } = result;
   if (record)

@@ -18,8 +18,8 @@ interface FilterBarProps<State> {
 }
 
 /**
- * The row that opens and closes the filter panels. Date ranges are on the left, other filters beside them, a
- * single one on the right.
+ * The row that opens and closes the filter panels: date ranges on the left, unless `atEnd`, and other filters
+ * on the right. With nothing on the left, several filters fill the row.
  */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;

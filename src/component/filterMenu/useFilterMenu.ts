@@ -26,7 +26,7 @@ interface FilterMenuOptions<State> {
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /** Resets a panel in its slice. Without it, and for date ranges, the menu resets key by key. */
+  /** Resets a panel in the store. Without it, and for date ranges, the menu resets key by key. */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
   onApply: (state: State) => void;
@@ -36,20 +36,20 @@ export interface FilterMenu<State> {
   definition: FilterDefinition<State>;
   state: State;
   open: string | undefined;
-  /** The open panel is still hidden: its options are loading. */
+  /** Whether the open panel is still hidden, since its options are loading. */
   isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
-  /** Sets choices of the open panel. */
+  /** Sets pending choices. A panel with `list` also applies them and closes. */
   choose: (panel: FilterPanel<State>, choices: Partial<State>) => void;
   reset: (panel: FilterPanel<State>) => void;
   confirm: (panel: FilterPanel<State>) => void;
-  /** Runs once a panel has closed. */
+  /** Must be called once a panel has closed. */
   closed: (panel: FilterPanel<State>) => void;
   removeChip: (chip: FilterChip<State>) => void;
 }
 
-/** Runs the filters of a list. The screen keeps the choices and the open panel. */
+/** State and actions of a list's filter menu. The screen keeps the choices and the open panel. */
 export function useFilterMenu<State extends object>(
   definition: FilterDefinition<State>,
   options: FilterMenuOptions<State>,
@@ -135,7 +135,7 @@ export function useFilterMenu<State extends object>(
   };
 }
 
-/** Keeps choices that only one screen needs. Those of a list in the store are in its slice. */
+/** Keeps the choices in the screen's state. For a list in the store, its slice keeps them instead. */
 export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,

@@ -12,15 +12,17 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isRequired'>> {
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
-  /** Renders a row as an indented cell: the delete icon is before its title. */
+  /** Renders a row. Its cell must be indented, since the delete icon is shown before the title. */
   renderItem: (item: Item, position: number) => ReactNode;
   onDelete: (position: number) => void;
-  /** Runs for the add icon in the title row, hidden once there are `max` rows. */
+  /** Runs on a press of the add icon, which is hidden once there are `max` rows. */
   onAdd?: () => void;
   max?: number;
 }
 
-/** Rows deleted by their icon or by swiping left, below a title with an add icon. */
+/**
+ * Rows with a delete icon, and a delete button that a left swipe reveals. The title above has an add icon.
+ */
 export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
   const {
     title,
@@ -69,7 +71,7 @@ export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
 }
 
 interface DeletableRowProps {
-  /** Slides open for a moment when it appears. */
+  /** Briefly reveals the delete button when the row appears. */
   showsHow: boolean;
   onDelete: () => void;
   children: ReactNode;

@@ -20,14 +20,13 @@ const AMOUNT = /^\d+\.?\d{0,2}$/;
 interface FieldCellProps {
   field: AnyField;
   values: AnyValues;
-  /** Reads the latest values on a press. */
+  /** Returns the latest values on a press; `values` may be older. */
   readValues: () => AnyValues;
   onChange: Change<AnyValues>;
   isNone?: boolean;
   onNoneChange?: (isNone: boolean) => void;
 }
 
-/** Renders a field with the cell of its kind. */
 export function FieldCell({ field, values, readValues, onChange, ...none }: FieldCellProps): ReactNode {
   const { key, title, hint, isReadOnly, isTwoLine } = field;
   const row = { title, isRequired: !!requirementOf(field, values), hint, isReadOnly, isTwoLine, ...none };
@@ -127,7 +126,7 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
   }
 }
 
-/** Omits missing settings, which would override the kind's defaults. */
+/** Omits undefined settings: they would replace the defaults. */
 function typing(field: Extract<AnyField, { maxLength?: number }>) {
   const { placeholder, pattern, maxLength } = field;
   return { placeholder, ...(pattern && { pattern }), ...(maxLength && { maxLength }) };

@@ -24,7 +24,7 @@ interface FormFieldsProps<Values> {
   onChange: Change<Values>;
 }
 
-/** The rows of a form. A changed value re-renders only its own row. */
+/** The rows of a form. A changed value re-renders only the rows that use it. */
 export function FormFields<Values>({ ref, schema, values, onChange }: FormFieldsProps<Values>) {
   const page = use(FormScrollContext);
   const rows = useRef(new Map<string, ViewInstance>());
@@ -74,7 +74,7 @@ export function FormFields<Values>({ ref, schema, values, onChange }: FormFields
   });
 }
 
-/** The tabs above the form scroll to it. */
+/** The title of a section, to which the tabs above the form scroll. */
 const Heading = memo(function Heading({ title }: { title: string }) {
   const page = use(FormScrollContext);
   return (
@@ -84,7 +84,7 @@ const Heading = memo(function Heading({ title }: { title: string }) {
   );
 });
 
-/** What the rows share; never replaced while the form is open. */
+/** Shared by all rows. Stays the same object, so that they needn't re-render. */
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;

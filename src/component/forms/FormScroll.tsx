@@ -18,7 +18,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { useCoveredHeight } from './useCoveredHeight';
 import { useSectionTabs } from './useSectionTabs';
 
-/** Connects a form's fields with the page around them. */
+/** Scrolls a `FormScroll` to its fields and section titles. */
 export const FormScrollContext = createContext({
   /** Scrolls a row into view. */
   reveal(_row: ViewInstance) {},

@@ -14,7 +14,6 @@ interface RepeatedFormProps<Item> {
   /** At least one. */
   items: readonly Item[];
   onChange: (items: Item[]) => void;
-  /** The fields of each item. */
   schema: FormSchema<Item>;
   /** Initial values of an added item. */
   blank: Item;
@@ -22,9 +21,9 @@ interface RepeatedFormProps<Item> {
   word: string;
   /** Maximum items, including the first. */
   most: number;
-  /** The count beside the button includes the first item. */
+  /** Whether the count beside the add button includes the first item. */
   countsFirst?: boolean;
-  /** Only one item may differ from these values: the others are then reset to them. */
+  /** When one item departs from these values, the others are reset to them. */
   exclusiveDefaults?: Partial<Item>;
 }
 

@@ -36,7 +36,7 @@ export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
 );
 
 interface StatusColumnProps extends StatusStepsProps {
-  /** Shows only the current step, in its place. */
+  /** Hides the other steps, but keeps their space. */
   onlyCurrent?: boolean;
 }
 

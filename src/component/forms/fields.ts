@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of `Type`, or missing. */
+/** The keys whose values are of `Type`, null or undefined. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];
@@ -51,16 +51,19 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** An amount with at most two decimals, unless a pattern says otherwise. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
-  /** Digits and letters. */
+  /** Digits and letters, stored in ASCII and without spaces. */
   | ({ kind: 'code'; key: TextKey } & Typed)
   | ({ kind: 'area'; key: TextKey } & Typed)
   /** Two amounts: from and to. */
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }
   /** One of a list, picked on a wheel. */
   | { kind: 'select'; key: TextKey; options: readonly Choice[] | null | undefined; emptyText?: string }
-  /** One of a few, side by side. */
+  /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
-  /** Two wheels, the second depending on the first. The texts are stored joined by ",", or under two keys. */
+  /**
+   * Two wheels, the second depending on the first. The texts are stored joined by ",", or with `toKey`
+   * separately.
+   */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {
       kind: 'date';
@@ -87,12 +90,12 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       icon?: ImageSource;
       open?: (values: Values, change: Change<Values>) => void;
     }
-  /** Rendered by the form itself, again whenever its own key or one in `dependsOn` changes. */
+  /** Rendered by `render`, again whenever the value of `key` or of one in `dependsOn` changes. */
   | {
       kind: 'custom';
       key: AnyKey;
       dependsOn?: readonly AnyKey[];
-      /** The displayed value, for a user who must choose between two of them. */
+      /** Describes the value to a user who must choose between their own and a colleague's. */
       describe?: (values: Values) => ShownValue;
       render: (values: Values, change: Change<Values>) => ReactNode;
     };

@@ -37,7 +37,7 @@ async function send({ uri }: PickedDocument, transfer: Transfer) {
   try {
     return await CommonApi.uploadHMFile(form, false, transfer);
   } finally {
-    // Contracts mustn't stay on the phone.
+    // Deletes the picker's copy: contracts mustn't stay on the phone.
     files.delete(uri).catch(() => undefined);
   }
 }

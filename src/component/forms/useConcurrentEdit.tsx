@@ -19,25 +19,25 @@ interface ConcurrentEdit<Values> {
   describe: (key: keyof Values & string, values: Values) => FieldText;
   /** The form's values as the backend returns them once saved, with some phone numbers masked. */
   masked?: Values;
-  /** Fields that belong together, such as a district and its trade area. */
+  /** Fields that are merged together, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * For a user who confirms the whole record: changes by others stop the request, and the form adopts them
-   * for the user to see.
+   * Shows changes by others in the form. Set this if the user confirms the whole record: such changes then
+   * stop the request.
    */
   adopt?: (changes: Partial<Values>) => void;
 }
 
 interface Conflict {
   theirs: FieldText;
-  /** Missing if the user didn't change the field. */
+  /** Undefined if the user didn't change the field. */
   own?: FieldText;
 }
 
 /**
- * For a form whose record others may change too. Makes its request, which changes only what the user has
- * edited. If a colleague has changed the same fields, the user sees both values; submitting again sends the
- * user's own.
+ * For a form whose record others may change too. Wraps its request, so that it changes only what the user has
+ * edited. If a colleague has changed the same fields, the user sees both values first; submitting again sends
+ * the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;

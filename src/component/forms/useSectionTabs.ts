@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** A tapped title stays lit for at least `TAP_MS`, and for `REST_MS` after the scroll it caused. */
+/** A tapped title stays highlighted for at least `TAP_MS`, and for `REST_MS` after its scroll. */
 const TAP_MS = 500;
 const REST_MS = 150;
 

@@ -73,14 +73,14 @@ test('only shown fields are sent', () => {
   });
 });
 
-test('the ends of a range are sent in their order', () => {
+test('the two values of a range are sent in ascending order', () => {
   expect(sentValues(schema, { ...filled, from: '100', to: '99.5' })).toMatchObject({
     from: '99.5',
     to: '100',
   });
 });
 
-test('fields that can be none become so if a loaded record lacks them', () => {
+test('fields with `canBeNone` become "暂无" if a loaded record lacks them', () => {
   expect(emptyAsNone(schema, { ...filled, name: '', from: '0' })).toEqual({
     ...filled,
     name: '',

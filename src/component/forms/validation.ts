@@ -14,7 +14,6 @@ export interface Fault {
 export const isInForm = ({ isShown, grant }: AnyField, values: AnyValues) =>
   (!grant || granted(grant)) && (!isShown || isShown(values));
 
-/** The visible fields, in order. */
 const shownFields = <Values>(schema: FormSchema<Values>, values: Values) =>
   (schema.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter((field) =>
     isInForm(field, values as AnyValues),
@@ -58,7 +57,8 @@ export function firstFault<Values>(schema: FormSchema<Values>, values: Values): 
 }
 
 /**
- * Sorts the ends of ranges. Their rows do so shortly after losing the focus, but the user may submit sooner.
+ * Sorts the two values of each range. Its row does so shortly after losing the focus, but the user may submit
+ * sooner.
  */
 export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Values): Values {
   const sorted = { ...values } as AnyValues;
@@ -83,14 +83,14 @@ export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) =
   ) as Partial<Values>;
 };
 
-/** For a loaded record: `canBeNone` fields that are missing or 0 become "暂无". */
+/** For a loaded record: `canBeNone` fields that are empty or 0 become "暂无". */
 export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values): Values => {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 
-/** Returns a field's title and displayed value. Its second key is described with the first. */
+/** Returns a field's title and displayed value. A field with a `toKey` is described under its first key. */
 export function describeField<Values>(schema: FormSchema<Values>, key: string, values: Values): FieldText {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const field = fields.find((each) => each.key === key);
@@ -119,6 +119,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** Empty for values described with another field. */
+  /** Empty for a `toKey`, whose value is described under the field's first key. */
   title: string;
 }

@@ -10,7 +10,6 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** An estate's level and explanation. */
 interface LevelledEstate {
   name?: string | null;
   newHouseName?: string | null;

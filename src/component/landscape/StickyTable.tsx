@@ -16,7 +16,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const [seen, setSeen] = useState(window.width);
   const width = tableWidth(seen, props);
   const x = useAnimatedValue(0);
-  /** Follows the scroll position on the native thread. */
+  /** Keeps a view in place during sideways scrolls, on the native thread. */
   const staying = { transform: [{ translateX: x }] };
   const hold = (cell: ReactNode) => <Animated.View style={[styles.above, staying]}>{cell}</Animated.View>;
   const row = { columns, width, hold: isFirstSticky ? hold : undefined };

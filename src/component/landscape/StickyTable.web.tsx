@@ -17,7 +17,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     props;
   const scroller = useRef<HTMLDivElement>(null);
   const [seen, setSeen] = useState({ width: 0, height: 0 });
-  /** First visible row, in steps of several. */
+  /** Index of the first visible row, rounded down to re-render less often. */
   const [top, setTop] = useState(0);
 
   const follow = useEffectEvent(() => {
@@ -39,7 +39,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     return () => observer.disconnect();
   }, []);
   useEffect(() => {
-    // Another order or filter starts at the top.
+    // A new sort order or filter starts at the top.
     if (refreshState === HeaderRefreshing) scroller.current?.scrollTo({ top: 0 });
     else follow();
   }, [refreshState]);

@@ -10,7 +10,7 @@ export interface TableColumn<Row> {
   /** Replaces the title, for example with a sort button. */
   head?: ReactNode;
   text?: (row: Row) => string | number | null | undefined;
-  /** Replaces the text. */
+  /** Replaces `text`. */
   cell?: (row: Row) => ReactNode;
 }
 
@@ -18,7 +18,7 @@ export interface StickyTableProps<Row> extends ListFooterProps {
   columns: readonly TableColumn<Row>[];
   data: Row[];
   keyExtractor: (row: Row, index: number) => string;
-  /** The table's width, in multiples of the visible width. */
+  /** The table's minimum width, in multiples of the visible width. */
   spread: number;
   /** Keeps the first column visible while scrolling sideways. */
   isFirstSticky?: boolean;
@@ -26,7 +26,7 @@ export interface StickyTableProps<Row> extends ListFooterProps {
 
 /** All rows have the same height, so that a long table can calculate their positions. */
 export const ROW_HEIGHT = scaleTextHeight(80);
-/** Fits an order number. */
+/** Minimum column width; fits an order number. */
 const NARROWEST = scaleSize(256);
 
 export const tableWidth = (

@@ -51,7 +51,6 @@ export type ListTab<Kind extends string, Choices, Row> = {
 } & (
   | ListView<Kind, Choices, Row>
   | { lists: readonly (ListView<Kind, Choices, Row> & { label: string })[] }
-  /** The tab renders its own content. */
   | { content: ReactNode }
 );
 
@@ -68,16 +67,16 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   definition: ListsDefinition<Kind, Choices, Row>;
   /** The page must not add, remove or reorder tabs. */
   tabs: readonly ListTab<Kind, Choices, Row>[];
-  /** The tab that is open at first. */
+  /** Index of the tab that is open at first. */
   firstTab?: number;
   /** Shown instead of the tabs' titles. */
   title?: string;
   underlined?: boolean;
-  /** Without it there is no search. */
+  /** Without a placeholder there is no search. */
   placeholder?: string;
   /** "取消" restores the applied keyword instead of keeping the typed text. */
   restoresOnCancel?: boolean;
-  /** Clearing the search, by its button or "取消", reloads the whole list at once. */
+  /** Whether clearing the search, by its button or "取消", reloads the whole list at once. */
   reloadsOnClear?: boolean;
   /** Loaded filter options, beside the fixed ones. */
   offers?: Partial<Choices>;
@@ -104,7 +103,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
 ) {
   const { definition, tabs, placeholder, offers } = props;
   const [selected, setSelected] = useState(props.firstTab ?? 0);
-  /** By tab title: the index of its visible list. */
+  /** The index of each tab's visible list, by tab title. */
   const [shown, setShown] = useState<Record<string, number>>({});
   /** The open panel of the filter menu. */
   const [open, setOpen] = useState<string>();
@@ -125,7 +124,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
   const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
     set(() => ({ narrowedTo: undefined, ...change }), of);
-    // Other lists load once they are mounted.
+    // A list that isn't mounted yet loads when it is.
     builtLists.current[of]?.restart();
   };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {

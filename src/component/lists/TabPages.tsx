@@ -19,9 +19,9 @@ export interface TabPage {
 
 interface TabPagesProps {
   pages: readonly TabPage[];
-  /** The visible page. For the titles, use a `TabStrip` of the same pages. */
+  /** Index of the visible page. For the titles, use a `TabStrip` of the same pages. */
   selected: number;
-  /** The user has swiped to another page. */
+  /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
   /** Mounts all pages after the first has rendered, instead of only the neighbours of visited ones. */
   buildAll?: boolean;
@@ -36,10 +36,11 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const built = useBuilt(selected, useDeferredValue(buildAll ? pages.length : 1, 0));
 
-  /** The page at rest, or being scrolled to. */
+  /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
   /**
-   * True while a tapped title scrolls the pages. Only a swipe briefly keeps taps from opening other pages.
+   * Whether the pages scroll because `selected` has changed, not by a swipe. Only a swipe briefly keeps taps
+   * from opening other pages.
    */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -81,7 +82,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // When the screen reappears, the row scrolls back to its page without the user.
+        // Ignores scrolls to the selected page: when the screen reappears, the row makes one by itself.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
@@ -106,7 +107,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   );
 }
 
-/** Returns the pages mounted so far: every selected one, and those within `reach` of it. */
+/** Returns the indexes of the pages to mount: each one selected so far, and those within `reach` of it. */
 function useBuilt(selected: number, reach: number) {
   const [built, setBuilt] = useState<ReadonlySet<number>>(new Set());
   const wanted = Array.from({ length: 2 * reach + 1 }, (_, step) => selected - reach + step);

@@ -29,13 +29,13 @@ interface RowPickingOptions<Row> {
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
-  /** Reads a row's record by its id. A row whose record is gone leaves the picks. */
+  /** Loads a row's record by its id. If it resolves with null, the row is no longer picked. */
   read: (row: Row) => Promise<unknown>;
-  /** Opens the page for the change. */
+  /** Opens the page that changes the picked rows. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;
 }
 
-/** Updates the picks after the backend's response. */
+/** Callbacks that update the picks after the backend's response. */
 interface BatchEnds<Row> {
   onDone: () => void;
   /** Resolves with the picks that remain. */
@@ -70,7 +70,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
   const goOn = () => {
     if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${rowName}`);
-    // The user may have picked others before the backend responds.
+    // Removes only the changed rows: the user may have picked others before the response.
     const onDone = () =>
       setPicked((latest) => {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));

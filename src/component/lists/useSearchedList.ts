@@ -61,7 +61,7 @@ export function useSearchedList<Row>({
     keyword,
     hasSearched,
     changeRows,
-    /** Reloads the rows; the user keeps their place. */
+    /** Reloads the rows and keeps the scroll position. */
     reload,
     search: {
       text: typed,

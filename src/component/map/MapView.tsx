@@ -20,11 +20,11 @@ export interface MapMarker extends Omit<DrawnMarker, 'isPressable'> {
 }
 
 export interface MapHandle {
-  /** Animates there. Without a zoom, the current one is kept. */
+  /** Moves the map, animated. Without a zoom, the current one is kept. */
   moveTo(target: MapMove['target']): void;
   /**
-   * Marks the user's position and moves there, unless the map has moved since it was requested. Returns
-   * whether it moves.
+   * Marks the user's position. Moves the map there and returns true, unless the map has moved since the
+   * position was requested.
    */
   showUser(position: UserPosition): boolean;
 }
@@ -36,7 +36,7 @@ interface MapViewProps {
   polygons?: MapPolygon[];
   /** Runs after the map has opened, and after every movement. */
   onIdle?: (view: VisibleArea) => void;
-  /** A tap or long press outside the markers. */
+  /** Runs on a tap or long press outside the markers. */
   onPress?: (point: MapPoint) => void;
 }
 
@@ -68,7 +68,7 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
     <View style={styles.map}>
       <LeafletMap
         key={viewKey}
-        // Keeps the map's height, and thus its centre, near the window's edges.
+        // Keeps iOS from shrinking the map near the window's edges, which would move its centre.
         dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never', onRenderProcessGone }}
         unit={scaleSize(1000) / 1000}
         tiles={config.MAP_TILES}

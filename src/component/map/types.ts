@@ -18,7 +18,7 @@ export interface VisibleArea extends MapCamera {
   latitudeSpan: number;
 }
 
-/** Two lines of text on a disc, centred at its position. */
+/** Two lines of text on a disc, centred at the marker's position. */
 interface Disc {
   shape: 'disc';
   title: string;
@@ -32,7 +32,7 @@ export interface PillPart {
   ground?: string;
 }
 
-/** Texts side by side on a pill that points at its position. */
+/** Texts side by side on a pill that points at the marker's position. */
 interface Pill {
   shape: 'pill';
   ground: string;
@@ -41,7 +41,7 @@ interface Pill {
   parts: PillPart[];
 }
 
-/** A picture whose bottom is at its position; sizes are in points. */
+/** A picture whose bottom is at the marker's position; sizes are in points. */
 interface Picture {
   shape: 'picture';
   uri: string;
@@ -51,7 +51,7 @@ interface Picture {
 
 export type MarkerLook = Disc | Pill | Picture;
 
-/** Plain data, like all props of the map: on phones it runs in its own web view. */
+/** Plain data, like all props of `LeafletMap`, which runs in a web view on phones. */
 export interface DrawnMarker {
   /** Unique on the map. */
   id: string;
@@ -71,7 +71,7 @@ export interface MapPolygon {
   fill: string;
 }
 
-/** A new `reloadCount` moves the map, even to the same target as before. */
+/** A new `turn` moves the map, even to the same target as before. */
 export interface MapMove {
   turn: number;
   target: MapPoint & { zoom?: number };

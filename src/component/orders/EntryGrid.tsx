@@ -7,15 +7,14 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 
 interface EntryCell {
   label: string;
-  /** One text per line. */
   lines: (string | null | undefined)[];
-  /** Opens the entry from its status cell. */
+  /** Makes the cell a link. */
   onPress?: () => void;
 }
 
 interface EntryGridProps {
   rows: EntryCell[][];
-  /** Marks the upper left corner. */
+  /** Shows a triangle in the upper left corner. */
   showTriangle?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { OrderPeople } from './OrderPeople';
 
 type Text = string | null;
 
-/** What cards show of an order. */
+/** The fields of an order that its card shows. */
 interface OrderFacts {
   estateName?: Text;
   estateAddress?: Text;
@@ -36,7 +36,7 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
   kind: OrderKind;
   /** Undefined for a status unknown to the order's kind. */
   state?: OrderState;
-  /** Shows the customer and the agent in boxes of their own, for those who check orders. */
+  /** Shows the customer and the agent in separate boxes, for users who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
   /** Colours the customer's name and number. */
@@ -46,7 +46,7 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
 const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
 const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪人'];
 
-/** How an order has ended, across the corner of its card. */
+/** Stamps across the corner of an order's card, by how the order ends. */
 export const stamps = {
   rejected: '驳回',
   invalid: '无效',

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: scaleSize(12),
-    // Just fits a phone number beside its tag, with iPhones' wider digits.
+    // Leaves room for a phone number beside its tag, even with iPhones' wider digits.
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(10),
     borderRadius: scaleSize(8),

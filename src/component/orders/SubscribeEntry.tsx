@@ -4,13 +4,13 @@ import { dealSubscribeStatus } from '@/utils/orderStatus';
 import { EntryGrid } from './EntryGrid';
 
 interface SubscribeEntryProps extends NewHouseSubscribeVO {
-  /** The backend's own status text, if any. */
+  /** Replaces the text for `subscribeStatus`. */
   statusText?: string | null;
   showTriangle?: boolean;
   onOpen: () => void;
 }
 
-/** A subscription, shown with its viewing. Pressing its status opens it. */
+/** A subscription, shown with its viewing. A tap on the status opens the subscription. */
 export const SubscribeEntry = ({ statusText, showTriangle, onOpen, ...entry }: SubscribeEntryProps) => (
   <EntryGrid
     showTriangle={showTriangle}

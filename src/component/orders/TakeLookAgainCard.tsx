@@ -5,7 +5,7 @@ import { EntryGrid } from './EntryGrid';
 
 interface TakeLookAgainCardProps {
   itemData: TakeLookAgainRecord;
-  /** Marks the upper left corner. */
+  /** Shows a triangle in the upper left corner. */
   showTriangle?: boolean;
 }
 
@@ -15,7 +15,7 @@ const linesOf = (time?: string | null) => {
   return [day, hour];
 };
 
-/** A revisit, shown with the first viewing. Pressing its status opens it. */
+/** A revisit, shown with the first viewing. A tap on the status opens the revisit. */
 export const TakeLookAgainCard = ({ itemData, showTriangle }: TakeLookAgainCardProps) => (
   <EntryGrid
     showTriangle={showTriangle}

@@ -12,7 +12,7 @@ if ('ReactNativeWebView' in window) {
 
 interface PdfPagesProps {
   dom?: DOMProps;
-  /** Undefined at first if a phone's web view gets it late. */
+  /** Undefined at first if a phone's web view gets its props late. */
   url?: string;
   onProgress: (part: number) => void;
   onShown: () => void;
@@ -69,7 +69,7 @@ interface PageProps {
 /** Height to width of an upright A4 page, assumed until the real ratio is known. */
 const SHEET_RATIO = Math.SQRT2;
 
-/** Keeps the page sharp when slightly zoomed in. */
+/** Minimum pixels per point: keeps the page sharp when slightly zoomed in. */
 const DENSITY = 2;
 
 /** Renders a page only while it is near the viewport, to save memory on long documents. */

@@ -16,7 +16,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { SHARE_HEIGHT, ShareButton } from './ShareButton';
 
-/** Posters that the agent designs, and ready-made ones. */
+/** `own` posters are designed by the agent, `ready` ones are ready-made. */
 const presets = {
   own: {
     format: 'jpg',
@@ -40,9 +40,8 @@ interface PosterActionsProps {
   kind: keyof typeof presets;
   /** The view that becomes the picture. */
   poster: RefObject<ComponentRef<typeof View> | null>;
-  /** The poster's images. */
   images: ReturnType<typeof useCapturedImages>;
-  /** Only shares of posters with a code are recorded. */
+  /** Whether the poster has a QR code: if so, sharing or saving it is recorded. */
   hasCode: boolean;
 }
 

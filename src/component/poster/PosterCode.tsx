@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 const HINT = '长按识别详情';
 
 interface PosterCodeProps {
-  /** Undefined while it loads. */
+  /** Undefined while the code loads. */
   url?: string;
   /** Width in design units. */
   size: number;

@@ -16,7 +16,7 @@ interface PosterPageProps {
   footer?: ReactNode;
 }
 
-/** Shows a ready-made poster and sends it to customers. */
+/** A page for sharing or saving a ready-made poster. */
 export function PosterPage({ title, picture, hasCode, children, footer }: PosterPageProps) {
   const poster = useRef<ComponentRef<typeof View>>(null);
   const images = useCapturedImages();
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: scaleSize(48), alignItems: 'center' },
   shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
   card: { borderRadius: scaleSize(16), overflow: 'hidden' },
-  /** Fixed width, like its texts and the shared picture. */
+  /** Fixed width, since the poster's texts have a fixed size, too. */
   poster: {
     width: scaleSize(652),
     maxWidth: '100%',

@@ -15,7 +15,7 @@ import { formatRoomInfo, priceText, returnArea } from './posterTexts';
 
 interface EstateCardProps {
   card: PosterCard;
-  /** Undefined while it loads, null if there is none. */
+  /** URL of the QR code: undefined while it loads, null if there is none. */
   code?: string | null;
   avatarSize?: number;
 }
@@ -50,7 +50,7 @@ interface FigureProps {
   value: string;
   caption: string;
   isPrice?: boolean;
-  /** Shrinks in a full row. */
+  /** Shrinks if the row is too narrow. */
   isFitted?: boolean;
 }
 

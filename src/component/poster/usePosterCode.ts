@@ -17,8 +17,8 @@ async function loadCode(houseId: string) {
 }
 
 /**
- * Returns the URL of the QR code that opens the estate from a poster, requested whenever `isWanted` becomes
- * true. Undefined while it loads; null for users without the grant, or if the backend returns none.
+ * Returns the URL of the QR code that opens the estate from a poster: undefined while it loads, null if it
+ * isn't wanted, allowed or available. Requested whenever `isWanted` becomes true.
  */
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;

@@ -13,8 +13,8 @@ export interface BarAction {
   /** Outlined, for a secondary action. */
   plain?: boolean;
   /**
-   * "danger" refuses something, "success" approves it, "default" has no colour. "disabled" is grey, but can be pressed
-   * to learn why.
+   * "danger" refuses something, "success" approves it, "default" has no colour. "disabled" is grey, but can
+   * be pressed to learn why.
    */
   type?: 'primary' | 'danger' | 'success' | 'default' | 'disabled';
   icon?: ImageSource;

@@ -14,10 +14,10 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export interface NoteFormProps<Result> {
   title: string;
   placeholder: string;
-  /** Shown when nothing was typed; `placeholder` by default. */
+  /** Message for submitting an empty text; `placeholder` by default. */
   emptyText?: string;
   maxLength?: number;
-  /** Character count colour, once text is entered. */
+  /** Colour of the character count, once text is entered. */
   countColor?: string;
   /** The initial text. */
   draft?: string;

@@ -11,7 +11,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 interface PhotoGroupProps {
   title: string;
   photos?: string[] | null;
-  /** Has nothing above it in its section. */
+  /** Adds space above a group at the top of its section. */
   isFirst?: boolean;
 }
 

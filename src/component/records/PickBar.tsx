@@ -13,7 +13,9 @@ import { Tick } from './Tick';
 
 interface PickAction {
   text: string;
-  /** Grey while nothing is picked, but still pressable, to show what is missing. */
+  /**
+   * Background colour. While nothing is picked, the button is grey, but pressable to show what is missing.
+   */
   color?: string;
   /** Grey text on white, for cancelling. */
   plain?: boolean;
@@ -30,9 +32,12 @@ export interface PickBarProps<Row> {
   /** Title of the sheet of picked rows; `countText` by default. */
   sheetText?: (count: number) => string;
   countIcon?: ImageSource;
-  /** Describes a row in the sheet of picked rows, where it can be removed. */
+  /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
-  /** Handles a press on the count, which otherwise opens the sheet of picked rows; a button then does. */
+  /**
+   * Runs on a press on the count. The sheet of picked rows, which the count opens by default, then has its
+   * own button.
+   */
   onCountPress?: () => void;
   actions: PickAction[];
 }
@@ -136,7 +141,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   icon: { width: scaleSize(56), height: scaleSize(56) },
-  /** Overlaps the icon's corner, but never the text, however wide it is. */
+  /** Overlaps the icon's corner, but never the text, however wide the badge is. */
   badge: { alignSelf: 'flex-start', marginTop: scaleSize(4), marginLeft: -scaleSize(36) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

@@ -20,7 +20,7 @@ interface PickColumn<Row> {
 }
 
 interface Search extends ComponentProps<typeof SearchField> {
-  /** Shows "取消" beside the field. */
+  /** Runs on "取消", which is only shown if this is set. */
   onCancel?: () => void;
 }
 
@@ -31,7 +31,9 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   search: Search;
   /** The last searched keyword, highlighted in the rows. */
   keyword?: string;
-  /** Key of the current record, shown with a tick. The list's `pinned` puts it first. */
+  /**
+   * Key of the current record, shown with a tick. To show the record first, pass it as the list's `pinned`.
+   */
   current?: string | number | null;
   onPick: (row: Row) => void;
 } & (

@@ -9,7 +9,6 @@ import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
-/** A picked record's title, with a grey detail line below. */
 export interface PickSummary {
   title?: string | null;
   detail?: string | null;
@@ -80,7 +79,7 @@ interface PickRowProps extends PickSummary {
   onPress?: () => void;
 }
 
-/** A pickable record in a plain list. */
+/** A record in a plain list, with a tick unless `picked` is undefined. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
   <Touchable
     role={picked === undefined ? 'button' : 'checkbox'}

@@ -27,7 +27,7 @@ interface HeaderAction
     Parameters<typeof PageHeader>[0],
     'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel' | 'rightItem'
   > {
-  /** A `rightItem` handles its own presses. */
+  /** Not for a `rightItem`, which handles its own presses. */
   onPress?: () => void;
 }
 

@@ -127,7 +127,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
   );
 }
 
-/** The palest legible grey: some of these records still need correcting. */
+/** The palest legible grey: users still read rejected records, to correct them. */
 const grey = { color: TEXT_COLOR.TEXT_VVV_COLOR };
 const struckOut = { textDecorationLine: 'line-through' } as const;
 

@@ -4,7 +4,7 @@ import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {
-  /** The reason typed for an outdated version of the record. The record's page keeps it. */
+  /** A ref of the record's page. Keeps the typed reason if the record turns out to have changed. */
   draft?: { current: string };
 }
 

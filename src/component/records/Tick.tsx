@@ -7,7 +7,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 interface TickProps {
   on: boolean;
   /**
-   * Name of the card around it. Omitted in a row that is itself the checkbox, where the tick is decorative.
+   * Title of the card that the tick selects. Omitted in a row that is itself the checkbox, where the tick is
+   * decorative.
    */
   label?: string | null;
 }

@@ -11,8 +11,9 @@ interface Replacement<Present> {
 }
 
 /**
- * For a page that replaces an assigned person. `replace` makes a request that is sent only if `present`, the
- * person the user has seen, is still assigned. Otherwise, and after a lost response, `present` is updated.
+ * For a page that replaces an assigned person. `replace` wraps a request, which is sent only if `present`,
+ * the person the user has seen, is still assigned. Otherwise, and after a lost response, `present` is
+ * updated.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);

@@ -16,7 +16,7 @@ interface TradeArea {
   name: string;
 }
 
-/** Requests for the lists. */
+/** The requests that load the options. */
 export interface RegionRequests {
   getOperateCity: () => Promise<{ id: Id; name: string; cityCode: string }[] | null | undefined>;
   /** The areas of a city, or the trade areas of a city that has no areas. */
@@ -30,13 +30,13 @@ interface RegionFieldsProps {
   values: RegionChoice;
   onChange: (changes: RegionChoice) => void;
   rows: RegionRows;
-  /** Runs when the loaded lists require other rows. */
+  /** Runs when a choice or the loaded options change which rows are shown. */
   onRowsChange: (rows: RegionRows) => void;
   requests: RegionRequests;
   isCityFixed?: boolean;
 }
 
-/** City, area and trade area in a form. The lists follow any change of the codes in `values`. */
+/** City, area and trade area in a form. The options follow any change of the codes in `values`. */
 export function RegionFields(props: RegionFieldsProps) {
   const { values, onChange, rows, onRowsChange, requests, isCityFixed } = props;
   const { cityCode, areaCode } = values;
@@ -61,7 +61,7 @@ export function RegionFields(props: RegionFieldsProps) {
 
   const isShowArea = hasAreas;
   const isShowTradeArea = tradeAreas?.length !== 0;
-  /** Until the lists have loaded, the form's rows stay as they are. */
+  /** Until the options have loaded, the form's rows stay as they are. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
   const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));
@@ -129,9 +129,9 @@ interface RegionCellProps {
   title: string;
   text: string | undefined;
   options: readonly { id: Id; name: string }[] | undefined;
-  /** Loads the options. */
+  /** State of the request that loads the options. */
   result: RecordResult<unknown>;
-  /** Message if another choice is missing. */
+  /** Message if another row must be filled first. */
   missing?: string;
   onChange: (id: Id | undefined) => void;
   isFixed?: boolean;

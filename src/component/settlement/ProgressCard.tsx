@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface ProgressCardProps extends Omit<Parameters<typeof RecordCard>[0], 'children'> {
-  /** Shown right of the rows: a `ProgressColumn`, or nothing for a record that has ended. */
+  /** Shown right of the rows, usually a `ProgressColumn`. */
   progress?: ReactNode;
 }
 
@@ -27,7 +27,7 @@ export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardPro
 );
 
 const styles = StyleSheet.create({
-  /** Cancels the margin of the surrounding rows, since it has its own. */
+  /** Cancels the margin of the surrounding rows: the rows inside have their own. */
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
   /** Centres rows beside taller steps. */
   rows: { flex: 1, justifyContent: 'center' },

@@ -7,9 +7,9 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 interface SaleBlockProps extends RecordRowsProps {
   /** Shown above the rows, in the block's full width. */
   head?: ReactNode;
-  /** Omits the orange mark, if the head's left end shows something else. */
+  /** Omits the orange mark at the left edge, for a head that shows something else there. */
   isPlain?: boolean;
-  /** Shown below the rows: a `SplitTag`, amounts. */
+  /** Shown below the rows, such as a `SplitTag` and amounts. */
   children?: ReactNode;
 }
 

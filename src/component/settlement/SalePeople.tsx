@@ -4,7 +4,7 @@ import { maskPhones } from '@/utils/RegularUtil';
 
 interface SalePeopleProps {
   customerName?: string;
-  /** Several numbers are joined by commas. The first one is shown, as far as the user may see it. */
+  /** Numbers joined by commas. Only the first is shown, masked or hidden without the user's grants. */
   customerPhones?: string | null;
   agentName?: string;
   agentPhone?: string;

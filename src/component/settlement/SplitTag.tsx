@@ -13,7 +13,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 interface SplitTagProps {
   /** The customer's source. Most sources get no share, and no tag. */
   source?: number | null;
-  /** The amounts that the tag opens. Without them it only names the source. */
+  /** The amounts that a tap on the tag shows. Without them, the tag only names the source. */
   line?: { currentStoreCommission?: Money; accountCommission?: Money };
 }
 

@@ -15,11 +15,11 @@ interface StateMentHeadProps {
   of: {
     houseName?: string;
     houseAddress?: string;
-    /** Time of booking. */
+    /** When the statement was booked. */
     reconciliationTime?: string;
-    /** Settlement contact. */
+    /** Phone number of the settlement contact. */
     settlementPhone?: string;
-    /** The current user settles it. */
+    /** Whether the current user settles the statement. */
     currentUserOrder?: boolean;
   };
   number?: string;
@@ -59,7 +59,7 @@ interface StateMentSaleProps {
       subscribeNum?: string;
       cooperativeCompanyName?: string;
     };
-  /** Rows below the numbers and the agency. */
+  /** Shown below the order numbers and the agency. */
   rows: RecordRowsProps['rows'];
   source?: number;
 }

@@ -29,14 +29,14 @@ type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh
   onQuery: (query: StatisticsQuery) => void;
   /** Loads the query's first page, and with `withTotals` also its totals. */
   load: (query: StatisticsQuery, withTotals: boolean) => void;
-  /** Without it the page has no row of totals. */
+  /** Undefined hides the row of totals. */
   totals?: RecordResult<Totals>;
   /** Shown above the totals. */
   top?: ReactNode;
   sortData?: readonly SortEntry[];
 };
 
-/** Counts of a period: rows, with their totals above. */
+/** A page of counts for a period: rows, with their totals above. */
 export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
   const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
   const search = useRef<SearchLayerHandle>(null);

@@ -25,7 +25,7 @@ const keys = [
 
 interface StatisticsTotalsHeaderProps {
   statistics: RecordResult<Totals>;
-  /** A tap on a total sorts by its count. */
+  /** Sorts the rows by the count whose total was tapped. */
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 

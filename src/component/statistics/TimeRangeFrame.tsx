@@ -12,7 +12,6 @@ interface TimeRangeFrameProps {
   end?: ReactNode;
   /** Panels that drop down from the row, as the calendar does. */
   panels?: ReactNode;
-  /** The content for the period. */
   children: ReactNode;
 }
 

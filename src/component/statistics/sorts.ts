@@ -28,7 +28,7 @@ export function sortAt(index: number, table: readonly SortEntry[] = countSorts):
     : DEFAULT_SORT;
 }
 
-/** The default order first, then each word in ascending and descending order. */
+/** Returns the default order, then an ascending and a descending one for each of `words`. */
 export const sortTable = (key: 'orderType' | 'type', words: readonly string[]): SortEntry[] => [
   { name: '默认排序', value: null },
   ...words.flatMap((word, index): SortEntry[] => [

@@ -6,7 +6,6 @@ import { normalizeKeyword } from '@/utils/normalizeInput';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
 
-/** The query as params of the statistics endpoints. */
 export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
   startTime: range.startTime,
   endTime: range.endTime,
@@ -24,7 +23,7 @@ interface StatisticsOptions<Row> {
 /** Keeps the query, rows and totals of a `StatisticsPage`. */
 export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
-  /** `reloadCount` reloads even if the query is the same. */
+  /** A new `turn` reloads even if the query is the same. */
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
@@ -43,7 +42,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const turn = (asked?.turn ?? 0) + 1;
     setAsked({ turn, query: next });
-    // A keyword typed earlier is applied by the next load, to rows and totals alike.
+    // The rows apply any newly typed keyword, so the totals must, too.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ turn, query: next });
   };
   return {

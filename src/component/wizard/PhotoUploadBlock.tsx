@@ -16,7 +16,7 @@ interface PhotoUploadBlockProps {
   isHiddenTitle?: boolean;
 }
 
-/** A group of photos. The mark and the tip only inform: the form decides whether photos are required. */
+/** A group of photos. `isRequire` only adds a "*": the form itself decides whether photos are required. */
 export function PhotoUploadBlock(props: PhotoUploadBlockProps) {
   const { title = '', isRequire = true, tipStr = '', imgModelArr = [], limitCount, isHiddenLine } = props;
   return (

@@ -13,14 +13,16 @@ interface WizardPageProps {
   steps: readonly string[];
   /** This page's step, from 0. */
   step: number;
-  /** Enables the button once the step is complete. */
+  /** Whether the step is complete. If not, the button is disabled. */
   isReady?: boolean;
   onNext: () => void;
   /** The form of this step: `FormFields`, `RepeatedForm`, photo blocks. */
   children: ReactNode;
 }
 
-/** One step of a wizard. Each step is its own page; the record they fill is kept outside. */
+/**
+ * One step of a wizard. Each step is its own page, so their common record is kept outside, as in the store.
+ */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;
   const bar = (

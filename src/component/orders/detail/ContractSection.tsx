@@ -7,16 +7,16 @@ import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {
   entry: SigningEntry;
-  /** The page's word for the time of signing. */
+  /** Part of the label of the signing time, as in "草签日期". */
   timeWord: '时间' | '日期';
-  /** Undefined hides it. */
+  /** Undefined hides the amount. */
   amount?: Amount;
   children?: ReactNode;
 }
 
 const DRAFT_CONTRACT = 1;
 
-/** One of a home's two contracts, with its documents. */
+/** A home's draft contract (草签) or registered contract (网签), with its documents. */
 export function ContractSection({ entry, timeWord, amount, children }: ContractSectionProps) {
   const { type, contractNo, signTime, fileList } = entry;
   const name = type === DRAFT_CONTRACT ? '草签' : '网签';

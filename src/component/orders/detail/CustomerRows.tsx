@@ -26,7 +26,7 @@ export interface CustomerRowsProps {
    * If set, full numbers can be requested. Otherwise the shown ones can be copied, and called unless masked.
    */
   phoneSource?: PhoneSource;
-  /** Makes the numbers read-only. */
+  /** Hides the buttons for requesting, copying and calling numbers. */
   hidesPhoneTools?: boolean;
 }
 

@@ -9,7 +9,7 @@ interface PhoneListDialogProps {
   titleText?: string;
   /** Numbers joined by commas. */
   content?: string | null;
-  /** The button beside each number. */
+  /** Text of the button beside each number. */
   operateText: string;
   operateBtnClick: (phone: string) => void;
   onClose: () => void;

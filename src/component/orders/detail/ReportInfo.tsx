@@ -15,9 +15,9 @@ interface ReportInfoProps extends CustomerRowsProps {
     cooperativeCompanyName?: Text;
     contactList?: CaseSiteContact[] | null;
   };
-  /** The times of the report and expected visit that the page shows. */
+  /** The times that the page shows, by label. */
   times: { 报备时间?: Text; 预计到访时间?: Text };
-  /** Set only on the report's own page. */
+  /** Undefined hides the remark, which only a report's own page shows. */
   remark?: Text;
   /** Shown between the customer and the people at the estate. */
   children?: ReactNode;

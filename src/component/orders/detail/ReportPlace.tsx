@@ -9,7 +9,7 @@ interface ReportPlaceProps {
   onRetry: () => void;
 }
 
-/** Placeholder for a report, above a form that can be filled in before it loads. */
+/** Shown until a report has loaded. The rest of the page is already usable. */
 export const ReportPlace = ({ hasFailed, onRetry }: ReportPlaceProps) => (
   <Section title="报备信息">
     <View style={styles.place}>

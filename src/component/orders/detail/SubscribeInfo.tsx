@@ -21,7 +21,7 @@ interface SubscribeInfoProps {
     paymentVoucherArray?: string[] | null;
   };
   number?: Text;
-  /** Shows all amounts and the remark, for those who check orders. */
+  /** Shows all amounts and the remark, for users who check orders. */
   hasReportInfo?: boolean;
   /** Labels of the shown amounts; all by default. */
   shownAmounts?: string[];

@@ -24,7 +24,7 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The report on a revisit's page, which is usable before it has loaded. */
+/** The report behind a revisit. The page is usable before the report has loaded. */
 export function RevisitReport({ takeLookId }: { takeLookId: string }) {
   const { record, hasFailed, reload } = useRecord({
     id: takeLookId,

@@ -5,7 +5,7 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** The command is sent from a form, which then closes, so that going back doesn't reopen it. */
+  /** Whether the action starts in a form. The form then closes, so that going back doesn't reopen it. */
   isForm?: boolean;
 }
 
@@ -14,11 +14,11 @@ interface Judgement extends Command<unknown> {
   ifUnchanged: IfUnchanged;
 }
 
-/** Passes, rejects or gives up an order. */
+/** An action, for `runAction`, that passes, rejects or invalidates an order. */
 export const orderJudgement = ({ ifUnchanged, request, ...command }: Judgement) =>
   orderCommand({ confirmText: '确认', ...command, request: ifUnchanged(request) });
 
-/** An action on an order, for `runAction`. It returns the user to the lists. */
+/** An action on an order, for `runAction`. A success returns the user to the lists of orders. */
 export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Action<Result> {
   return {
     delay: 1000,

@@ -16,7 +16,7 @@ const phoneRow = (label: string, value?: Text) => ({
 });
 
 export interface AgentRowsProps {
-  /** What the agent has done: 报备, 带看 or 成交. */
+  /** What the agent has done for the order. */
   part: '报备' | '带看' | '成交';
   agent: {
     userName?: Text;

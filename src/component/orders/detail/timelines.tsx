@@ -5,7 +5,7 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import type { PageResult } from '@/core/types';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 
-/** Loads an order's rows. */
+/** Loads an order's history or notes. */
 function useRows<Row>(
   id: string | undefined,
   request: (query: Paging & { id: string }) => Promise<PageResult<Row>>,
@@ -35,7 +35,7 @@ export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
   const list = useRows(
     id,
     ({ id: reportId, ...paging }) => EstateOperationApi.projectSchedule({ ...paging, reportId }),
-    // `id` isn't unique: it may be the order's.
+    // `id` isn't unique: it may be the order's instead of the event's.
     (event) => `${event.id} ${event.occurTime} ${event.action}`,
   );
   return (

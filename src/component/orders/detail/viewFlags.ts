@@ -2,7 +2,8 @@ import type { useGrants } from '@/core/grants';
 import type { OperationViewFlags } from '@/data/estateOperation/types';
 
 /**
- * The parts of an order that the user's grants allow. Pages opened from a list get these flags from there.
+ * Which parts of an order the user's grants allow. Pages opened from a list of orders get these flags from
+ * the list.
  */
 export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {
   const readsAll = granted('estateOperationReadBtn');
