@@ -11,10 +11,10 @@ export interface AgencyItem {
 export interface AgencyAccount {
   /** The bank and its branch. */
   bankCode?: string | null;
-  /** Who holds the account. */
+  /** The account holder. */
   bankName?: string | null;
   bankNumber?: string | null;
-  /** At most one account is the default. */
+  /** Whether this is the default account; at most one is. */
   isDefault?: boolean | number | null;
 }
 

@@ -13,7 +13,7 @@ type RangeEnd = `${'firstPayBudget' | 'totalBudget' | 'square' | 'rooms'}${'From
 type Text =
   'cityId' | 'cityCode' | 'cityName' | 'decoration' | 'face' | 'floor' | 'wantBuilding' | 'estateId';
 
-/** The demand in the form, where choices are stored as their displayed texts. */
+/** A customer's demand in the form, where choices are stored as their displayed texts. */
 export interface CustomDemandForm extends Record<Kind | RangeEnd | Text, string> {
   id: string;
   tradeArr: TradeAreaRow[];

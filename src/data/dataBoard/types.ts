@@ -40,7 +40,7 @@ export interface StoreInfo {
   activationDetailDTOS?: Activation[];
 }
 
-/** In percent. */
+/** A platform's share of the deals, in percent. */
 export interface PlatformShare {
   name: string;
   value: number;

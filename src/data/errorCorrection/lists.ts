@@ -7,7 +7,7 @@ import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionListRow } from './types';
 
 interface CorrectionChoices {
-  /** Pending choice; `statusFilter` is the applied one. */
+  /** The pending status; `statusFilter` is the applied one. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;

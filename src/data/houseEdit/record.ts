@@ -141,7 +141,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Sends the ids of pictures saved already, even by a submission whose response was lost.
+    // Adds the ids of pictures that are already saved, even if the response to their submission was lost.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(

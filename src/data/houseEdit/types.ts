@@ -106,6 +106,6 @@ export interface ContactField {
   contactName?: string;
   contactPhone?: string | null;
   contactImgUrl?: string | null;
-  /** "A240" case site, "A231" manager, "A232" director */
+  /** "A240" on-site staff, "A231" manager, "A232" director */
   identityInfo: string;
 }

@@ -26,7 +26,7 @@ export type ParameterDetailRecord = ParameterLedgerRow & {
   storeRegion?: string;
   externalChannel?: string;
   agentName?: string;
-  /** When the subscription was checked. */
+  /** When the subscription was audited. */
   checkTime?: string;
   checkTotal?: Amount;
   commissionTotal?: Amount;

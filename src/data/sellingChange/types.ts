@@ -24,7 +24,7 @@ interface SoldHome {
 export interface SellingChangeRecord extends SoldHome, Amounts {
   /** Missing until the change is saved. */
   id?: string;
-  /** See `sellingChangeLists`. */
+  /** See `sellingChangeCodes`. */
   status?: number;
   /** The tab's number, from 1. */
   type?: number;

@@ -39,7 +39,7 @@ export type SellOrder = { sellId: string } & Partial<
       areaInfo: number | string;
       settlementWay: number;
       developersSettleType: number;
-      /** The statement that it belongs to. */
+      /** The number of the edited statement; null or undefined for a sale that isn't in one. */
       settlementNo: string | null;
       currentSettlementPrice: Money;
       businessCustomResource: number;
