@@ -37,7 +37,7 @@ export interface AddressBookMember {
 export interface BusinessCardUser extends AddressBookMember {
   userCode?: string | null;
   cityName?: string | null;
-  /** 2 works in a store. */
+  /** 2 if the person works in a store. */
   roleType?: number | null;
   companyName?: string | null;
   storeName?: string | null;

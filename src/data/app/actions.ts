@@ -77,7 +77,7 @@ export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
 /** Uploads the page visits stored on the phone. */
 export const dealBuriedPointData = (): AppThunk<Promise<void>> => async () => uploadPageViews();
 
-/** Reports a button press immediately. */
+/** Sends a button press to the backend at once. */
 export const dealButtonBuriedPointData =
   (event: TrackingEvent): AppThunk<Promise<unknown>> =>
   async () =>

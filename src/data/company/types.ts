@@ -26,12 +26,12 @@ export interface CompanyListItem {
   address?: string;
   /** The last rejection reason. */
   reason?: string | null;
-  /** Only for stores. */
+  /** The company that owns a listed store. */
   companyName?: string;
   /** The company's number of stores; `storeId` is set if it is 1. */
   storeNum?: number | string;
   storeId?: string | null;
-  /** The first one is the store owner. */
+  /** The first entry is the company's store owner. */
   examinerList?: StoreOwner[] | null;
 }
 

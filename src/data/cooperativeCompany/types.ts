@@ -19,7 +19,7 @@ export interface AgencyAccount {
 }
 
 export interface AgencyFacts extends Partial<AgencyItem> {
-  /** Whether it signs directly with developers: 1 or 0. */
+  /** Whether the agency signs directly with developers: 1 or 0. */
   directIssue?: number | null;
   socialCreditCode?: string | null;
   invoiceHead?: string | null;

@@ -1,7 +1,7 @@
 import type { CustomerDemand } from '@/data/customerList/types';
 import { demandTexts } from '@/utils/demandTexts';
 
-/** A row for a trade area. Its id is empty until one is chosen. */
+/** A row for a trade area. `id` is empty until the user chooses one. */
 export interface TradeAreaRow {
   key: number;
   id: string;

@@ -51,7 +51,7 @@ export interface CustomRecord {
   buyAptitude?: number | '' | null;
   customerHouseInfo?: string | null;
   loanRecord?: string | null;
-  /** The other contact: name, sex and phone. */
+  /** Another contact person: name, sex and phone. */
   remark2?: string | null;
   customerSex?: string | null;
   customerTel?: string | null;

@@ -50,7 +50,7 @@ const filters: FilterDefinition<CorrectionChoices> = {
   ],
 };
 
-/** Reports of wrong estate information: the user's own, or all that they may see. */
+/** Corrections of estates' information: the user's own, or all that they may see. */
 export const correctionLists = (
   isMyCorrect: boolean,
 ): ListsDefinition<'correction', CorrectionChoices, CorrectionListRow> => ({

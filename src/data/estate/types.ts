@@ -79,9 +79,9 @@ export interface CooperativeEstateQuery {
   status: number;
 }
 
-/** The short record of an estate. Dates are null until they are set. */
+/** The data of the short estate form. Dates are null until they are set. */
 export interface EstateBaseRecord {
-  /** Missing for a new estate. */
+  /** Undefined for a new estate. */
   id?: string;
   buildingName: string;
   /** A key of the enumeration `newHouseSaleStatus`. */

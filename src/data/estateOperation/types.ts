@@ -96,7 +96,7 @@ export interface PhoneAccessQuery {
   refId?: number;
 }
 
-/** Common to all order details. */
+/** Fields common to all order details. */
 export interface OrderDetail {
   status?: number | null;
   statusString?: Text;
@@ -125,7 +125,7 @@ export interface ReportDetail extends OrderDetail {
   createTime?: Text;
   expectArriveTime?: Text;
   remark?: Text;
-  /** A number or numeric string. */
+  /** A code of `auditCodes`, as a number or numeric string. */
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
@@ -252,7 +252,7 @@ export interface ProjectScheduleEntry {
   userState?: number | null;
   action?: Text;
   isRobot?: boolean | null;
-  /** `false`: no longer counts. */
+  /** `false` if the event no longer counts. */
   status?: boolean | null;
   subscribeNum?: Text;
 }

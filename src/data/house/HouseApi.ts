@@ -8,7 +8,7 @@ import type { HouseQuery } from './houseFilters';
 export interface NewHouseListItem {
   houseId: string;
   name?: string;
-  /** The cover; may be empty. */
+  /** The cover picture; may be empty. */
   url?: string | null;
   isVr?: boolean;
   /** A key of the enumeration `houseKeeperType`. */
@@ -70,7 +70,7 @@ export interface MapSchool {
   id: string;
   gcjLongitude: string | number;
   gcjLatitude: string | number;
-  /** The outlines of its catchment area. */
+  /** The outlines of the school's catchment area. */
   borders?: { borderPointVOS: MapPoint[] }[] | null;
   schoolName?: string;
   schoolLogo?: string;

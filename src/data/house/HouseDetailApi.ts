@@ -55,7 +55,7 @@ export const HouseDetailApi = {
 
   locationFatherType: () =>
     get<SurroundingsCategory[]>('/estate/round/getPoiFatherType', null, { isList: true }),
-  /** Keyed by category code. */
+  /** Resolves with the nearest places, keyed by category code. */
   locationEstateRound: (params: { id: string }) =>
     post<Record<string, SurroundingsPoi[]> | null>('/estate/round/getEstateRound', params),
   locationEstateRoundDetail: (params: { id: string }) =>

@@ -86,7 +86,7 @@ export type EstateEditRecord = EstateRecord &
     caseCourtList?: ContactField[] | null;
     managerList?: ContactField[] | null;
     chiefInspectorList?: ContactField[] | null;
-    /** Write-only: `imageone`, `imagetwo` and `imagethree` in one list. */
+    /** Only sent, never returned: `imageone`, `imagetwo` and `imagethree` in one list. */
     imgList?: NewHouseImg[];
     contactFieldList?: ContactField[];
     countryAreaId?: string;

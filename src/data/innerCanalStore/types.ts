@@ -14,7 +14,7 @@ export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeDistrictName?: string;
   storeAddress?: string;
   storeUserCount?: number;
-  /** "已开业" or "未开业", then "已闭店" or "未闭店". */
+  /** `openDesc` is "已开业" or "未开业", `closeDesc` is "已闭店" or "未闭店". */
   openDesc?: string;
   closeDesc?: string;
   managerName?: string;

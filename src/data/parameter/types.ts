@@ -38,5 +38,5 @@ export type ParameterDetailRecord = ParameterLedgerRow & {
   [Field in `${LedgerStage}External`]?: string;
 } & { [Field in `${LedgerStage}${'Court' | 'Manager' | 'Director'}Ids`]?: string[] | null };
 
-/** A row of the wide table, keyed by column. */
+/** A row of the ledger's wide table, keyed by column. */
 export type LedgerTableRow = Record<string, string | number | null | undefined>;

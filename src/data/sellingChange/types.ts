@@ -22,7 +22,7 @@ interface SoldHome {
 }
 
 export interface SellingChangeRecord extends SoldHome, Amounts {
-  /** Missing until the change is saved. */
+  /** Undefined until the change is saved. */
   id?: string;
   /** See `sellingChangeCodes`. */
   status?: number;

@@ -1,4 +1,4 @@
-/** In yuan, as the server sends it. */
+/** An amount in yuan, as the server sends it. */
 export type Money = number | string | null;
 
 interface SaleFacts {
