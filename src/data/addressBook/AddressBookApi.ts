@@ -4,7 +4,7 @@ import type { PageResult } from '@/core/types';
 
 /** Which address book a user gets. */
 export interface AddressBookCompanyInfo {
-  /** 1: all companies of the city; otherwise the departments of the user's own. */
+  /** 1: all companies of the city; otherwise the departments of the user's company. */
   userType?: number;
   companyId?: string;
   companyName?: string;
@@ -33,11 +33,11 @@ export interface AddressBookMember {
   searchType?: number | null;
 }
 
-/** What a business card shows. */
+/** The person on a business card. */
 export interface BusinessCardUser extends AddressBookMember {
   userCode?: string | null;
   cityName?: string | null;
-  /** 2 works in a store. */
+  /** 2 if the person works in a store. */
   roleType?: number | null;
   companyName?: string | null;
   storeName?: string | null;
@@ -60,7 +60,7 @@ export interface OrganizationDepartment {
 
 interface NameSearch extends Paging {
   companyId?: string;
-  /** A city code: searches everybody in that city. */
+  /** Despite its name, a city code: searches the whole city. Null searches the company. */
   roleCode: string | null;
   searchText: string;
   userId: string | null;

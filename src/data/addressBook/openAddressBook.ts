@@ -17,7 +17,7 @@ export const addressBookGetUserType = () =>
     next: (companyInfo) => NavigationService.goPage({ companyInfo: companyInfo ?? {} }, 'CompanyAddressBook'),
   });
 
-/** Opens a business card. */
+/** Opens the person's business card. */
 export const addressBookGetUserDetail = ({ searchType, userId }: AddressBookMember) =>
   runAction({
     request: () => AddressBookApi.getContactsUserDetail({ searchType: searchType ?? 1, userId }),

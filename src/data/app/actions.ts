@@ -11,7 +11,7 @@ import { currentGrants } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
-/** Loads the skin. An invalid response keeps the current one. */
+/** Loads the skin. After a failure or an invalid response, the current one stays. */
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const answer = await AppApi.getSkinResource();
@@ -21,7 +21,7 @@ export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
       dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
     }
   } catch {
-    // The built-in pictures are the fallback.
+    // Keeps the current skin.
   }
 };
 
@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await currentGrants().catch((failure) => {
-      // The login page or another city's tabs are opening. Keeps a check that they have already started.
+      // The login page or another city's tabs are opening: lets them check again, unless they already do.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });
@@ -74,10 +74,10 @@ export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
   dispatch({ type: ActionTypes.RESET_AUTHORITY_CHECK });
 };
 
-/** Uploads the page views stored on the phone. */
+/** Uploads the page visits stored on the phone. */
 export const dealBuriedPointData = (): AppThunk<Promise<void>> => async () => uploadPageViews();
 
-/** Reports a button press immediately. */
+/** Sends a button press to the backend at once. */
 export const dealButtonBuriedPointData =
   (event: TrackingEvent): AppThunk<Promise<unknown>> =>
   async () =>

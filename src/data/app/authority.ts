@@ -2,19 +2,17 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { authorityBtnRes } from '@/utils/authority';
 
-/** The login's grants response and its session, so that the first check needs no second request. */
+/** The grants loaded at login or a role change, and the session's token. The first check uses them. */
 let fresh: { token: string | null; answer: Answer } | undefined;
 
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;
 
-/** Returns the user's current grants. */
 export async function currentGrants() {
   const known = fresh;
   fresh = undefined;
   return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();
 }
 
-/** Loads the user's grants for all resource keys. */
 async function requestAuthority() {
   const cityData = AppStorage.get('cityData');
   return AppApi.getAuthority({
@@ -26,8 +24,8 @@ async function requestAuthority() {
 }
 
 /**
- * Stores the user's grants. If the request fails, the session starts without them and the main tabs load
- * them. Either way, the previous role's grants are cleared.
+ * Loads and stores the user's grants. If the request fails, clears the previous role's grants; the main tabs
+ * then load the new ones.
  */
 export async function getAuthority() {
   const token = AppStorage.get('userToken');

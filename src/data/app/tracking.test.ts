@@ -2,7 +2,7 @@ import { AppApi } from '@/core/AppApi';
 import { BuriedPointDB, type BuriedPointRow } from '@/core/BuriedPointDB';
 import { uploadPageViews } from './tracking';
 
-test('after a long outage page views are uploaded in batches, and accepted ones are not sent again', async () => {
+test('after a long outage page visits are uploaded in batches, and accepted ones are not sent again', async () => {
   let waiting = Array.from({ length: 700 }, (_, id) => ({ id: `${id}`, scene: `${id}` }) as BuriedPointRow);
   jest.spyOn(BuriedPointDB, 'getInfoFromTable').mockImplementation(async () => waiting);
   jest.spyOn(BuriedPointDB, 'deleteRows').mockImplementation(async (_, ids) => {

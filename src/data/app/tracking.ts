@@ -21,7 +21,7 @@ const device = () => ({
 
 const upload = (dataList: object[]) => ({ dataList, pushTime: Math.floor(Date.now() / 1000) * 1000 });
 
-/** Converts rows to entries. Each contains the scene of the previous visit. */
+/** Converts stored page visits to entries for the upload, each with the scene of the one before it. */
 export const pageViews = (rows: BuriedPointRow[]) =>
   rows.map((row, index) => ({
     cityCode: row.cityCode,
@@ -40,10 +40,10 @@ export const pageViews = (rows: BuriedPointRow[]) =>
     userName: row.userName,
   }));
 
-/** Small enough to upload before the timeout on a slow line. */
+/** Rows per request: few enough to upload before the timeout on a slow line. */
 const BATCH = 300;
 
-/** Rows stay on the phone until the backend has accepted them. */
+/** Uploads the stored page visits. They stay on the phone until the backend has accepted them. */
 export async function uploadPageViews() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
   const views = pageViews(rows);
@@ -57,7 +57,7 @@ export async function uploadPageViews() {
   }
 }
 
-/** Deletes the page views stored on the phone when the session ends, and tries once to upload them. */
+/** When the session ends: deletes the page visits stored on the phone, and tries once to upload them. */
 export async function dropPageViews() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
   if (rows.length === 0) return;

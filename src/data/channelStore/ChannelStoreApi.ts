@@ -3,7 +3,6 @@ import { get, postTo } from '@/core/api';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 
-/** A city with its areas, and each area with its trade areas. */
 export interface ChannelStoreCity {
   id: string;
   cityName: string;
@@ -13,7 +12,7 @@ export interface ChannelStoreCity {
 interface ChannelStoreRequest {
   startTime: string;
   endTime: string | null;
-  /** "1" store name, "2" outer-channel specialist, "" without a search. */
+  /** Searches by "1" store name or "2" outer-channel specialist; "" without a search. */
   queryType: string;
   search: string;
   cityId: string;

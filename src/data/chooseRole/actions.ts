@@ -15,7 +15,7 @@ export const updateSelectedRole = (selectedRole: string) => ({
   selectedRole,
 });
 
-/** If the request fails, keeps the last list and rejects. */
+/** Loads the roles to choose from. If the request fails, keeps the last list and rejects. */
 export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
   const allRoles = await RoleApi.getRoles();
   if (!allRoles || typeof allRoles !== 'object') return;
@@ -41,7 +41,7 @@ export const changeCurRole =
       ],
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
-        // Resent after a lost response, which had the session's new token.
+        // Resends after a lost response, since that had the session's new token.
         const answer = await withOutcomeCheck(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);

@@ -3,7 +3,7 @@ import { createSlice } from '@/store/createSlice';
 export interface Role {
   roleCode: string;
   roleName: string;
-  /** The role can't be chosen yet. */
+  /** Whether the role can't be chosen yet. */
   disbales?: boolean;
 }
 

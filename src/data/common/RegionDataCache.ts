@@ -7,7 +7,7 @@ const DAY_MS = 86400000;
 interface StoredTree {
   expire_datetime: number;
   data: unknown;
-  /** The tree's city, if it covers only one. */
+  /** The city of a tree that covers only one. */
   cityId?: string;
 }
 
@@ -48,7 +48,7 @@ const channelStoreCityData = cached(
 export const RegionDataCache = {
   /** The city's districts with their trade areas. */
   getAreaTradeData: (cityId: string) => areaTrade.get(cityId),
-  /** Always reloads the districts. */
+  /** Reloads the city's districts, even if they are cached. */
   saveAreaTradeData: (cityId: string) => areaTrade.refresh(cityId),
   getAllGroupCityData: () => allCityData.get(),
   getChannelStoreCityData: () => channelStoreCityData.get(),

@@ -17,7 +17,7 @@ export const getCommonCityAreaList =
     dispatch({ type: ActionTypes.COMMON_CITY_AREA_LIST, areaTradeData });
   };
 
-/** Loads the regions for a picker about to open, unless they are already there. */
+/** Loads the regions for a picker about to open, unless they are already loaded. */
 export const getMissingRegions = (): AppThunk<Promise<void> | undefined> => (dispatch, getState) =>
   getState().common.areaTradeData.length > 0 ? undefined : dispatch(getCommonCityAreaList(currentCityCode()));
 

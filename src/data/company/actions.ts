@@ -4,7 +4,7 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { companyFormOf } from './form';
 import type { CompanyDetail, CompanyForm } from './types';
 
-/** Empties the company form, or fills it with the company submitted before. */
+/** Empties the company form, or fills it to submit the company `detail` again. */
 export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   type: ActionTypes.COMPANY_RESET_DATA,
   submittedBefore: detail && companyFormOf(detail),

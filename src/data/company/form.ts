@@ -69,7 +69,7 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
     // The certificates' `id` must not replace the company's.
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
-    // The backend gives people new ids with each submission.
+    // Drops the ids: the backend gives people new ones with each submission.
     people: (personnelInfo ?? []).map((person) => ({ ...onlyPerson(person), id: '' })),
     accounts: (accountInfo ?? []).map((account) => ({
       ...onlyAccount(account),
@@ -108,7 +108,6 @@ const personBody = (person: CompanyPerson) =>
 export const isAnybody = ({ userName, userMobile, idCardSn, idCardImg }: CompanyPerson) =>
   !!(userName || userMobile || idCardSn || idCardImg);
 
-/** The request body for a company. */
 export function companyBody({ region, people, accounts, contract, ...company }: CompanyForm) {
   const { isContractOverTime: _, ...papers } = contract;
   return {

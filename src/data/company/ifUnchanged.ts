@@ -5,8 +5,7 @@ import type { RegionChoice } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import type { CompanyDetail, PartnerSpecialist } from './types';
 
-// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
-// status, and says why.
+// The audit status isn't compared: the backend refuses an action that doesn't fit it, and says why.
 
 const region: ComparedFields<RegionChoice> = {
   cityName: true,
@@ -74,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // The form's copies of the pictures compared above.
+        // For the form; the same pictures are compared above.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

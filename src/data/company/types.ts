@@ -1,6 +1,6 @@
 import type { RegionChoice } from '@/utils/regionChoice';
 
-/** For companies and stores. */
+/** The audit status codes of companies and stores. */
 export const auditStatus = { pending: 0, passed: 1, rejected: -1 } as const;
 
 export interface CompanyAuditStatus {
@@ -26,12 +26,12 @@ export interface CompanyListItem {
   address?: string;
   /** The last rejection reason. */
   reason?: string | null;
-  /** Only for stores. */
+  /** The company that owns a listed store. */
   companyName?: string;
   /** The company's number of stores; `storeId` is set if it is 1. */
   storeNum?: number | string;
   storeId?: string | null;
-  /** The first one is the store owner. */
+  /** The first entry is the company's store owner. */
   examinerList?: StoreOwner[] | null;
 }
 
@@ -43,14 +43,14 @@ export interface PartnerSpecialist {
   outMangerUserCode?: string | null;
 }
 
-/** The fields of the company form's first step. Values that belong together are one field. */
+/** The fields of the company form's first step, one for each row. */
 export interface CompanyFacts {
   name: string;
   legalPersonName: string;
   invoiceHead: string;
   taxpayersNo: string;
   legalPersonMobile: string;
-  /** 1 identity card. */
+  /** The kind of certificate: 1 identity card. */
   proveType: number;
   idCardSn: string;
   region: RegionChoice;
@@ -63,7 +63,7 @@ export interface CompanyPerson {
   userMobile?: string;
   idCardSn?: string;
   idCardImg?: string;
-  /** 1 identity card. */
+  /** The kind of certificate: 1 identity card. */
   proveType?: number;
 }
 
@@ -74,12 +74,12 @@ export interface Province {
   children?: { label: string; code: string }[];
 }
 
-/** The account type for a bank. */
+/** The `type` of a bank account. */
 export const BANK_ACCOUNT = 3;
 
 export interface CompanyAccount {
   id?: string;
-  /** As the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 not chosen. */
+  /** A key of the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 not chosen. */
   type?: number | string | null;
   accountName?: string;
   account?: string;
@@ -93,18 +93,18 @@ export interface CompanyAccount {
   isValid?: number;
 }
 
-/** The pages of a contract, and its term. */
+/** The photos of a contract, and its term. */
 export interface CompanyContract {
   /** Addresses of photos. */
   agreementImgs: string[] | undefined;
   /** "2026-12-25" */
   contractStartTime: string | null;
   contractEndTime: string | null;
-  /** The contract submitted before has expired. */
+  /** Whether the stored contract has expired. */
   isContractOverTime: boolean;
 }
 
-/** The fields of the form's last step: photo addresses and the contract. */
+/** The fields of the company form's last step: photo addresses and the contract. */
 export interface CompanyPapers {
   idCardImg: string | undefined;
   businessLicense: string | undefined;
@@ -120,7 +120,7 @@ export interface CompanyForm extends CompanyFacts, CompanyPapers {
   accounts: CompanyAccount[];
 }
 
-/** The certificates, once for the company's page and once for the form. */
+/** Each certificate twice: for the company's page (`old…`) and for the form. */
 interface StoredCertificates extends Partial<Omit<CompanyPapers, 'contract'> & CompanyContract> {
   oldCardImgFileList?: string[] | null;
   oldLicenseImgFileList?: string[] | null;
@@ -158,7 +158,7 @@ export interface RejectRecord {
   reason?: string;
 }
 
-/** One change of the specialist. */
+/** A change of a company's or a store's specialist. */
 export interface SpecialistChangeLogEntry {
   id: string;
   createTime?: string;

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Pending and applied indexes in the tables below. Null without a choice. */
+/** Indexes in `statuses` and `estateKinds`, pending (`…Key`) and applied. Null without a choice. */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;

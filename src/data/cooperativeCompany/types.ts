@@ -11,15 +11,15 @@ export interface AgencyItem {
 export interface AgencyAccount {
   /** The bank and its branch. */
   bankCode?: string | null;
-  /** Who holds the account. */
+  /** The account holder. */
   bankName?: string | null;
   bankNumber?: string | null;
-  /** At most one account is the default. */
+  /** Whether this is the default account; at most one is. */
   isDefault?: boolean | number | null;
 }
 
 export interface AgencyFacts extends Partial<AgencyItem> {
-  /** Whether it signs directly with developers: 1 or 0. */
+  /** Whether the agency signs directly with developers: 1 or 0. */
   directIssue?: number | null;
   socialCreditCode?: string | null;
   invoiceHead?: string | null;

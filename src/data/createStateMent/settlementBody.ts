@@ -2,7 +2,8 @@ import type { AddSettlementParam } from '@/data/stateMent/StateMentApi';
 import type { SellOrder } from '@/data/stateMent/sales';
 
 /**
- * The body that creates a statement from the picked sales, or replaces the lines of statement `settlementNo`.
+ * Returns the body that creates statements from the picked sales, or, if these have a `settlementNo`,
+ * replaces the lines of that statement.
  */
 export function settlementBody(
   orders: readonly SellOrder[],
@@ -16,7 +17,7 @@ export function settlementBody(
         const { cooperativeCompanyId, developersSettleType, houseId, settlementNo, settlementWay } = order;
         const { reportNo, sellId, currentCommission, currentCompanyCommission, currentDealPrize } = order;
         const totalCommission = order.currentSettlementPrice;
-        // The server compares the text, so the order of the keys matters.
+        // The server compares `originalReqParameter` as text, so the order of the keys matters.
         const item = {
           cooperativeCompanyId,
           developersSettleType,

@@ -1,7 +1,7 @@
 import type { CustomerDemand } from '@/data/customerList/types';
 import { demandTexts } from '@/utils/demandTexts';
 
-/** A row for a trade area. Its id is empty until one is chosen. */
+/** A row for a trade area. `id` is empty until the user chooses one. */
 export interface TradeAreaRow {
   key: number;
   id: string;
@@ -13,7 +13,7 @@ type RangeEnd = `${'firstPayBudget' | 'totalBudget' | 'square' | 'rooms'}${'From
 type Text =
   'cityId' | 'cityCode' | 'cityName' | 'decoration' | 'face' | 'floor' | 'wantBuilding' | 'estateId';
 
-/** The demand in the form, where choices are stored as their displayed texts. */
+/** A customer's demand in the form, where choices are stored as their displayed texts. */
 export interface CustomDemandForm extends Record<Kind | RangeEnd | Text, string> {
   id: string;
   tradeArr: TradeAreaRow[];

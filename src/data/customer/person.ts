@@ -7,7 +7,7 @@ export interface StandbyPhone {
   tel: string;
 }
 
-/** The basic information in the form. */
+/** The customer form's basic information. */
 export interface PersonInfo extends Omit<CustomRecord, 'customerTels' | 'required' | 'maintenance'> {
   mobileNumber: string;
   standbyMobiles: StandbyPhone[];

@@ -13,7 +13,7 @@ import type {
 
 export interface CustomerAddRequest {
   custom: CustomRecord;
-  /** An empty object if nothing is known yet. */
+  /** An empty object if the customer's demand isn't known yet. */
   customNewHouseDetail: CustomerDemand;
   /** For a customer entered from a visitor: the visitor's origin and id. */
   scene?: string | number;

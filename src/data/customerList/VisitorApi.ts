@@ -5,7 +5,7 @@ import type { PageResult } from '@/core/types';
 import type { CustomerAddRequest } from './CustomerApi';
 import type { CustomerDetailInfo } from './types';
 
-/** A person who scanned an agent's code and viewed estates. */
+/** A person who opened an estate page shared by an agent. */
 export interface VisitorRecord {
   id: string;
   nickname?: string | null;

@@ -55,7 +55,7 @@ const choicesPanel: FilterPanel<CustomerFilterState> = {
   ],
 };
 
-/** The filter menu of all customer lists. */
+/** The filter menu of the agent's customers and of the customer pool. */
 export const customerFilters: FilterDefinition<CustomerFilterState> = {
   opening: 'applied',
   leaving: 'pending',

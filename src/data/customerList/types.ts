@@ -12,7 +12,7 @@ export interface CustomerListItem {
   followUpData?: string | null;
   createTime?: string | null;
   takeLookCount?: number | null;
-  /** `tel` is the full number; otherwise it is requested when the user calls. */
+  /** Whether `tel` is the full number. If not, it is requested when the user calls. */
   noShow?: boolean | number | null;
   tel?: string | null;
 }
@@ -46,12 +46,12 @@ export interface CustomRecord {
   required?: string | null;
   maintenance?: string | null;
   customerAge?: string | null;
-  /** Two labels joined by ",". */
+  /** Marital status and children: two labels joined by ",". */
   marriageInfo?: string | null;
   buyAptitude?: number | '' | null;
   customerHouseInfo?: string | null;
   loanRecord?: string | null;
-  /** The other contact: name, sex and phone. */
+  /** Another contact person: name, sex and phone. */
   remark2?: string | null;
   customerSex?: string | null;
   customerTel?: string | null;

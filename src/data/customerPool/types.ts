@@ -46,7 +46,7 @@ export interface DealContact {
   contactPhone?: string | null;
 }
 
-/** Common to the details of all deal kinds. */
+/** Fields common to the details of reports, viewings and subscriptions. */
 interface DealDetail {
   status: number;
   isOverTime?: boolean | null;
@@ -69,7 +69,7 @@ interface DealDetail {
 
 export interface DealReportDetail extends DealDetail {
   id: string;
-  /** A number or numeric string. */
+  /** A code of `auditCodes`, as a number or numeric string. */
   takeLookStatus?: number | string | null;
   takeLookTime?: string | null;
   isTakeLook?: boolean | null;

@@ -23,7 +23,9 @@ export interface TopEstate {
   subscribeAllNumber?: number | null;
 }
 
-/** Deal shares by channel. */
+/**
+ * The channels' shares of the deals, from 0 to 1: `localCompany` the inner one, `otherCompany` the outer one.
+ */
 export interface ChannelInfo {
   localCompany?: number | string;
   otherCompany?: number | string;
@@ -40,7 +42,7 @@ export interface StoreInfo {
   activationDetailDTOS?: Activation[];
 }
 
-/** In percent. */
+/** A platform's share of the deals, in percent. */
 export interface PlatformShare {
   name: string;
   value: number;

@@ -8,7 +8,7 @@ import type {
   CorrectionRecord,
 } from './types';
 
-/** Reports of wrong estate information. */
+/** Corrections: what users found wrong in estates' information. */
 export const ErrorCorrectionApi = {
   errorCorrectAdd: (body: { houseId: string; correctChannel: 1; correctOptionsList: CorrectionOption[] }) =>
     post<unknown>('/correct/addHouseCorrect', body, {

@@ -3,9 +3,9 @@ import { estateParts } from '@/utils/estateParts';
 
 const standardTypes: EnumEntry[] = estateParts.map((value, index) => ({ key: index + 1, value }));
 
-/** The reportable parts of an estate's information, for filters. Leaves out the first entry, "全部". */
+/** The parts of an estate's information that can be wrong, for filters. Leaves out the first entry, "全部". */
 export const knownCorrectionTypes = () => AppStorage.get('enumsJson')?.newHouseCorrectType?.slice(1) ?? [];
 
-/** The reportable parts for the form, with a fallback for missing enumerations. */
+/** The choices for what is wrong with an estate's information, with a fallback for missing enumerations. */
 export const correctionTypes = () =>
   AppStorage.get('enumsJson')?.newHouseCorrectType?.length ? knownCorrectionTypes() : standardTypes;

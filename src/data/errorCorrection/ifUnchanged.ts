@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionRecord } from './types';
 
-/** Settling a correction requires an unchanged report; its audit status may change. */
+/** For settling a correction: its content must be unchanged, but not its status. */
 export const ifCorrectionUnchanged = (shown: CorrectionRecord) =>
   ifUnchanged({
     shown,

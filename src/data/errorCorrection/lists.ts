@@ -7,7 +7,7 @@ import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionListRow } from './types';
 
 interface CorrectionChoices {
-  /** Pending choice; `statusFilter` is the applied one. */
+  /** The pending status; `statusFilter` is the applied one. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;
@@ -50,7 +50,7 @@ const filters: FilterDefinition<CorrectionChoices> = {
   ],
 };
 
-/** Reports of wrong estate information: the user's own, or all that they may see. */
+/** Corrections of estates' information: the user's own, or all that they may see. */
 export const correctionLists = (
   isMyCorrect: boolean,
 ): ListsDefinition<'correction', CorrectionChoices, CorrectionListRow> => ({

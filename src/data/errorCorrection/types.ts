@@ -2,7 +2,7 @@
 type Code = number | string;
 
 export interface CorrectionAttachment {
-  /** 1 a picture. */
+  /** 1 for a picture. */
   fileType: number;
   fileUrl: string;
 }
@@ -27,7 +27,7 @@ export interface CorrectionListRow {
 }
 
 export interface CorrectionRecord extends Omit<CorrectionListRow, 'correctTypeNameList'> {
-  /** 1 this app, 2 the other client. */
+  /** 1 this app, 2 the app "ZV管家". */
   correctChannel?: Code;
   createBy?: string;
   createCellPhone?: string | null;

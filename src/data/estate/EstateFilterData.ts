@@ -36,7 +36,7 @@ const auditStatusData: ChoiceGroup<EstateChoices> = {
   ],
 };
 
-/** In 万. */
+/** Total prices, in 万. */
 const priceData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '总价',

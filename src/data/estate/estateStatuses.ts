@@ -3,9 +3,9 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export const estateAudit = { pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 interface EstateStatus {
-  /** Shown on list cards. */
+  /** For tags, as on list cards. */
   text: string;
-  /** Shown on estate pages. */
+  /** For plain text, as in page headers. */
   shortText: string;
   color: string;
 }

@@ -2,8 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
-// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
-// status, and says why.
+// The audit status isn't compared: the backend refuses an action that doesn't fit it, and says why.
 
 export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
   ifUnchanged({

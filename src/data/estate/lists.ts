@@ -48,7 +48,7 @@ const requests: Record<
     }),
 };
 
-/** Estates without a contract, with one, about to enter the catalogue, and in it. */
+/** The lists "楼盘待办", "合同楼盘", "待上架楼盘" and "新房楼盘". */
 export const estateLists: ListsDefinition<EstateKind, EstateChoices, EstateRow> = {
   lists: {
     todoEstate: { filters: statusFilter },

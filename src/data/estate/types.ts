@@ -3,7 +3,7 @@ import type { HouseInfo, NewHouseDetail } from '@/data/house/types';
 /** A code, as a number or numeric string. */
 type Code = number | string;
 
-/** A row of the lists of estates whose contract is missing or under audit. */
+/** A row of the lists "楼盘待办" and "合同楼盘": estates without and with a contract. */
 export interface EstateListItem {
   id: string;
   name?: string;
@@ -13,14 +13,14 @@ export interface EstateListItem {
   type?: Code;
   price?: Code | null;
   adress?: string | null;
-  /** Why the audit failed. */
+  /** The last rejection reason. */
   reason?: string | null;
 }
 
-/** A row of the list of estates about to enter the catalogue. */
+/** A row of the list "待上架楼盘". */
 export interface CooperativeEstateItem {
   id: string;
-  /** The estate's own id. */
+  /** The estate's id; `id` is the row's. */
   newHouseId: string;
   newHouseName?: string;
   /** The release status: see `estateStatuses`. */
@@ -47,7 +47,7 @@ export interface EstateChoices {
   roomsIndex?: Index;
   rooms?: number;
   outSideIndex?: Index;
-  /** 1 in the catalogue, 2 taken out of it. */
+  /** 1 visible to customers, 2 taken offline. */
   outSide?: number;
   tagIndex?: Index;
   tagKey?: string | number;
@@ -79,20 +79,20 @@ export interface CooperativeEstateQuery {
   status: number;
 }
 
-/** The short record of an estate. Dates are null until they are set. */
+/** The data of the short estate form. Dates are null until they are set. */
 export interface EstateBaseRecord {
-  /** Missing for a new estate. */
+  /** Undefined for a new estate. */
   id?: string;
   buildingName: string;
-  /** A key of `newHouseSaleStatus`. */
+  /** A key of the enumeration `newHouseSaleStatus`. */
   buildingStatus: Code;
   price: number;
   openDate: string | null;
   checkDate: string | null;
-  /** A key of `houseKeeperType`. */
+  /** A key of the enumeration `houseKeeperType`. */
   propertyType: Code;
   developer: string;
-  /** Write-only. */
+  /** Only sent, never returned. */
   projectRegionAreaCode?: string;
   projectRegion: string;
   projectTrade: string;
@@ -122,7 +122,7 @@ export interface EstateBaseInfo {
     latitude?: string;
     locationAddress?: string;
   } | null;
-  /** Codes as texts. */
+  /** The codes of `estateAudit`, as texts. */
   status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string } | null;
 }
 
@@ -144,11 +144,11 @@ export interface EstateContractInfo {
   remark?: string | null;
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
-  /** 1 an agreement or an entry letter, 2 a collection. */
+  /** 1 an agreement or an entry letter, 2 a collection of all papers. */
   contractType?: number | null;
   /** The agreement's format: 1 pictures, 2 PDF. */
   subContractType?: Code;
-  /** What was submitted: 1 an agreement, 2 an entry letter, 3 a collection. */
+  /** What was submitted: 1 an agreement, 2 an entry letter, 3 a collection of all papers. */
   agreementType?: number | null;
 }
 
@@ -157,7 +157,7 @@ export interface ContractUploadBody {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1 agreement, 2 entry letter, 3 collection. */
+  /** 1 agreement, 2 entry letter, 3 collection of all papers. */
   agreementType: number;
   contractType: number;
   pdfFiles: ContractFile[];
@@ -183,7 +183,7 @@ export interface EstateFullInfo {
     parkNum?: Code | null;
   };
   supportInfo?: { weg?: Code; heatMethod?: Code; propertyCpy?: string; propertyFee?: Code };
-  /** Case-site staff, managers, directors. */
+  /** On-site staff, managers, directors. */
   roleInfo?: { title?: string; list?: EstateRolePerson[] | null }[];
 }
 

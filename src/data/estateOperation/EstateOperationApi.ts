@@ -18,7 +18,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-/** All fields are always sent; unchosen ones are empty. */
+/** All fields are always sent; those without a choice are empty. */
 export interface OperationListQuery extends Paging {
   searchText: string;
   status: number[];
@@ -55,7 +55,7 @@ type NewTakeLook = TakeLookPapers & {
   customId?: string;
 };
 
-/** The subscription's id, and each changed field as `changeX`. */
+/** The subscription's id and its changed fields, such as `changeMoney` for `money`. */
 export type SubscribeChanges = { id: string } & Record<`change${string}`, unknown>;
 
 const recordBy =

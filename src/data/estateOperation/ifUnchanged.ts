@@ -11,8 +11,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-// Compares the submitted data, not the audit status: the backend refuses an action that doesn't fit the
-// status, and says why.
+// The audit status isn't compared: the backend refuses an action that doesn't fit it, and says why.
 
 /** The order's estate, customer and agent. */
 const parties: ComparedFields<OrderDetail> = {

@@ -5,7 +5,7 @@ export interface CaseSiteContact {
   contactPhone?: Text;
 }
 
-/** A subscription as its viewing shows it. */
+/** A subscription in the record of its viewing. */
 export interface NewHouseSubscribeVO {
   subscribeId: string;
   subscribeNum?: Text;
@@ -47,17 +47,17 @@ export interface OperationListItem {
   commission?: number | null;
   money?: number | null;
   checkRemark?: Text;
-  /** For reports: a viewing can be recorded, or the recorded one opened (`ableTakeLook`). */
+  /** For reports: whether a viewing can be recorded, or the recorded one opened (`ableTakeLook`). */
   isTakeLook?: boolean | null;
   canInputTakeLook?: boolean | null;
   ableTakeLook?: boolean | null;
-  /** Viewings only, from here on. */
+  /** For viewings, like all fields below. */
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
   isSubscribe?: boolean | null;
   canInputSubscribe?: boolean | null;
-  /** `true`: hides its subscriptions. */
+  /** `true` hides the viewing's subscriptions. */
   ableSubscribe?: boolean | null;
-  /** 1: a revisit can be recorded; 3: there are none. */
+  /** 1 a revisit can be recorded, 2 it can't but there are some, 3 neither. */
   takeLookAgain?: number | null;
   takeLookAgainCount?: number | null;
 }
@@ -66,9 +66,9 @@ export interface OperationListItem {
 export interface TakeLookAgainRecord extends OperationListItem {
   /** Photos of the signed sheet. */
   fileList?: string[] | null;
-  /** The user can withdraw it. */
+  /** Whether the user can withdraw the revisit. */
   editFlag?: boolean | null;
-  /** The user can audit it. */
+  /** Whether the user can audit the revisit. */
   accessCheck?: boolean | null;
   checkTime?: Text;
 }
@@ -80,7 +80,7 @@ export interface OrderAuditRequest {
   checkRemark?: string;
 }
 
-/** Requests a customer's phone numbers, or reports that they were copied. The backend logs both. */
+/** Requests a customer's phone numbers, or notes that a report was copied. The backend logs both. */
 export interface PhoneAccessQuery {
   channel?: number;
   sourceId?: string;
@@ -88,7 +88,7 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The requesting page: 1 report, 2 viewing and revisit, 5 subscription. */
+  /** The requesting page: 1 report, 2 viewing and revisit, 5 subscription. A copied report also sends 2. */
   occurPageType: number;
   /** 1 look, 2 copy all, 3 call */
   operType?: number;
@@ -96,7 +96,7 @@ export interface PhoneAccessQuery {
   refId?: number;
 }
 
-/** Common to all order details. */
+/** Fields common to all order details. */
 export interface OrderDetail {
   status?: number | null;
   statusString?: Text;
@@ -125,11 +125,11 @@ export interface ReportDetail extends OrderDetail {
   createTime?: Text;
   expectArriveTime?: Text;
   remark?: Text;
-  /** A number or numeric string. */
+  /** A code of `auditCodes`, as a number or numeric string. */
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
-  /** The protection period, in which nobody else can report the customer, is over. */
+  /** Whether the protection period, in which nobody else can report the customer, is over. */
   isOverTime?: boolean | null;
   protectEndTime?: string | number | null;
   isTakeLook?: boolean | null;
@@ -151,7 +151,7 @@ export interface TakeLookInfo extends OrderDetail {
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
   isSubscribe?: boolean | null;
   canInputSubscribe?: boolean | null;
-  /** The user can withdraw it. */
+  /** Whether the user can withdraw the viewing. */
   ableEditor?: boolean | null;
 }
 
@@ -188,7 +188,7 @@ export interface SubscribeDetail extends OrderDetail, SubscribeForm {
   roomInfo?: Text;
   isSign?: boolean | null;
   signId?: Text;
-  /** The user can change the amounts in any status. */
+  /** Whether the user can change the amounts. */
   canEditSubscribe?: boolean | null;
 }
 
@@ -252,7 +252,7 @@ export interface ProjectScheduleEntry {
   userState?: number | null;
   action?: Text;
   isRobot?: boolean | null;
-  /** `false`: no longer counts. */
+  /** `false` if the event no longer counts. */
   status?: boolean | null;
   subscribeNum?: Text;
 }

@@ -20,13 +20,13 @@ export const useReportDetail = (id: string | undefined, rowStatus?: RowStatus) =
 export const useTakeLookInfo = (id: string | undefined, rowStatus?: RowStatus) =>
   useOrder(id, rowStatus, EstateOperationApi.getTakeLookDetail);
 
-/** With `isDeal`, includes the status of the whole deal. */
+/** With `isDeal`, the subscription has the status of the whole deal. */
 export const useSubscribeDetail = (
   id: string | undefined,
   { isDeal, rowStatus }: { isDeal?: boolean; rowStatus?: RowStatus } = {},
 ) => useOrder(id, rowStatus, isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail);
 
-/** A draft signing or a sale. */
+/** Loads a draft signing, or with `isSale` a sale. */
 export const useSignSaleDetail = (id: string, isSale: boolean, rowStatus?: RowStatus) =>
   useOrder(
     id,

@@ -12,7 +12,7 @@ export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' |
   areaCode?: string;
 };
 
-/** Called when a map screen closes, so that no filter choice remains. */
+/** Clears all filter choices when a map page closes. */
 export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
 
 export const findMapChangePara = fieldSetter('FIND_MAP_CHANGE_PARA');
@@ -30,7 +30,7 @@ export const findMapResetFilter =
     if (reset) dispatch(reset);
   };
 
-/** The applied choices as params of the map's requests. */
+/** Returns the applied filter choices as params of the map's requests. */
 export const returnFindMapParams = (): AppThunk<FindMapParams> => (_dispatch, getState) => {
   const { cityCode, areaCode } = AppStorage.get('cityData') ?? {};
   return { ...(filterQuery(mapFilters, getState().findMap) as unknown as FindMapParams), cityCode, areaCode };

@@ -17,12 +17,12 @@ export const screenPanel: FilterPanel<ScreenFilterState> = {
   ],
 };
 
-/** The menu "区域 筛选" of the map search by visible area. */
+/** The panels "区域" and "筛选" of the page `FindMap`. */
 export const mapFilters: FilterDefinition<ScreenFilterState> = {
   opening: 'applied',
   leaving: 'pending',
   panels: [regionPanel, screenPanel],
 };
 
-/** The menu "区域" of the house map. */
+/** The panel "区域" of the tab "地图找房" on the page `FindHouseMap`. */
 export const areaFilter: FilterDefinition<ScreenFilterState> = { ...mapFilters, panels: [regionPanel] };

@@ -26,7 +26,7 @@ export interface RecommendPoster {
   imgUrl?: string;
 }
 
-/** Approved work in a period. */
+/** Figures of a store or an agent for a period. Orders count once they are approved. */
 export interface Achievements {
   addCustomerNum?: number;
   totalCustomerNum?: number;
@@ -43,10 +43,10 @@ export interface ReportKanban extends Achievements {
 interface KanbanQuery {
   startDate?: string;
   endDate?: string;
-  /** Replace `startDate` and `endDate` if the user chose the days. */
+  /** Sent instead of `startDate` and `endDate` if the user chose the days. */
   userDefinedStartDate?: string;
   userDefinedEndDate?: string;
-  /** `true`: the store's work; otherwise the user's own. */
+  /** Whether the whole store's figures are requested, not only the user's own. */
   isStore: boolean;
 }
 

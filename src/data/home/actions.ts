@@ -17,8 +17,8 @@ import { allAuthorityBtns } from './homeButtons';
 import type { HomeState } from './reducer';
 
 /**
- * Stores the response, unless a newer request has started. After a failure the page keeps its data; the
- * request has shown any message.
+ * Creates an action that sends a request and stores the response, unless a newer request has started. After a
+ * failure the page keeps its data; the request has shown any message.
  */
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
@@ -38,7 +38,7 @@ function load<Args extends unknown[], Answer>(
     };
 }
 
-/** The skin may load later; the page applies it to the buttons. */
+/** Stores the buttons without the skin's pictures. These may load later, so the page adds them. */
 const getHomeBtnList = () => ({
   type: ActionTypes.UPDATE_HOME_BTN_LIST,
   btnList: Object.entries(allAuthorityBtns)
@@ -94,7 +94,7 @@ export const forgetReportStoreKanban = () => ({
   homeReportKanbanInfo: null,
 });
 
-/** Writes one key of the slice: a filter choice, or rows that a page has changed. */
+/** Writes any one key of the slice, not only filter choices. */
 export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
 
 /** Opens a panel of the filter menu, replacing the open one, or closes it. */
@@ -103,7 +103,10 @@ export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) =
   openPanel: isVisible ? panel : undefined,
 });
 
-/** Loads one page of the new homes that match `filters`, or else the applied filters. */
+/**
+ * Loads one page of new homes. `filters` is the slice whose applied filters count, by default the current
+ * one.
+ */
 const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
@@ -145,7 +148,7 @@ export const refreshHouseDataList =
     );
   };
 
-/** Updates or clears an estate's level at once, as the page reloads only when it is visible again. */
+/** Updates or clears an estate's level at once, as the home page reloads only when it is visible again. */
 export const changeNewHouseListHouseLevel =
   (houseId: string, newHouseLevel = ''): AppThunk =>
   (dispatch, getState) => {
@@ -173,7 +176,7 @@ export const refreshHomePage =
     await dispatch(refreshHouseDataList(way));
   };
 
-/** Loads everything a new page shows. */
+/** Loads everything that a newly opened home page shows. */
 const loadHomePage = (): AppThunk => (dispatch) => {
   dispatch(refreshHomePage(true));
   dispatch(getHomeBtnList());

@@ -35,13 +35,13 @@ export const BTN_NAME_OBJ = {
 } as const;
 
 interface ButtonDescriptor {
-  /** The key of a picture. */
+  /** A key of `AppImages`. */
   icon: string;
   name: string;
-  /** Missing: the button switches tabs; empty: it has no screen. */
+  /** Undefined if the button switches tabs, empty if it opens no page. */
   navigatorName?: RouteName | '';
   navigatorPara?: object;
-  /** Skin fields that replace the icon and the background. */
+  /** Keys of the skin's pictures that replace the icon and the background. */
   urlKey: string;
   bgUrlKey?: string;
   /** Position among the four large buttons. */

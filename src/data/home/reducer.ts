@@ -12,7 +12,7 @@ export interface HomeState extends HouseFilterState {
   bannerList: HomeBanner[];
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
-  /** `operateList` and `posterList` have loaded or failed. */
+  /** Whether `operateList` and `posterList` have loaded or failed. */
   arePromotionsKnown: boolean;
   homeReportKanbanInfo: ReportKanban | null;
   hasKanbanFailed: boolean;

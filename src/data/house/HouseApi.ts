@@ -8,7 +8,7 @@ import type { HouseQuery } from './houseFilters';
 export interface NewHouseListItem {
   houseId: string;
   name?: string;
-  /** The cover; may be empty. */
+  /** The cover picture; may be empty. */
   url?: string | null;
   isVr?: boolean;
   /** A key of the enumeration `houseKeeperType`. */
@@ -59,10 +59,10 @@ export interface HouseMapMarker {
   gcjLatitude: string | number;
   regionName?: string;
   tradeName?: string;
-  /** How many estates the area has. */
+  /** The number of estates in a district or trade area. */
   sellNumber?: number;
   newHouseName?: string;
-  /** In 万; empty or 0 without a price. */
+  /** The starting price in 万; empty or 0 without a price. */
   sellPrice?: string | number | null;
 }
 
@@ -70,7 +70,7 @@ export interface MapSchool {
   id: string;
   gcjLongitude: string | number;
   gcjLatitude: string | number;
-  /** The outlines of its catchment area. */
+  /** The outlines of the school's catchment area. */
   borders?: { borderPointVOS: MapPoint[] }[] | null;
   schoolName?: string;
   schoolLogo?: string;
@@ -96,7 +96,7 @@ export interface SchoolEstate
   houseKeeperType?: string | number;
 }
 
-/** A map marker for `num` estates at one place. */
+/** A map marker for one estate, or for an area with `num` estates. */
 export interface FindMapMarker extends MapPoint {
   id: string;
   name: string;
@@ -136,7 +136,7 @@ const currentCity = () => ({
   cityAreaCode: AppStorage.get('cityData')?.areaCode ?? '',
 });
 
-/** Requests for the new-home lists and the map search. */
+/** Requests for the new-home lists, the maps, sharing and levels. */
 export const HouseApi = {
   houseList: (query: HouseListQuery) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.GET_NEW_HOUSE_LIST_ES, { ...query, ...currentCity() }),
@@ -156,7 +156,7 @@ export const HouseApi = {
       source,
     }),
   getFindMapHouseDetail: (params: { houseId: string }) => post<HouseMapDetail>('/map/house/detail', params),
-  /** The city at a position; its code is empty if none is near. */
+  /** The city at a position. `cityCode` is empty if no city is near. */
   getUserCurrentLocation: (params: MapPoint) =>
     post<{ cityCode?: string } | null>('/map/house/local/search', params),
 
@@ -180,7 +180,8 @@ export const HouseApi = {
     post<unknown>('/house/bindNewHouseLevel', params, { changes: 'estates', sets: { level: 'newHouseId' } }),
 
   /**
-   * Registers that an estate is being shared, by a card (0) or by a poster's code (1). Resolves with an id.
+   * Registers that an estate is being shared, by a card (0) or a poster's QR code (1). Resolves with an id
+   * for the shared link; null if the estate can't be shared.
    */
   getAppletCodePre: (params: { houseId: string; type: 0 | 1 }) =>
     post<string | null>('/house/share/pre', params),

@@ -19,7 +19,7 @@ export interface NewsQuery {
   houseId: string;
   page: number;
   size: number;
-  /** 1 to 4, as `tag` of the news. */
+  /** 1 to 4, like `tag` in `EstateNewsItem`. */
   dynamicType: number;
 }
 
@@ -33,7 +33,7 @@ export const HouseDetailApi = {
   houseDetail: ofHouse<NewHouseDetail>('/newHouse/detail'),
   floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto', { isList: true }),
   floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale', { isList: true }),
-  /** Returns only the page's rows. */
+  /** Resolves with one page of rows, without their total. */
   houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery) =>
     get<EstateNewsItem[]>(
       '/newHouse/buildingDynamic',
@@ -55,7 +55,7 @@ export const HouseDetailApi = {
 
   locationFatherType: () =>
     get<SurroundingsCategory[]>('/estate/round/getPoiFatherType', null, { isList: true }),
-  /** Keyed by category code. */
+  /** Resolves with the nearest places, keyed by category code. */
   locationEstateRound: (params: { id: string }) =>
     post<Record<string, SurroundingsPoi[]> | null>('/estate/round/getEstateRound', params),
   locationEstateRoundDetail: (params: { id: string }) =>

@@ -11,7 +11,7 @@ export type PosterCard = {
   newHouseName?: string;
   /** Yuan per square metre. */
   salePrice?: string | number | null;
-  /** The room counts on offer; may contain duplicates. */
+  /** The room counts of the estate's house types; may contain duplicates. */
   rooms?: (string | number)[] | null;
   minArea?: string | number | null;
   maxArea?: string | number | null;
@@ -26,7 +26,7 @@ export interface PosterCategory {
 }
 
 export const PublicityPosterApi = {
-  /** A category comes with all its posters. */
+  /** The pages consist of categories, each with all its posters. */
   getPublicityPosterList: (params: { page: number; size: number }) =>
     post<PageResult<PosterCategory>>(ApiPaths.POST_PUBLICITY_POSTER_LIST, {
       ...params,

@@ -70,10 +70,10 @@ export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
   ...detailState(detail ?? {}),
 }));
 
-/** Empties the slice. Responses to earlier requests are ignored. */
+/** Clears the estate, but not the list of downloads. Late responses for the estate are ignored. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
 
-/** Toggles whether the user follows the estate, or with `false` whether customers can see it. */
+/** Toggles in the store whether the user follows the estate, or with `false` whether customers can see it. */
 export const getAttention =
   (isFollow = true, callback?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -129,14 +129,17 @@ export const houseGroups = {
   },
 };
 
-/** Adds the names of the state fields that hold a group's pending and applied choice. */
+/** Adds the names of the two state fields for the group's choice: pending and applied. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
   applied: Key,
 ) => ({ ...group, pending, applied });
 
-/** Loads a page's level and tag options into its state. The page types are the backend's codes. */
+/**
+ * Loads the filter options for levels and tags, and passes them to `change`. `levelPage` and `tagPage` are
+ * the backend's codes for the requesting page.
+ */
 export async function loadFilterOptions(
   levelPage: number,
   tagPage: number,

@@ -19,7 +19,7 @@ import type {
   TimelineStage,
 } from './types';
 
-/** Replaced by `HOUSE_UPDATEINFO`. */
+/** The estate's loaded data, which `HOUSE_UPDATEINFO` replaces. */
 export interface HouseDetailState {
   /** Empty until the estate is loaded. */
   houseData: HouseInfo;
@@ -41,17 +41,17 @@ export interface HouseDetailState {
 
 /** The estate that a page shows. */
 export interface HouseState extends HouseDetailState {
-  /** The requested estate, to which everything in the slice but the downloads belongs. */
+  /** The requested estate's id. Everything in the slice except the downloads belongs to this estate. */
   houseId: string;
 }
 
 /** Adds the surroundings, which load separately. */
 interface HouseSlice extends HouseState {
-  /** The categories of surroundings; then, by category code, the nearest places and all groups. */
+  /** The surroundings: categories, nearest places, all places. The places are keyed by category code. */
   houseAroundTab: SurroundingsCategory[];
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
   houseAroundDetail: Record<string, SurroundingsGroup[]>;
-  /** The estates whose notes are being downloaded. */
+  /** Keys of the estate notes that are being downloaded. */
   pdfDownLoadList: string[];
 }
 

@@ -45,7 +45,7 @@ export const regionPanel: FilterPanel<ScreenFilterState> = {
   ],
 };
 
-/** The groups of the panel "筛选". */
+/** Groups for the panels "筛选" of the house tab and the map search. */
 export const screenGroups = {
   showOutSide: withFields(houseGroups.showOutSide, 'showOutSideIndex', 'showOutSideFilter'),
   focusBuilding: withFields(houseGroups.focusBuilding, 'focusBuildingIndex', 'focusBuildingFilter'),

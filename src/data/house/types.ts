@@ -1,5 +1,5 @@
 /**
- * The backend's data of an estate, where any field may be missing. Type aliases, unlike interfaces, can be
+ * The backend's data of an estate, where most fields may be missing. Type aliases, unlike interfaces, can be
  * passed on as page params.
  */
 
@@ -9,7 +9,7 @@ type Code = number | string;
 /** A survey picture; `linkUrl` is the page of its panorama. */
 export type SurveyImage = { url: string; linkUrl?: string | null };
 
-/** Pictures come in categories, or ungrouped. */
+/** A category of survey pictures, or a single picture. */
 export type SurveyEntry =
   { title: string; images?: SurveyImage[] | null } | { title?: undefined; url: string };
 
@@ -37,7 +37,7 @@ export type HouseInfo = {
   newHouseName?: string;
   /** Yuan per square metre; empty, 0 or a text with "暂无" without a price. */
   price?: string | number | null;
-  /** The room counts of its house types. */
+  /** The room counts of the estate's house types, such as "2/3/4". */
   buildingType?: string | null;
   houseArea?: string | null;
   propertyType?: Code;
@@ -72,16 +72,16 @@ export type HouseInfo = {
   propertyFee?: Code | null;
   heatMethod?: string | null;
   weg?: string | null;
-  /** Customers can see the estate. */
+  /** Whether customers can see the estate. */
   isShowOutSide?: boolean;
-  /** The user can change `isShowOutSide`. */
+  /** Whether the user can change `isShowOutSide`. */
   showOutsideIsEdit?: boolean;
   isAllowReport?: boolean;
-  /** The user follows the estate. */
+  /** Whether the user follows the estate. */
   isAttention?: boolean;
   noteOutputVO?: EstateNotes | null;
   survery?: SurveyEntry[] | null;
-  /** Shown if `survery` is missing. */
+  /** Shown if `survery` is null or undefined. */
   image?: { url: string; id?: string }[] | null;
 };
 
@@ -144,13 +144,13 @@ export type CustomerRule = {
   reportTime?: string | null;
   reportNumber?: string | null;
   developerReset?: Code | null;
-  /** Hours. */
+  /** In hours. */
   reportProtectTime?: Code | null;
-  /** Days. */
+  /** In days. */
   takeLookProtectTime?: Code | null;
   /** The rule for revisits, as JSON. */
   takeLookAgain?: string | null;
-  /** Days. */
+  /** In days. */
   groupBuyProtectTime?: Code | null;
   customerConform?: string | null;
 };
@@ -188,7 +188,7 @@ export type CoopCompany = {
   coopCompanyRemarks?: string | null;
 };
 
-/** Everything that an estate's page shows. */
+/** Everything that an estate's page shows, except the surroundings. */
 export type NewHouseDetail = {
   houseInfo?: HouseInfo | null;
   buildingTimeLine?: TimelineStage[] | null;
@@ -208,7 +208,7 @@ export type NewHouseDetail = {
 
 export type AlbumImage = { id: string; url: string };
 
-/** A tab with grouped content. The first one has all categories, each other tab one. */
+/** A tab with content in categories. The first tab has all of them, every other tab only one. */
 type Tab<Category> = {
   title: string;
   num: number;
@@ -231,7 +231,7 @@ export type HouseTypeDetail = {
     'name' | 'houseType' | 'saleStatus' | 'price' | 'area' | 'orientation'
   > | null;
   swiperList?: {
-    /** The panorama's picture, then its page. */
+    /** The panorama's picture, then the address of its page. */
     vr?: string[] | null;
     houseType?: string[] | null;
     images?: string[] | null;
@@ -263,7 +263,7 @@ export type SurroundingsCategory = { typeCode: string; typeName: string };
 export type SurroundingsPoi = {
   name: string;
   address?: string | null;
-  /** Metres. */
+  /** In metres. */
   distance?: number | string;
   /** Longitude and latitude, joined by a comma. */
   location?: string | null;

@@ -10,7 +10,7 @@ import type {
   HousePictureType,
 } from './types';
 
-/** The enumeration of each field. */
+/** The name of each field's enumeration. */
 const enumNames: Record<EnumField, string> = {
   decorationStandard: 'newHouseDecorationStandardEnum',
   status: 'newHouseSaleStatus',
@@ -131,7 +131,7 @@ interface Form {
   dictionaryId: string;
 }
 
-/** The body that saves the estate. `shown` has the values of the visible fields. */
+/** Returns the body that saves the estate. `shown` has the values of the visible fields. */
 export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEditRecord>, form: Form) {
   const { subordinateListKey: area, tradeAreaListKey: tradeArea } = estate;
   const isElsewhere = !!area && area.areaCode !== estate.areaCode;
@@ -141,7 +141,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Sends the ids of pictures saved already, even by a submission whose response was lost.
+    // Adds the ids of pictures that are already saved, even if the response to their submission was lost.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(

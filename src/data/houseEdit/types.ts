@@ -86,7 +86,7 @@ export type EstateEditRecord = EstateRecord &
     caseCourtList?: ContactField[] | null;
     managerList?: ContactField[] | null;
     chiefInspectorList?: ContactField[] | null;
-    /** Write-only: `imageone`, `imagetwo` and `imagethree` in one list. */
+    /** Only sent, never returned: `imageone`, `imagetwo` and `imagethree` in one list. */
     imgList?: NewHouseImg[];
     contactFieldList?: ContactField[];
     countryAreaId?: string;
@@ -106,6 +106,6 @@ export interface ContactField {
   contactName?: string;
   contactPhone?: string | null;
   contactImgUrl?: string | null;
-  /** "A240" case site, "A231" manager, "A232" director */
+  /** "A240" on-site staff, "A231" manager, "A232" director */
   identityInfo: string;
 }

@@ -10,7 +10,9 @@ import type {
   StoreStatisticsRow,
 } from './types';
 
-/** Whose work is counted: `operateUserId` is for the inner channel, `outerUserId` for the outer one. */
+/**
+ * The person whose orders are counted: `operateUserId` in the inner channel, `outerUserId` in the outer one.
+ */
 export interface ChannelOperator {
   operateUserId?: string;
   outerUserId?: string;
@@ -40,5 +42,4 @@ const channelApi = (channel: 'INNER' | 'OUTER') => ({
 const inner = channelApi('INNER');
 const outer = channelApi('OUTER');
 
-/** Both channels have the same requests. */
 export const apiOfChannel = (isInnerCanal: boolean) => (isInnerCanal ? inner : outer);

@@ -24,7 +24,7 @@ export interface RecordChoices {
 
 export type RecordListName = 'report' | 'takeLook' | 'subscribe' | 'draft' | 'finishedSale';
 
-/** Whose orders are listed. */
+/** The agent, store and operator whose orders are listed. */
 interface RecordOwner extends ChannelOperator {
   agentId: string;
   storeId: string;
@@ -53,7 +53,7 @@ const outer = requestsOf('OUTER');
 
 const audited = statusChoices(auditCodes);
 const ended = statusChoices(channelWithdrawalCodes);
-/** Filter options for orders that have led to a later one. */
+/** Filter options for orders that were followed by a viewing, a draft signing or a sale. */
 const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 
 interface InnerCanalReportState {
-  /** The timeliness table is being exported, which continues after the page closes. */
+  /** Whether the table "报备审核时效表" is being exported. The export continues after the page closes. */
   reportListProgressState: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** How long a report has waited for its audit. */
+/** A report, with the time from its creation to its audit. */
 export interface ReportAgingRow {
   agentId?: string;
   reportNum?: string;
@@ -7,7 +7,7 @@ export interface ReportAgingRow {
   agentName?: string;
   createTime?: string;
   storeName?: string;
-  /** The case-site person who audited it. */
+  /** The name of the auditor. */
   fieldName?: string;
   checkTime?: string;
   checkTimePeriod?: string;

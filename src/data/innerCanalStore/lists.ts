@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** Pending and applied keys of the tables below. Null without a choice. */
+/** Keys of `states`, `bindings` and `orders`, pending (`…Keys`) and applied. Null without a choice. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

@@ -14,7 +14,7 @@ export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeDistrictName?: string;
   storeAddress?: string;
   storeUserCount?: number;
-  /** Whether it has opened, and closed, as text: "已" means yes. */
+  /** `openDesc` is "已开业" or "未开业", `closeDesc` is "已闭店" or "未闭店". */
   openDesc?: string;
   closeDesc?: string;
   managerName?: string;

@@ -9,9 +9,9 @@ export interface LoginAnswer {
   role: string;
   userId: string;
   region: string;
-  /** The person's certification must be checked first. */
+  /** Whether the user's certification must be checked first. */
   certification?: boolean;
-  /** The user must choose an account type first. */
+  /** Whether the user must choose an account type first. */
   chooseRole?: boolean;
   details: PersonRecord;
 }
@@ -50,7 +50,6 @@ export const AccountApi = {
   getUserCity: () => get<(CompanyInfo & { cityCode?: string }) | null>(AppPaths.GET_USER_CITY),
   getEnumsInfo: () => get<Record<string, EnumEntry[]> | null>('/login/getEnums'),
 
-  /** The headers carry the request's signature. */
   getFindPasswordCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
     post<unknown>('/login/findPassword/getPhoneCode', params, { headers, noToken: true }),
   postFindPassword: (params: { phone: string; code: string; freshPassword: string }) =>

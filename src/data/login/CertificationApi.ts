@@ -2,7 +2,7 @@ import { AppPaths } from '@/core/AppPaths';
 import { postTo, put } from '@/core/api';
 import type { PersonDetail } from '@/core/types';
 
-/** Any other certification status means not certified yet. */
+/** Certification statuses: any other means not certified yet. */
 export const PERSON_CERTIFIED = 2;
 export const PERSON_REFUSED = 3;
 

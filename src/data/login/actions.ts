@@ -89,7 +89,7 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
 };
 
 /**
- * Logs in again during a session. Fills the form first if the session was restored. Without a stored
+ * Logs in again during a session, with the login form's data or else those of the last login. Without a
  * password, opens the login page.
  */
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

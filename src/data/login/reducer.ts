@@ -4,7 +4,7 @@ const initialState = {
   account: '',
   password: '',
   showPwd: false,
-  /** The consent box of the login form is ticked. */
+  /** Whether the login form's consent box is ticked. */
   isChecked: false,
   pwdInputFoucsed: false,
   accountInputFoucsed: false,

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 
-/** Returns the headers that prove that an SMS code request comes from the app. `body` is its body. */
+/** Returns headers that prove that a request with this body comes from the app. */
 export async function signInformation(body: object) {
   const { CryptoUtil, PrviteKeySign } = await import('@/utils/crypto');
   const t = String(Date.now());

@@ -12,7 +12,7 @@ export interface MessageCategory {
 }
 
 export interface MessageItem {
-  /** The user's copy, which is marked as read. */
+  /** The id of the user's copy, which is marked as read. */
   id: string;
   messageId: string;
   messageUserId: string;
@@ -37,7 +37,7 @@ export interface MessageLink {
 
 export interface MessagePath {
   para?: MessageLink | null;
-  /** The target of a message without an order. */
+  /** The list that a message without an order opens. */
   list?: 'projectAwards' | null;
 }
 

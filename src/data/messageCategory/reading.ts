@@ -9,8 +9,8 @@ import { MessageApi, type MessageItem } from './MessageApi';
 const REST_MS = 5000;
 
 /**
- * Marks many messages as read in the background. Ignores further taps meanwhile, and for 5 seconds after a
- * success.
+ * Returns a tap handler that marks many messages as read in the background. It ignores further taps
+ * meanwhile, and for 5 seconds after a success.
  */
 export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnconfirmed?: () => void) {
   const isRunning = useRef(false);
@@ -39,7 +39,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
 
 type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
-/** Marks messages as read that were opened from the list, or from the search above it. */
+/** Shows messages as read once they were opened, from this list or from its search. */
 export const useReadMarks = (changeRows: ChangeRows) =>
   useAppEvent('messageRead', ({ id }) =>
     changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),

@@ -1,6 +1,6 @@
 const HOUR = 3600000;
 
-/** Midnight in China was 15:00 or 16:00 UTC on the previous day. */
+/** Returns the day that began in China at this moment: at 15:00 or 16:00 UTC on the previous day. */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
 /** The day of a birthday as 1990-1-5, in any time zone. The backend sends a day, a timestamp or nothing. */

@@ -26,8 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The logout continues after any other failure. If the session had already ended, a new one may have
-        // started.
+        // The logout continues after any failure but this one: the session had already ended, and a new one
+        // may have started.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;

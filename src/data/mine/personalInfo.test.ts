@@ -21,7 +21,7 @@ test.each<[fault: string | undefined, changes: Partial<PersonalForm>, canEditPho
   ['请上传3:4的头像', { portrait: noPhoto }],
   ['请上传1:1的头像', { avatar: noPhoto }],
   [undefined, { avatar: noPhoto }, false],
-])('%s', (fault, changes, canEditPhotos = true) => {
+])('the first error in the personal data is %s', (fault, changes, canEditPhotos = true) => {
   const failed = personalChecks({ ...form, ...changes }, canEditPhotos).find(([condition]) => condition);
   expect(failed?.[1]).toBe(fault);
 });

@@ -44,7 +44,7 @@ export const infoOf = (id: string | null, form: PersonalForm): PersonalInfo => (
   birthday: formatDate(form.birthday),
 });
 
-/** The first failed check is shown. Only users who can edit photos need both or none. */
+/** The form's checks; the first failed one is shown. Users who can edit photos need both photos or none. */
 export function personalChecks(
   form: PersonalForm,
   canEditPhotos: boolean,
@@ -64,6 +64,6 @@ export function personalChecks(
   ];
 }
 
-/** Letters, signs and Chinese; no emoji. */
+/** ASCII, Chinese and Japanese characters with their punctuation; no emoji. */
 export const NAME_PATTERN =
   /^[\u0020-\u007e\u0080-\u009f\u00a0-\u00be\u2000-\u201f\u2022\u2026\u20ac\u2e80-\ua4cf\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\r\n]+$/;

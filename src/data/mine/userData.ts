@@ -20,7 +20,7 @@ export async function loadUserData() {
   if (!user || token !== AppStorage.get('userToken')) return undefined;
   const { storeId = null } = storedUser();
   keepUser(user);
-  // The user's store has changed, so open pages reload its records.
+  // The user has changed stores, so open pages reload the records that depend on the store.
   if (user.storeId !== undefined && user.storeId !== storeId)
     emit('recordsChanged', ['customers', 'orders', 'statements']);
   return user;

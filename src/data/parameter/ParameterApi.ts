@@ -10,11 +10,11 @@ interface LedgerListRequest extends Paging {
   startTime: string;
   endTime: string | null;
   queryType: number;
-  /** Empty for all. */
+  /** Empty for all statuses. */
   queryStatus: number | '';
 }
 
-/** Its codes differ from those of `LedgerListRequest`. */
+/** The codes differ from those of `LedgerListRequest`. */
 interface LedgerTableRequest extends Paging {
   queryStatus: string;
   search: string;
@@ -23,7 +23,7 @@ interface LedgerTableRequest extends Paging {
   endTime: string;
 }
 
-/** The backend searches all deals of a period. */
+/** The backend needs time to search all deals of a period. */
 const SLOW = { timeout: 50_000 };
 
 export const ParameterApi = {

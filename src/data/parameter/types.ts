@@ -26,7 +26,7 @@ export type ParameterDetailRecord = ParameterLedgerRow & {
   storeRegion?: string;
   externalChannel?: string;
   agentName?: string;
-  /** When the subscription was checked. */
+  /** When the subscription was audited. */
   checkTime?: string;
   checkTotal?: Amount;
   commissionTotal?: Amount;
@@ -38,5 +38,5 @@ export type ParameterDetailRecord = ParameterLedgerRow & {
   [Field in `${LedgerStage}External`]?: string;
 } & { [Field in `${LedgerStage}${'Court' | 'Manager' | 'Director'}Ids`]?: string[] | null };
 
-/** A row of the wide table, keyed by column. */
+/** A row of the ledger's wide table, keyed by column. */
 export type LedgerTableRow = Record<string, string | number | null | undefined>;

@@ -4,7 +4,7 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { storeFormOf } from './form';
 import type { StoreDetail, StoreForm } from './types';
 
-/** Empties the store form for a new store of the company, or fills it with the store submitted before. */
+/** Empties the store form for a new store of the company, or fills it to submit `store` again. */
 export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAction => ({
   type: ActionTypes.STORE_RESET_FORM,
   companyId,

@@ -25,7 +25,6 @@ export const storeFormOf = (store: StoreDetail): StoreForm => {
   };
 };
 
-/** The request body for a store. */
 export const storeBody = (form: StoreForm, companyId: string) => {
   const { id, outMangerId, region, position, ...store } = form;
   return {

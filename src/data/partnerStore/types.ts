@@ -15,14 +15,14 @@ export interface StorePosition {
   locationAddress: string;
 }
 
-/** The fields of the store form's second step. Values that belong together are one field. */
+/** Fields of the store form's second step, one for each row. */
 export interface StorePlace {
   name: string;
   region: RegionChoice;
   address: string;
 }
 
-/** The fields of the form's last step: photo addresses. */
+/** The fields of the store form's last step: photo addresses. */
 export interface StorePhotos {
   idCardImg: string | undefined;
   businessLicense: string | undefined;

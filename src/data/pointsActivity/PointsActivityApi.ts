@@ -25,7 +25,7 @@ type Page<Row> = PageResult<Row> | null | undefined;
 interface ExchangeQuery extends Paging {
   searchText: string;
   cityCode: string;
-  /** 1: not handed out yet. */
+  /** 1 not handed out yet, 2 handed out. */
   status: 1 | 2;
 }
 
@@ -33,12 +33,12 @@ interface ExchangeQuery extends Paging {
 export interface ActivityOption {
   activityName?: string | null;
   imageUrl?: string | null;
-  /** Prizes can be handed out. */
+  /** Whether prizes can be handed out. */
   chargeOff?: boolean;
 }
 
 export const PointsActivityApi = {
-  /** Silent, since its tab works without it. */
+  /** Silent, since the page `MinePage` works without the activity. */
   pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
     post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, { silent: true }),
   pointActivityDetail: postTo<Owner & { cityCode: string }, PointsActivityDetail | null | undefined>(
@@ -75,11 +75,11 @@ export const PointsActivityApi = {
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_LIST,
   ),
 
-  /** The exchanges of a city. */
+  /** The exchanges made in a city. */
   pointActivityAwardList: postTo<ExchangeQuery, Page<PointsExchangeRecord>>(
     ApiPaths.POINT_ACTIVITY_AWARD_LIST,
   ),
-  /** Only looks up the code. */
+  /** Looks up an exchange by its code, without handing out the product. */
   pointActivityAwardConfirm: postTo<{ code: string }, PointsExchangeRecord | null | undefined>(
     ApiPaths.POINT_ACTIVITY_AWARD_CONFIRM,
   ),
@@ -96,7 +96,7 @@ export const PointsActivityApi = {
   pointActivityEnvelopesAccountDetail: postTo<Owner & { accountType: 1 }, PayAccount | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_ACCOUNT_DETAIL,
   ),
-  /** In yuan. */
+  /** Resolves with the user's cash, in yuan. */
   pointActivityEnvelopesBalance: postTo<Owner, number | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_BALANCE,
   ),

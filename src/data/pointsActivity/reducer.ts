@@ -4,7 +4,7 @@ import type { LuckWheelDetail, PayAccount, PointsActivityDetail } from './types'
 export interface PointsActivityState {
   pointsActivityDetail: PointsActivityDetail;
   luckWheelDetail: LuckWheelDetail;
-  /** Null when none is bound, undefined until it is loaded. */
+  /** Null if no account is bound, undefined until it is loaded. */
   accountInfo: PayAccount | null | undefined;
 }
 

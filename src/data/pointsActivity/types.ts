@@ -1,17 +1,17 @@
 import type { ServerRecord } from '@/core/types';
 
 export interface PointsActivityDetail {
-  /** Cash, in yuan. */
+  /** The user's cash, in yuan. */
   account?: number | null;
   point?: number | null;
   isAbleSignIn?: boolean;
-  /** Orders earn points. */
+  /** Whether orders earn points. */
   isAbleWrorkFlow?: boolean;
   isAbleExChange?: boolean;
   isAbleTurnPlate?: boolean;
-  /** The activity includes a red envelope for new users. */
+  /** Whether the activity includes a red envelope for new users. */
   isAbleRegister?: boolean;
-  /** The red envelope can be claimed. */
+  /** Whether the red envelope can be claimed. */
   isCollarMoney?: boolean;
   isUserBanned?: boolean;
   signInVO?: SignIn | null;
@@ -31,7 +31,7 @@ export interface PointsProduct {
   awardId: string;
   awardName?: string | null;
   awardImgUrl?: string | null;
-  /** The price. */
+  /** The price in points. */
   integral?: number | null;
 }
 
@@ -40,7 +40,7 @@ export interface PointsExchangeDetail {
   prizeName?: string | null;
   prizePoint?: number | string | null;
   remark?: string | null;
-  /** The user has reached the limit per person. */
+  /** Whether the user has reached the limit per person. */
   isOverLimit?: boolean;
   stock?: number | string | null;
   /** The user's points. */
@@ -48,9 +48,9 @@ export interface PointsExchangeDetail {
 }
 
 export interface LuckWheelDetail {
-  /** The prizes clockwise, in points. */
+  /** The wheel's prizes clockwise, in points. */
   list?: { integral: number | string }[] | null;
-  /** The cost per draw. */
+  /** The points that a draw costs. */
   lotteryIntegral?: number | string | null;
   restPoint?: number | string | null;
   isTodayTurn?: boolean;
@@ -68,7 +68,7 @@ export interface PointsFlowRecord {
   typeName?: string | null;
   operateTime?: string | null;
   point?: number | null;
-  /** 2: points were spent. */
+  /** 2 if points were spent. */
   useType?: number;
 }
 
@@ -78,11 +78,11 @@ export interface PointsExchangeRecord {
   awardName?: string | null;
   exchangeCode?: string | null;
   operateTime?: string | null;
-  /** Who exchanged points for it. */
+  /** The user who exchanged points for the product. */
   userName?: string | null;
   userPhone?: string | null;
   storeName?: string | null;
-  /** 2: the store has handed it out. */
+  /** 1 not handed out yet, 2 handed out. */
   status?: number;
   verifyUserName?: string | null;
   verifyTime?: string | null;
@@ -101,7 +101,7 @@ export interface CashoutRecord {
   /** In yuan. */
   balance?: number | null;
   withdrawalTime?: string | null;
-  /** 0 failed, 1 done. */
+  /** 0 refused, 1 paid, otherwise pending. */
   withdrawalStatus?: number;
   withdrawalStatusDes?: string | null;
 }

@@ -34,7 +34,7 @@ export const ProjectAwardApi = {
   getApplicationAddDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_ADD_DETAIL),
   getApplicationDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_DETAIL),
   getApplicationCheckDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_CHECK_DETAIL),
-  /** The body is the list of viewing ids. */
+  /** The body is an array of viewing ids. */
   applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, {
     changes: 'awards',
     sets: { application: (takeLookIds) => takeLookIds },

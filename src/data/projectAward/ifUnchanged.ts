@@ -9,8 +9,8 @@ const AUDIT = 2;
 type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
 
 /**
- * Limits concurrent requests, so that those of a large batch don't time out. `requestFor` marks the delayed
- * ones, too, as part of the submission.
+ * Limits concurrent requests, so that those of a large batch don't time out. Delayed ones need `requestFor`
+ * to still count as part of the submission.
  */
 const takeTurn = limitConcurrency(5);
 
@@ -23,8 +23,8 @@ export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   );
 
 /**
- * For auditing applications. Compares the awards, and the case site's pictures only if they were shown: list
- * cards don't have them.
+ * For confirming and auditing applications. Compares the awards, and the on-site staff's pictures only if
+ * they were shown: list cards don't have them.
  */
 export const ifAwardsUnchanged = (shown: readonly Award[]) =>
   ifUnchanged<readonly (Award | null)[]>({

@@ -21,10 +21,7 @@ export interface AwardChoices {
 /** An agent's own applications, and all applications for auditors. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/**
- * Some statuses have two names: for the finished step and the next one. The integer part of `key` is the
- * code.
- */
+/** Codes 20 and 40 have two names: for the finished step, and for the next one, whose `key` is 0.1 higher. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -8,13 +8,13 @@ export interface ProjectAwardApplication {
   /** In yuan. */
   lookPrize?: number | string | null;
   applyTime?: string | null;
-  /** 10 applied, 20 confirmed by the case site, 30 rejected, 40 passed by finance, 50 paid. */
+  /** 10 applied, 20 confirmed by on-site staff, 30 rejected, 40 passed by finance, 50 paid. */
   status?: number | null;
   isApply?: boolean | null;
-  /** The application period is over. The agent can delete the entry. */
+  /** Whether the application period is over, so that the agent can delete the entry. */
   isDel?: boolean | null;
   overdueTime?: string | null;
-  /** The award can be paid out to its agent. */
+  /** Whether the agent has bound a payment account, which the award needs. */
   isBindAlipay?: boolean | null;
 }
 
@@ -36,7 +36,7 @@ export interface ProjectAwardDetail extends ProjectAwardApplication {
   checkTime?: string | null;
   /** The photos of the viewing. */
   urlList?: string[] | null;
-  /** The photos added by the case site. */
+  /** The photos added by on-site staff. */
   urlProjectList?: string[] | null;
   rejectCauseList?: { rejectCause?: string | null; createTime?: string | null }[] | null;
 }

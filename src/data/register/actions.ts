@@ -6,11 +6,11 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { RegisterApi } from './RegisterApi';
 
-/** Latin, Chinese, Japanese and Korean writing with its punctuation; no emoji. */
+/** ASCII, Chinese and Japanese characters with their punctuation; no emoji. */
 const nameText =
   /^[\r\n\u0020-\u007e\u0080-\u009f\u00a0-\u00be\u2000-\u201f\u2022\u2026\u20ac\u2e80-\ua4cf\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef]*$/;
 
-/** Updates the name. One with any other character is ignored. */
+/** Updates the name, unless it has a character that `nameText` excludes. */
 export const updateRegisterName =
   (name: string): AppThunk =>
   (dispatch) => {
@@ -39,7 +39,7 @@ export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>
     next: () => notices.toast.show('发送成功，请耐心等待！'),
   });
 
-/** Submits the registration form, then copies its login to the login form. */
+/** Submits the registration form, then copies its phone number and password to the login form. */
 export const registerBtnPressed =
   (accountType: number, onRegistered?: () => void): AppThunk =>
   (dispatch, getState) => {

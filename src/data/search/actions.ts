@@ -122,7 +122,7 @@ export const searchPageChangeSearchText =
     if (await pager.awaitTyping(shownList(...store))) await dispatch(getSearchResultList());
   };
 
-/** Writes one key of the slice: a filter choice, or rows that a page has changed. */
+/** Writes any one key of the slice, not only filter choices. */
 export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX', [
   'key',
   'value',
@@ -136,7 +136,7 @@ export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: 
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
 
-/** Clears the filters: the names suggested while typing match the text alone. */
+/** Clears the filters when the results close: the names suggested on the search page match only the text. */
 export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
   const { search } = getState();
   const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;

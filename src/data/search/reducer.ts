@@ -11,7 +11,7 @@ interface SearchState extends HouseFilterState, HotRankLists {
   /** Newest first. */
   searchHistory: string[];
   houseList: NewHouseListItem[];
-  /** Shown when there are no results. */
+  /** Shown if there are no results, or if neither a text nor a filter is set. */
   recommendList: NewHouseListItem[];
   isShowRecommendList: boolean;
   /** `page` and `refreshState` belong to the visible list. */

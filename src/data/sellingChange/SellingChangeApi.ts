@@ -6,7 +6,7 @@ import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
 interface SellingChangeListQuery extends Paging {
   searchText: string;
-  /** Not for sales. */
+  /** Not sent when requesting sales. */
   status?: number | null;
   startTime: string | null;
   endTime: string | null;

@@ -3,7 +3,7 @@ import { differenceOf } from '@/data/stateMent/amounts';
 import type { Money } from '@/data/stateMent/sales';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
 
-/** The tabs: higher commissions, lower ones, and returned homes. */
+/** The tabs' indexes: higher commissions, lower ones, returned homes. */
 export const [ADDITION, DEDUCTION, RETURN] = [0, 1, 2];
 
 export const differenceIn = (change: SellingChangeRecord, amount: ChangedAmount) =>
@@ -27,7 +27,7 @@ export const fromForm = (form: SellingChangeRecord) =>
 
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Stores a typed amount; ignores an invalid text. */
+/** Returns the form with a typed amount, or unchanged if the text is invalid. */
 export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, text: string) {
   if (text && !AMOUNT.test(text)) return form;
   const difference = text ? differenceOf(text, form[`${amount}From`]) : 0;
@@ -83,7 +83,7 @@ export const keepEdits = (
   });
 };
 
-/** An addition only adds, a deduction only takes away. */
+/** Returns an error if an addition lowers an amount, or a deduction raises one. */
 export function directionFault(tabIndex: number, change: SellingChangeRecord, amount: ChangedAmount) {
   const difference = differenceIn(change, amount);
   if (tabIndex === ADDITION && difference < 0) return '追加时修改后金额不得小于原金额';
@@ -91,7 +91,7 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
   return undefined;
 }
 
-/** A changed supplier payment alone isn't enough. */
+/** Whether a required change is missing: a new supplier payment alone isn't enough. */
 export const lacksChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&

@@ -22,9 +22,9 @@ interface SoldHome {
 }
 
 export interface SellingChangeRecord extends SoldHome, Amounts {
-  /** Missing until the change is saved. */
+  /** Undefined until the change is saved. */
   id?: string;
-  /** See `sellingChangeLists`. */
+  /** See `sellingChangeCodes`. */
   status?: number;
   /** The tab's number, from 1. */
   type?: number;

@@ -34,7 +34,7 @@ export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', S
 const codes = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Finished and next pending steps share a code. */
+/** The codes requested for some entries: a finished step and the next pending one share a code. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
 /** The request's codes for the chosen entries; all codes if none are chosen. */

@@ -2,7 +2,7 @@ import { rowsOf } from '@/core/lists/pagedList';
 import type { CombinableStateMent } from '@/data/stateMent/sales';
 import { StateMentApi } from './StateMentApi';
 
-/** Reloads a statement; null if it can no longer be combined. */
+/** Reloads a statement. Null if it can no longer be combined; undefined without a number to search for. */
 export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
   if (!combinationNo) return undefined;
   const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo });

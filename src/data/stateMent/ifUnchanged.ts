@@ -4,14 +4,14 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Compares the amounts: the backend refuses an action that doesn't fit the status, and says why. Undoing
-// (`undoes`) fits several statuses, so it also requires the status that the user saw.
+// Amounts are compared, but not the status: the backend refuses an action that doesn't fit it, and says why.
+// Undoing (`undoes`) fits several statuses, so it also requires the status that the user saw.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;
 };
 
-/** For approving, editing or invalidating a developer's statement. */
+/** For auditing, editing or invalidating a developer's statement. */
 export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
   ifUnchanged<Claim>({
     shown,

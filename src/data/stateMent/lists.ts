@@ -12,7 +12,7 @@ interface StateMentChoices {
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** Applied immediately. */
+  /** The channel. A tap applies it at once. */
   refIndexKeys: number | '';
 }
 

@@ -1,4 +1,4 @@
-/** In yuan, as the server sends it. */
+/** An amount in yuan, as the server sends it. */
 export type Money = number | string | null;
 
 interface SaleFacts {
@@ -39,7 +39,7 @@ export type SellOrder = { sellId: string } & Partial<
       areaInfo: number | string;
       settlementWay: number;
       developersSettleType: number;
-      /** The statement that it belongs to. */
+      /** The number of the edited statement; null or undefined for a sale that isn't in one. */
       settlementNo: string | null;
       currentSettlementPrice: Money;
       businessCustomResource: number;

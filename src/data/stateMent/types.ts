@@ -54,10 +54,10 @@ export interface HouseStateMentDetail {
   houseName?: string;
   houseAddress?: string;
   totalCommission?: Money;
-  /** When it was booked. */
+  /** When the statement was booked. */
   reconciliationTime?: string;
   settlementPhone?: string;
-  /** The user's own statement, so there's nobody to call. */
+  /** Whether the user is the statement's contact, so that there's nobody to call. */
   currentUserOrder?: boolean;
   cooperativeCompanyId?: string;
   developersSettleType?: number;
@@ -74,9 +74,9 @@ export interface ShopStateMentDetail
   reportNo?: string;
   settlementNo?: string;
   settlementAuditFlow?: SettlementAuditFlow | null;
-  /** The internal audit can withdraw it. */
+  /** Whether the internal audit can withdraw the statement. */
   isWithdrawn?: boolean;
-  /** The store owner has to confirm the company's data first. */
+  /** Whether the store owner has to confirm the company's data first. */
   shopIsFirstConfirm?: boolean;
   storeId?: string;
   houseId?: string;

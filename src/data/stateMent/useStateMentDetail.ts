@@ -3,7 +3,7 @@ import { type RecordResult, useRecord } from '@/core/useRecord';
 import { StateMentApi, type StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Loads the statement that a page shows. Fails without a query.
+// Hooks that load a statement for a page. Without an id, they report a failure.
 
 function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
   const result = useRecord({
@@ -18,7 +18,7 @@ function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
 export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordResult<HouseStateMentDetail>;
 
-/** A store's statement. A new `reloadCount` hides it until it has reloaded. */
+/** A store's statement. A new `turn` hides the statement until it has reloaded. */
 export const useShopStateMent = (combinationId = '', turn = 0) =>
   useDetail(
     combinationId ? { combinationId, isShop: true } : undefined,
