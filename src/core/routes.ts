@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 /**
  * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also
- * registers the pages. Some flows end by returning to an open page without params, so all params of such a
- * page are optional.
+ * registers the pages. Some flows end by returning to an open page and pass it no params, so all params of
+ * such a page are optional.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}
