@@ -72,7 +72,7 @@ export type StorageKey = keyof StoredValues;
 
 let texts = new Map<string, string>();
 
-/** The parsed values, so that list rows needn't parse whole tables of names each time. */
+/** Caches the parsed values, so that list rows needn't parse large ones each time. */
 const parsed = new Map<string, { text: string; value: never }>();
 
 /** Writes run one after the other, in the order of their calls. */

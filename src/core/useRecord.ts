@@ -124,7 +124,7 @@ export function useLoadById(
     });
     const { signal } = runs.start();
     setOutcome(undefined);
-    // The request itself has shown its error.
+    // The page shows the failure. The request has already shown the backend's reason, if any.
     const isAnswered = await load(id, signal).then(
       () => true,
       () => false,

@@ -168,7 +168,7 @@ const resourceKeys = [
 
 export type AuthorityKey = (typeof resourceKeys)[number];
 
-/** Every resource key that the app requests from the backend, in this order. */
+/** The keys of all grants that the app requests from the backend, in this order. */
 export const authorityBtnRes = Object.fromEntries(resourceKeys.map((key) => [key, key])) as {
   readonly [Key in AuthorityKey]: Key;
 };

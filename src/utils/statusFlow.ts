@@ -209,7 +209,7 @@ export function houseStateMentProgress(
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Selling-change codes. The first three are pending audits. */
+/** Status codes of selling changes. The first three are pending audits. */
 export const sellingChangeCodes = {
   operator: 1,
   director: 2,

@@ -132,7 +132,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   }
 
   async function loadPage({ request }: ListQuery<Row>, paging: Paging) {
-    // The request has already shown its error; the list treats all failures alike.
+    // The list shows all failures alike. The request has already shown the backend's reason, if any.
     const reply = await request(paging).catch(() => undefined);
     return receivedFrom(reply, paging.page, size);
   }

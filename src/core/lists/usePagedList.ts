@@ -29,7 +29,7 @@ interface PagedListOptions<Row, Query extends object> {
    * For a query that changes with each typed letter: it is applied after a pause, or at once by `restart`.
    */
   debounced?: boolean;
-  /** False while there is nothing to load. */
+  /** Nothing loads while this is false. */
   enabled?: boolean;
   size?: number;
   /**
@@ -39,7 +39,7 @@ interface PagedListOptions<Row, Query extends object> {
   keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that always come first. */
   pinned?: Row[];
-  /** Holds the list's state. Pass one if the page shows more than the rows. */
+  /** Holds the list's state. Pass one if components outside the list read it, too. */
   controller?: ListController<Row>;
 }
 

@@ -92,7 +92,7 @@ export interface FilterPanel<State> {
   label?: (state: State) => string | null | undefined;
   /** Where a long label is cut. */
   ellipsizeMode?: 'head' | 'middle' | 'tail';
-  /** By default a label is highlighted, and a "filter" icon while any choice is applied. */
+  /** By default, a cell with a label is highlighted, or with a "filter" icon while any choice is applied. */
   isHighlighted?: (state: State) => boolean;
 }
 
