@@ -1,9 +1,6 @@
 import { AppPaths } from './AppPaths';
 
-/**
- * Endpoint paths, relative to the base URL of their host. Don't add new ones: a new request has its path in
- * place.
- */
+/** Endpoint paths, relative to their host's base URL. Don't add any: write a new path in its API function. */
 export const ApiPaths = {
   ...AppPaths,
   // Home page
@@ -37,7 +34,7 @@ export const ApiPaths = {
   POST_VISITOR_ADD: '/visitors/customer/add',
   POST_VISITOR_CALL: '/visitors/customer/user/updateCallNum',
   POST_VISITOR_ADD_DETAIL: '/visitors/customer/record/detail',
-  // Operation orders
+  // Orders, from report to sale
   GET_ESTATE_REPORT_LIST: '/estateOperation/reportList',
   GET_ESTATE_TAKE_LOOK_LIST: '/estateOperation/takeLookList/V2',
   GET_ESTATE_SUBSCRIBE_LIST: '/estateOperation/subscriptList',

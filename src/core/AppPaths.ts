@@ -1,4 +1,4 @@
-/** The part of `ApiPaths` that the start and the login need. */
+/** The part of `ApiPaths` that loads at the app's start. */
 export const AppPaths = {
   // App-level and shared requests
   GET_APP_CITY: '/app/city/getAppCity',

@@ -25,14 +25,13 @@ export interface CompanyInfo {
 
 export interface Unanswered {
   /**
-   * Hashes that identify the submission: its text may contain a customer's phone number, and this is kept
-   * after logout.
+   * Hashes that identify the submission: its text may contain a phone number, and they are kept after logout.
    */
   marks: string[];
   time: number;
 }
 
-/** The values stored between runs. Keys of a single feature may hold anything. */
+/** The values kept between runs. `unknown` ones belong to a single feature. */
 export interface StoredValues {
   userToken: string;
   loginName: string;
@@ -73,19 +72,19 @@ export type StorageKey = keyof StoredValues;
 
 let texts = new Map<string, string>();
 
-/** The parsed values, so that list rows needn't parse whole tables of names each time. */
+/** Caches the parsed values, so that list rows needn't parse large ones each time. */
 const parsed = new Map<string, { text: string; value: never }>();
 
 /** Writes run one after the other, in the order of their calls. */
 let writes: Promise<unknown> = Promise.resolve();
 const write = (operation: () => Promise<unknown>) => {
-  // A failed write matters only at the next start.
+  // Ignored: the value in memory stays valid until the app closes.
   writes = writes.then(operation).catch(() => undefined);
 };
 
 /** The key-value store. Reads come from a copy in memory, so they never wait. */
 export const AppStorage = {
-  /** Reads each value separately: an unreadable one would fail a request for all. */
+  /** Reads each value separately: if one is unreadable, reading all at once would fail. */
   async init() {
     const keys = await AsyncStorage.getAllKeys().catch(() => []);
     await Promise.all(
@@ -96,7 +95,7 @@ export const AppStorage = {
     );
   },
 
-  /** Returns a shared value, which must not be modified. */
+  /** Returns the cached object itself, which must not be modified. */
   get<Key extends StorageKey>(key: Key): StoredValues[Key] | null {
     const text = texts.get(key);
     if (!text) return null;
@@ -129,7 +128,7 @@ export const AppStorage = {
     write(() => AsyncStorage.clear());
   },
 
-  /** Reads the device itself: notifications may arrive before the copy is loaded. */
+  /** Reads the token from the device: a notification may be tapped before `init` has finished. */
   async getUserToken() {
     await writes;
     return AsyncStorage.getItem(TOKEN_KEY);

@@ -32,7 +32,7 @@ function opened() {
   return database;
 }
 
-/** Page views wait here until they are uploaded. Every operation fails before `initDB`. */
+/** Keeps visits of tracked pages until they are uploaded. Every other operation fails before `initDB`. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
     // Loads the driver only now: nothing is tracked before the privacy consent.
@@ -67,7 +67,7 @@ export const BuriedPointDB = {
     return BuriedPointDB.runCustomSQL<BuriedPointRow>(`SELECT * FROM ${table} ORDER BY createTime ASC`);
   },
 
-  /** Rows written during an upload stay for the next one. */
+  /** Deletes only these rows, as others may have been written during an upload. */
   async deleteRows(table: Table, ids: string[]) {
     await BuriedPointDB.runCustomSQL(`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(?))`, [
       JSON.stringify(ids),

@@ -4,7 +4,6 @@ import { config } from './config';
 import type { RequestOptions } from './httpRequest';
 import type { AppCity, PageResult, Region, RegionCity } from './types';
 
-/** A city in the list of all cities. */
 export interface ListedCity extends AppCity {
   pinyin: string;
 }
@@ -20,7 +19,7 @@ interface StoredFile {
   httpPath: string;
 }
 
-/** Follows and cancels an upload. */
+/** The options that cancel an upload or follow its progress. */
 export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
 
 /** Requests that many features share. */
@@ -53,8 +52,8 @@ export const CommonApi = {
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),
 
   /**
-   * Resolves with the gateway's whole response: each entry of `Data` is a pending sound. The user hasn't
-   * requested this, so failures aren't shown.
+   * Resolves with the gateway's whole response: `Data` has an entry for each report sound to play. A
+   * background request, so failures aren't shown.
    */
   getZvhmReportPush: () =>
     get<{ Data?: unknown[] | null }>(AppPaths.GET_ZVHM_REPORT_PUSH, undefined, {

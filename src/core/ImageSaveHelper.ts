@@ -2,7 +2,7 @@ import { saveToAlbum } from '@/platform/album';
 import { type FileClient, files } from '@/platform/files';
 import { Device } from '@/utils/Device';
 
-/** The app's only client for file transfers. Empty until the privacy consent is given. */
+/** Downloads and opens files. Until the privacy consent is given, it has no methods. */
 export let fileClient = {} as FileClient;
 
 export function loadFileClient() {
@@ -21,7 +21,7 @@ const mimeTypes: [type: string, extensions: string[]][] = [
 ];
 
 export const ImageSaveHelper = {
-  /** Saves a remote picture to the photo album. Resolves with its address there. */
+  /** Saves a remote picture to the photo album. */
   async save(url: string, signal?: AbortSignal) {
     if (!Device.isAndroid) return saveToAlbum(url, signal);
     const copy = await ImageSaveHelper.androidDownloadAction(url, signal);
@@ -38,7 +38,7 @@ export const ImageSaveHelper = {
 
   getFileName: (url: string) => url.split('?')[0]?.split('/').at(-1) ?? '',
 
-  /** Returns the MIME type for a name's extension, or an empty text. */
+  /** Returns the MIME type for a name's extension; '' if unknown. */
   getFileMime(name: string) {
     const extension = name.split('.').at(-1) ?? '';
     return mimeTypes.find(([, extensions]) => extensions.includes(extension))?.[0] ?? '';

@@ -18,7 +18,7 @@ type Params<Name extends RouteName> =
 /** Returns whether the page opens. A tap's other effects should depend on it: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
-/** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
+/** Navigates, unless a list has just been scrolled: the tap that stops a fling must open no page. */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
   if (!navigationRef.isReady() || guardTimer) {
     refusals += 1;
@@ -53,7 +53,7 @@ const resetTo = (name: 'MainTab' | 'Login') => {
 
 /** Opens pages by route name from anywhere. */
 export const NavigationService = {
-  /** Returns to the page if it is already open. */
+  /** Opens a page, or returns to it if it is already open. */
   goPage,
   /** Always adds a page, even if the same route is open. */
   pushPage,
@@ -67,7 +67,7 @@ export const NavigationService = {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
 
-  /** Lists call this on every scroll event. */
+  /** Briefly blocks opening pages. Lists call this on every scroll event. */
   changeDisablePushAction() {
     emit('listScrolled');
     clearTimeout(guardTimer);
@@ -76,13 +76,13 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** Lets pages open right after a scroll, for steps that don't start with a tap. */
+  /** Lets the next step open a page even right after a scroll. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;
   },
 
-  /** Counts calls that opened no page. */
+  /** Returns how many calls have opened no page. */
   refusals: () => refusals,
 
   resetToMainTabPage: () => resetTo('MainTab'),

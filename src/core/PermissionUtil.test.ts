@@ -58,7 +58,7 @@ test.each<Case>([
   },
 );
 
-test('a refusal without a text stays silent, a failed check does nothing', async () => {
+test('a denial without a text shows no toast, a failed check does nothing', async () => {
   const { checkMultiplePermission } = PermissionUtil;
   const run = () =>
     outcomeOf((report) =>

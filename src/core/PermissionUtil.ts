@@ -56,9 +56,9 @@ function ask(names: Permission[]) {
 
 type Callback = () => void;
 
-/** Each operation reports through its callbacks; a check that fails reports nothing. */
+/** Each operation runs at most one callback, and none if the system call fails. */
 export const PermissionUtil = {
-  /** The usual check before a feature: also requests the permissions, unless they are blocked. */
+  /** The usual check before a feature: also requests missing permissions, unless one is blocked. */
   async checkMultiplePermission(
     set: PermissionSet,
     deniedToast: string,

@@ -2,8 +2,7 @@ import { listen } from './events';
 import { SessionEndedError } from './requestErrors';
 
 /**
- * Runs a transfer, and cancels it when the user logs out. A transfer that the phone itself runs can't be
- * stopped, but is no longer awaited.
+ * Runs a transfer, and cancels it when the user logs out. If it can't be cancelled, it is no longer awaited.
  */
 export async function abortOnLogout<Result>(transfer: (signal: AbortSignal) => Promise<Result>) {
   const session = new AbortController();

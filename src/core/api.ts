@@ -1,9 +1,9 @@
 import { type CommonOptions, httpRequest, type ParamName, type Submitting } from './httpRequest';
 
 interface Reading {
-  /** The response has parallel arrays: nulls are kept, so that the indexes match. */
+  /** Keeps nulls in arrays, so that the indexes of parallel arrays match. */
   keepsNulls?: boolean;
-  /** The response is an array, which may come as null if empty. */
+  /** Whether the response is an array. If empty, it may come as null. */
   isList?: boolean;
 }
 

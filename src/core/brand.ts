@@ -1,11 +1,10 @@
-/** The texts that name the product. */
 export const brand = {
   name: 'Zelvo新房',
-  /** The label on every estate's card. */
+  /** The short name, as on estate cards. */
   mark: 'DAdu',
-  /** Who runs the service, as the agreements name them. */
+  /** The company that runs the service, as the agreements name it. */
   company: 'Zelvo新房平台运营方',
-  /** At the foot of the page about the app. */
+  /** Shown at the foot of the page "关于我们". */
   notices: ['Zelvo新房 版权所有', '房源与佣金信息以平台最终公示为准'],
   slogan: '让买房卖房更高效',
 };

@@ -1,6 +1,6 @@
 /**
- * Which fields of a record are compared. Every field of its type must be listed, so that a new one isn't
- * forgotten; a nested object is left out as a whole, or listed field by field.
+ * Which fields of a record are compared; `false` leaves one out. All must be listed, so that a new field
+ * isn't forgotten. For a nested object, list its own fields or write `false`.
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>
@@ -8,13 +8,16 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | ComparedFields<NonNullable<Held[Name]>> }
     : true;
 
-/** Returns the fields that are `true`. The others are listed, so that a new field isn't forgotten. */
+/**
+ * Returns the names of the `true` fields. The others are listed as `false`, so that a new field isn't
+ * forgotten.
+ */
 export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 
 /**
- * Reduces a part of a record to the fields that a form has. Others, such as the time when the backend read
- * it, mustn't count as another user's change.
+ * Returns a function that reduces an object to the fields that a form has. Others, such as a time stamp,
+ * mustn't count as another user's change.
  */
 export const pickFields =
   <Held extends object>(fields: Record<keyof Held & string, boolean>) =>
@@ -24,7 +27,7 @@ export const pickFields =
 const isNothing = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Removes the spaces around a text and the trailing zeros of an amount. */
+/** Removes spaces around a text, and trailing zeros after an amount's decimal point. */
 export const asWritten = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number'
     ? `${value}`.trim().replace(/^(-?\d+(\.\d*[1-9])?)\.?0*$/, '$1')
@@ -39,8 +42,8 @@ const pick = (value: unknown, comparedFields: object | true): unknown => {
 };
 
 /**
- * Returns the compared fields as one text, the same however a backend writes them: 200 may come as "200.00",
- * nothing as null, as an empty text or list, or not at all, and fields and entries in any order.
+ * Returns the compared fields as one text. It is the same for 200 and "200.00", for null, '', [] and a
+ * missing field, and for any order of fields and array entries.
  */
 export const fingerprint = <Held>(record: Held, comparedFields: ComparedFields<NonNullable<Held>>): string =>
   JSON.stringify(pick(record, comparedFields));

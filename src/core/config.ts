@@ -16,7 +16,7 @@ export const config = {
   APP_ENV: process.env.EXPO_PUBLIC_APP_ENV ?? 'test',
   getDomain: () => hosts,
   getCommonDomain: () => hosts.API_B,
-  /** The chat robot and the consumer web site have one host in every environment. */
+  /** Posts error reports to the maintainers' chat. */
   ROBOT_HOST: process.env.EXPO_PUBLIC_ROBOT_HOST || local,
   CONSUMER_HOST: process.env.EXPO_PUBLIC_CONSUMER_HOST || `${local}/h5`,
   URL_TYPE_COMMON: 1,
@@ -34,7 +34,7 @@ export const config = {
     ios: process.env.EXPO_PUBLIC_MAP_KEY_IOS ?? '',
     android: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID ?? '',
   },
-  /** The URL of a map tile, with {x}, {y} and {z}. Without it, maps have a plain background. */
+  /** The URL template of the map tiles, with {x}, {y} and {z}. Without it, maps have a plain background. */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
   SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
@@ -50,6 +50,6 @@ export const config = {
   /** Replaces the mini-program for customers who can't open it. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE || `${local}/h5/share`,
   PRIVACY_PAGE: process.env.EXPO_PUBLIC_PRIVACY_PAGE || `${local}/h5/privacy`,
-  /** The picture on the share card of an estate without one. */
+  /** Shown on the share card of an estate without a picture. */
   SHARE_THUMBNAIL: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL || `${local}/img/pictures/tile/1.svg`,
 };

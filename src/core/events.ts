@@ -28,13 +28,13 @@ export interface AppEvents {
   closeAuthmodal: undefined;
   /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user is switching cities: pending requests for the last city are obsolete. */
+  /** The user is switching cities: pending requests for the previous city are obsolete. */
   cityLeft: undefined;
   /** The user has tapped a notification: open overlays close. */
   notificationOpened: undefined;
-  /** After a submission: the records of these kinds that pages show may be outdated. */
+  /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** A submission has ended: pages that were about to close may still be open. */
+  /** A submission has ended: pages that were about to close but stayed open reload now. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -53,7 +53,7 @@ export interface AppEvents {
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** Moves the open viewer to a picture, counted from 1 over all categories. */
+  /** Moves the open `ImageWatch` to a picture. `index` counts from 1 over all categories. */
   changePreviewInndex: { type: number; index: number };
 }
 
@@ -68,7 +68,7 @@ export function emit<Name extends keyof AppEvents>(
   for (const listener of [...(listeners.get(name) ?? [])]) listener(payload[0] as never);
 }
 
-/** Returns the function that ends the subscription. */
+/** Subscribes to an event. Returns a function that unsubscribes. */
 export function listen<Name extends keyof AppEvents>(
   name: Name,
   listener: (payload: AppEvents[Name]) => void,

@@ -5,13 +5,16 @@ import { emit } from './events';
 
 export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
-/** Checks the grants that the user had on mount. */
+/** Returns a check for the grants that the user had on mount. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
   return (key: AuthorityKey) => !!authority?.[key];
 }
 
-/** If the user's store isn't certified yet, opens the certification prompt instead and returns false. */
+/**
+ * Wraps an action: if the user's store isn't certified yet, opens the certification prompt instead and
+ * returns false.
+ */
 export const withCertification =
   <Args extends unknown[]>(action: (...args: Args) => unknown) =>
   (...args: Args) => {

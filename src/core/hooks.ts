@@ -19,11 +19,11 @@ export function useHardwareBack(handler: () => boolean, active = true) {
   useEffect(() => (active ? onHardwareBack(() => onPress()) : undefined), [active]);
 }
 
-/** As `useHardwareBack`, for a screen: a press counts only while the screen has the focus. */
+/** Like `useHardwareBack`, but only while the screen has the focus. */
 export function useScreenBack(handler: () => boolean) {
   const navigation = useNavigation();
   useHardwareBack(() => navigation.isFocused() && handler());
 }
 
-/** The params with which the screen was opened. */
+/** Returns the screen's params, typed for its route. */
 export const useParams = <Name extends RouteName>(_route: Name) => useRoute().params as RouteParams[Name];

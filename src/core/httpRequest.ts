@@ -16,10 +16,11 @@ import { submit } from './submissions';
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
 /**
- * A write. While it is pending, another change of the same thing is refused, unless it only `adds` something.
+ * A request that writes. While it is pending, another change of the same thing is refused, unless it only
+ * `adds` something.
  */
 interface Change<Name> {
-  /** The kind of records that may change. Double taps then send only one request. */
+  /** The kind of records that may change. If set, a double tap sends only one request. */
   changes: RecordKind;
   /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
   identifiedBy?: Name;
@@ -28,11 +29,14 @@ interface Change<Name> {
    * uncertain, so the user must confirm the next one, whichever it is.
    */
   stepOf?: Name;
-  /** Safe to resend: what it sets, and the param for its record; null for the current user. */
+  /**
+   * Safe to resend: maps what the request sets to the param that identifies the record, or to null for the
+   * current user.
+   */
   sets?: Readonly<Record<string, Name | null>>;
   /**
-   * What a resend would duplicate, as the user calls it. If there can be several, `identifiedBy`
-   * distinguishes them.
+   * The Chinese name of what a resend would duplicate, for the confirmation dialog. `identifiedBy`
+   * distinguishes several.
    */
   creates?: string;
   /** For additions such as notes: several may be pending. */
@@ -62,7 +66,7 @@ export interface CommonOptions {
   source?: AbortController;
   /** Reports which share of an upload has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** A background request: it shows no message, whatever its outcome. */
+  /** Shows no message, whatever the outcome. */
   silent?: boolean;
 }
 
@@ -121,9 +125,9 @@ export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Res
 }
 
 /**
- * Sends one request. Resolves with the payload (`null` if a success has none), with the whole body of a
- * gateway response or of an error that the caller handles, and with `undefined` only for an account without
- * login right. Rejects with one of the errors in `requestErrors.ts`.
+ * Sends one request. Resolves with the payload, or with null if a success has none. Gateway responses, and
+ * errors that the caller handles, come as the whole body. `undefined` means an account without login right.
+ * Rejects with one of the errors in `requestErrors.ts`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
   const { changes, creates, adds, method, url, params } = options;
@@ -147,7 +151,7 @@ function setOf(options: RequestOptions) {
   return set && markOf(options, set[1] ?? (() => null), set[0]);
 }
 
-/** Identifies a record and the operation on it. */
+/** Returns a key for a record and the operation on it. */
 function markOf({ params }: RequestOptions, name: string | ParamName | undefined, deed: string | undefined) {
   if (!name) return undefined;
   const record =
@@ -196,7 +200,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   throw new ApiError(body, message);
 }
 
-/** Shows the message once, however many requests find the session expired. */
+/** Shows the message and opens the login page once, however many requests find the session expired. */
 export function expireSession(token: string | null, message?: string | null) {
   if (token === expiredToken) return;
   expiredToken = token;
@@ -226,7 +230,7 @@ async function send(
   const cancel = () => stop.abort();
   let isLate = false;
   let isUnwanted = false;
-  // Submissions and silent requests don't depend on the city, so they continue.
+  // When the user switches cities, only submissions and silent requests continue.
   const unfollow = listen('cityLeft', () => {
     if (outlivesCity) return;
     isUnwanted = true;
@@ -289,7 +293,7 @@ function addressOf({ url, baseUrl, urlType }: RequestOptions, query?: object | n
   return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 }
 
-/** Omits fields without a value; objects and arrays are sent as JSON. */
+/** Omits undefined and null; objects and arrays are sent as JSON. */
 const queryText = (query: object) =>
   Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)

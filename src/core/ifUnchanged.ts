@@ -9,10 +9,7 @@ interface Seen<Record> {
   shown: Record;
   /** Loads the record again. */
   load: () => Promise<Record | null | undefined>;
-  /**
-   * The fields that must not have changed, above all the amounts. To compare only a few, narrow the record's
-   * type.
-   */
+  /** The fields that must not have changed. To compare only a few, narrow the record's type. */
   comparedFields: ComparedFields<NonNullable<Record>>;
 }
 
@@ -36,15 +33,15 @@ export function refuse(errorMsg: string): ResponseEnvelope {
 export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
 
 /**
- * For actions that approve amounts: if the record has changed, refuses the action and makes the pages reload.
- * The request gets the current record, since fields that aren't compared may have changed.
+ * Refuses an action if the record no longer equals the shown one, and makes the pages reload. The request
+ * gets the current record, since fields that aren't compared may have changed.
  */
 export const ifUnchanged =
   <Record>({ shown, load, comparedFields }: Seen<Record>) =>
   <Result>(request: (present: Record) => Promise<Result>) =>
   async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
-      // The record is gone, or the user lost access.
+      // The record may be gone, or the user may have lost access.
       if (error instanceof ApiError) notifyRecordsChanged(...recordKinds);
       throw error;
     });

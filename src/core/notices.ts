@@ -13,7 +13,7 @@ interface Toaster {
 }
 
 interface Question {
-  /** "confirm" has two buttons, and stays until it is hidden. */
+  /** "confirm" has two buttons; the right one leaves the dialog open. */
   type?: 'alert' | 'confirm';
   title?: string;
   content?: string;
@@ -30,7 +30,7 @@ interface Asker {
 const nothing = () => undefined;
 const nobody = () => nothing;
 
-/** The app's toasts and dialogs. The component kit sets its own implementation here. */
+/** The app's toasts and dialogs. `showNotices` replaces these placeholders with real ones. */
 export const notices: { toast: Toaster; dialog: Asker } = {
   toast: {
     show: nobody,

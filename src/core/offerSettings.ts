@@ -6,7 +6,7 @@ export function jumpToSetting() {
   permissionService.openSettings();
 }
 
-/** Offers to open the phone's settings, the only place left to grant the permission. */
+/** Offers to open the phone's settings, where a blocked permission can still be granted. */
 export const offerSettings = (permission: string, rightText?: string) =>
   notices.dialog.show({
     type: 'confirm',

@@ -5,7 +5,7 @@ const running = new Set<Promise<unknown>>();
 
 export const forgetReloads = () => running.clear();
 
-/** The longest wait for slow reloads. */
+/** Closing pages wait no longer than this for reloads. */
 const LONGEST_WAIT_MS = 2000;
 
 /** Makes pages that are about to close wait for this reload. */
@@ -24,7 +24,7 @@ export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WA
 
 /** Waits for the reloads after a submission. */
 export async function reloadedAfterChange() {
-  // Reloads start only after the response.
+  // `notifyRecordsChanged` starts the reloads in the next task.
   await pause(0);
   await reloadsSettled();
 }

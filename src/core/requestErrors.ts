@@ -5,7 +5,7 @@ const PENDING_TEXT = '上次操作仍在处理中，请稍候';
 /** Shown after a submission without a response: it may have been accepted. */
 export const UNCONFIRMED_TEXT = '网络异常，请先确认是否已提交';
 
-// The reasons why a request fails. Any other error is a bug in the app.
+// The errors with which a request rejects. Any other error is a bug in the app.
 
 /**
  * The backend refused the request. Its reason was shown, unless the request was silent or in the background.
@@ -23,9 +23,9 @@ export class ApiError extends Error implements ResponseEnvelope {
 export interface Submission {
   /** The whole request, to recognise double taps. */
   content: string;
-  /** Identifies what a resend would change or duplicate. Missing if a resend does no harm. */
+  /** Identifies what a resend would change or duplicate. Undefined if a retry needs no confirmation. */
   recordKey?: string;
-  /** What a resend would duplicate, as the user calls it. */
+  /** The Chinese name of what a resend would duplicate, for the confirmation dialog. */
   creates?: string;
   /** Identifies what is changed: only one such submission may be pending. */
   excludes?: string;
@@ -68,7 +68,7 @@ export class PendingChangeError extends Error {
 /** The session has ended or the user has switched cities, so the response is obsolete. */
 export class SessionEndedError extends Error {}
 
-/** Returns the message that a non-silent request has shown, if any. */
+/** Returns the message that the failed request has already shown, if any. */
 export const shownErrorMessage = (failure: unknown) =>
   failure instanceof ApiError || failure instanceof SessionEndedError
     ? failure.message || undefined
@@ -81,6 +81,6 @@ export const isStopped = (failure: unknown) =>
 export const isTimeout = (failure: unknown) =>
   failure instanceof NoResponseError && failure.reason === 'timeout';
 
-/** Whether a submission may still have been accepted. */
+/** Whether the failed request is a submission that may have been accepted. */
 export const isUnconfirmed = (failure: unknown) =>
   failure instanceof NoResponseError && failure.submission !== undefined;

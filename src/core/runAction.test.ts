@@ -83,7 +83,7 @@ test("a failed read isn't reported as a submission", async () => {
   expect([steps, toasts, changes]).toEqual([[], ['失败'], []]);
 });
 
-test('a submission without a response is sent again only after a question', async () => {
+test('a submission without a response is sent again only after a confirmation', async () => {
   const request = (content?: string) => () => submitted(new NoResponseError('network', undefined), content);
   await run({ request: request() });
   await run({ request: request('another note') });
@@ -97,7 +97,7 @@ test('a submission without a response is sent again only after a question', asyn
   expect(questions).toHaveLength(2);
 });
 
-test('after a step without a response the next step of the record asks first, too', async () => {
+test("after a step without a response, the record's next step must be confirmed, too", async () => {
   const step = (content: string, outcome: unknown) => () =>
     submit('statements', { content, recordKey: 'statement 1' }, async () => {
       if (outcome instanceof Error) throw outcome;
@@ -112,7 +112,7 @@ test('after a step without a response the next step of the record asks first, to
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
 });
 
-test('after a lost response, creating the record again asks first, even with other content or a new login', async () => {
+test('after a lost response, creating the record again needs a confirmation, even with other content or a new login', async () => {
   const save = (name: string, outcome: unknown) => () =>
     submit('customers', { content: name, recordKey: 'customer', creates: '客源' }, async () => {
       if (outcome instanceof Error) throw outcome;
@@ -128,7 +128,7 @@ test('after a lost response, creating the record again asks first, even with oth
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
 });
 
-test('pending submissions and late responses lead to no question', async () => {
+test('pending submissions and late responses need no confirmation', async () => {
   const note = (content: string) => () =>
     submit('customers', { content, recordKey: 'notes of a customer' }, async () => {
       steps.push(content);

@@ -25,31 +25,31 @@ import { throttleResets } from './throttleResets';
 export interface Action<Result> {
   /** Failure conditions with their messages. The first true one is shown. */
   checks?: [failed: unknown, text: string][];
-  /** Asked before anything is sent. */
+  /** Asked in a confirmation dialog before sending. */
   question?: string;
-  /** The text of the question's confirm button. */
+  /** The text of the confirmation dialog's right button. */
   confirmText?: string;
   /** The text of the loading toast. False if the page itself shows the progress. */
   loading?: string | false;
   request: () => Promise<Result>;
-  /** The request only reads, so it needn't wait for pending uploads. */
+  /** Whether the request only reads. It then needn't wait for pending uploads. */
   changesNothing?: boolean;
   success?: string;
-  /** Shown after a failure without a reason, unless a submission may have been accepted. */
+  /** Shown if the backend gave no reason for the failure, unless a submission may have been accepted. */
   failure?: string;
   /** Updates the app after a success: at once, even if the user has left the page. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
-   * Runs after a success, once its message was shown for `delay` milliseconds and the lists beneath have
+   * Runs after a success, once `success` was shown for `delay` milliseconds and the lists beneath have
    * reloaded. Skipped if the user has left the page.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
   /** The page to which `next` returns, instead of the one beneath. Without `next`, `runAction` opens it. */
   returnsTo?: RouteName;
-  /** `next` keeps the page open, so it doesn't wait for reloads. */
+  /** Whether `next` keeps the page open. It then doesn't wait for reloads. */
   staysOnPage?: boolean;
-  /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
+  /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
   /** Runs after every refusal, once its reason is shown. */
   onApiError?: (answer: ResponseEnvelope) => void;
@@ -61,9 +61,8 @@ type Answered<Result> = Exclude<Result, undefined>;
 const busyPages = new Set<string | undefined>();
 
 /**
- * Runs a user's submission: checks, question, one request, its outcome. Until `next` runs, nothing else can
- * be submitted on the same page. Only a response without an error counts as a success; after a refusal the
- * page stays open and its records reload.
+ * Checks a submission, asks to confirm it, sends it and shows the outcome. Until `next` runs, nothing else
+ * can be submitted on the same page. After a refusal the page stays open and its records reload.
  */
 export function runAction<Result>(action: Action<Result>) {
   if (busyPages.has(currentRouteKey()) || (!action.changesNothing && warnOfPendingUpload()))
@@ -94,7 +93,7 @@ async function send<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   let closing: string[] = [];
-  // Reloads pending since an earlier submission may belong to a closed page.
+  // Don't wait for reloads after an earlier submission: they may belong to a closed page.
   forgetReloads();
   try {
     const answer = await answerTo(action);
@@ -124,7 +123,7 @@ async function send<Result>(action: Action<Result>) {
   emit('submissionSettled');
 }
 
-/** Returns the result of a success. Reports every other outcome itself. */
+/** Returns the result of a success. Handles any other outcome and returns undefined. */
 async function answerTo<Result>(action: Action<Result>) {
   try {
     const result = await (action.changesNothing
@@ -140,7 +139,7 @@ async function answerTo<Result>(action: Action<Result>) {
   return undefined;
 }
 
-/** Shows the loading toast until the user leaves the page, so that the next one is usable. */
+/** Shows the loading toast, but not beyond this page: the next one must be usable. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
   const page = currentRouteKey();

@@ -121,8 +121,8 @@ export const withOutcomeCheck = async <Answer>(
 const changed = new Set<RecordKind>();
 
 /**
- * Makes pages reload changed records: all kinds together, and only after the outcome of the submission is
- * shown.
+ * Makes pages reload records of these kinds: all kinds together, and only after the outcome of the submission
+ * is shown.
  */
 export function notifyRecordsChanged(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;

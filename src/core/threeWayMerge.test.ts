@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('October is not January', () => {
+test('an edit from 2026.1 to 2026.10 counts as a change', () => {
   const [january, october] = [{ opensIn: '2026.1' }, { opensIn: '2026.10' }];
   expect(threeWayMerge([january], october, january).merged).toEqual(october);
 });

@@ -1,18 +1,18 @@
 import { asWritten } from './comparedFields';
 
-/** Returns a value as text. Missing and empty texts are equal. */
+/** Returns a value as text. undefined, null and '' are equal. */
 const textOf = (value: unknown, read?: (name: string, value: unknown) => unknown) =>
   JSON.stringify(value ?? '', read);
 
-/** The backend may store a value in another notation. */
+/** Ignores notation: the backend may store "200.0" as "200". */
 const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
- * Merges a record that one user edits while others change it, too: fields that the user has changed come from
- * `edited`, the rest from `now`. `known` are the versions that the user knows: as it was opened, and as they
- * have sent it since, although that may not have arrived. `conflicts` are the keys that both sides have
- * changed, to different values; `unseen` are those that only others have changed. Keys that make sense only
- * `together` count as one.
+ * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
+ * from `edited`, the rest from `now`. `known` are the versions that the user knows: the record as opened, and
+ * as submitted since, even if that may not have arrived.
+ * Both sides have changed the keys in `conflicts`, to different values; only others have changed those in
+ * `unseen`. A group of keys in `together` counts as one.
  */
 export function threeWayMerge<Values extends object>(
   known: readonly Values[],

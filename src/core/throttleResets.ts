@@ -1,6 +1,6 @@
 let count = 0;
 
-/** Counts the taps that submitted nothing: the same button may be tapped again at once. */
+/** Counts events after which a button may be tapped again at once, such as a tap that submitted nothing. */
 export const throttleResets = {
   count: () => count,
   note() {

@@ -15,7 +15,7 @@ export interface Region {
   children?: Region[];
 }
 
-/** A record as the server sent it; only its readers know the fields. */
+/** A record as the backend sent it. Only the features that read it know its fields. */
 export type ServerRecord = Record<string, unknown>;
 
 /** A city that the app serves. */

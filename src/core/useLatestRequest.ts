@@ -3,8 +3,7 @@ import { latestOnly } from '@/utils/latestOnly';
 
 /**
  * For requests that the user repeats quickly, such as by typing or moving a map; for a record with an id use
- * `useRecord`. Each request replaces the one before, whose response is dropped, as is every response after
- * the screen has closed.
+ * `useRecord`. Only the newest request's response counts, and none after the screen has closed.
  */
 export function useLatestRequest() {
   const [runs] = useState(latestOnly);

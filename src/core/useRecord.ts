@@ -9,7 +9,7 @@ import { useReloadOnChange } from './visibility';
 export interface RecordResult<Held> {
   record?: Held;
   hasFailed: boolean;
-  /** The record is shown, but its reload failed. */
+  /** Whether the shown record's reload has failed. */
   isStale?: boolean;
   /** Loads the record again. The old one stays until the response comes. */
   reload: () => void;
@@ -17,8 +17,8 @@ export interface RecordResult<Held> {
 
 /**
  * The usual way to load a record into its page's state. Returns only the record with this `id`, never the
- * previous one or a late response. Without an id, nothing loads. Reloads after every submission, except with
- * `once`: for a form's initial values and tables that no user changes.
+ * previous one or a late response. Without an id, nothing loads. Reloads whenever records may have changed,
+ * except with `once`: for a form's initial values and data that no user changes.
  */
 export function useRecord<Held>({
   id,
@@ -45,7 +45,7 @@ interface StoredRecord<Held extends object> {
   id: string | undefined;
   /** The id that the slice holds or loads. */
   heldId: string | undefined;
-  /** The slice's record. An empty object means none. */
+  /** The slice's record. `{}` means that none is loaded. */
   record: Held | undefined;
   load: (id: string) => Promise<unknown>;
   /** Empties the slice when the page closes. */
@@ -75,7 +75,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  // A missing record loads when its page gets the focus.
+  // Only reloads: a missing record loads when its page gets the focus.
   useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });
@@ -124,7 +124,7 @@ export function useLoadById(
     });
     const { signal } = runs.start();
     setOutcome(undefined);
-    // The request itself has shown its error.
+    // The page shows the failure. The request has already shown the backend's reason, if any.
     const isAnswered = await load(id, signal).then(
       () => true,
       () => false,
@@ -135,7 +135,7 @@ export function useLoadById(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
-  // A closing page may empty a slice that the page beneath, by then in front, also uses.
+  // Loads again if a closing page has emptied a slice that this page also uses.
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: missing data is loaded again
     useCallback(() => {

@@ -18,10 +18,10 @@ export const VisibilityProvider = ({ isShown, children }: { isShown: boolean; ch
 let lastHiddenReload: Promise<unknown> = Promise.resolve();
 
 /**
- * Reloads when records of these kinds change: at once, even beneath another page, so that nothing jumps when
- * the user returns. A hidden tab or list reloads after everything visible, or with `onlyShown` when it is
- * next shown; if `reload` resolves with false, it tries again then. A page that is about to close reloads
- * only if it stays open after all.
+ * Reloads when records of these kinds change, even beneath another page, so that nothing jumps when the user
+ * returns. A page that is about to close reloads only if it stays open after all.
+ * Hidden tabs and lists reload after the visible ones. With `onlyShown`, or if `reload` resolved with false,
+ * they reload when they are next shown.
  */
 export function useReloadOnChange(
   kinds: readonly RecordKind[],

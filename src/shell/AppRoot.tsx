@@ -23,7 +23,7 @@ showNotices();
 preventAutoHideAsync().catch(() => undefined);
 watchSpaceKey();
 
-// Reads `process.env` directly, so that release bundles leave this out.
+// Reads `process.env` directly, so that release bundles leave out `testAccess`.
 if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');
 
 /** The root component, mounted as long as the app runs. */
@@ -53,7 +53,10 @@ export function AppRoot() {
   );
 }
 
-/** Handles the back button last: closes the page or, on the bottom page, the app. */
+/**
+ * Handles the back button if nothing else does: closes the page or, on the second press on the bottom page,
+ * the app.
+ */
 function useExitOnSecondPress() {
   const lastBackPressed = useRef(Number.NEGATIVE_INFINITY);
   useHardwareBack(() => {

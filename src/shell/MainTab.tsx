@@ -80,6 +80,6 @@ export default function MainTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  /** Puts the tab bar first in the keyboard order, as an endless list can't be tabbed through. */
+  /** Puts the tab bar first in the order of the Tab key, which would never get past an endless list. */
   upwards: { flexDirection: 'column-reverse' },
 });

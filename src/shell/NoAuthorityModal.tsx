@@ -48,7 +48,7 @@ const texts: Partial<Record<AccessError, string>> = {
   300: '暂无权限，请联系管理员',
 };
 
-/** Replaces the main tabs if the user's grants don't allow using the app. */
+/** Replaces the main tabs if the user's grants don't allow using the app or couldn't be checked. */
 export function NoAuthorityModal({ errorKind }: { errorKind: AccessError }) {
   const { isCheckedAuthority } = useSlice('app');
   const text = texts[errorKind];

@@ -52,7 +52,7 @@ function TabItem({
     >
       <View>
         <FallbackImage
-          // `FallbackImage` keeps its fallback after an error, so each state of the tab has its own.
+          // `FallbackImage` keeps its fallback after an error, so the selected icon gets a new one.
           key={variant}
           url={skinResource[skinIcons[variant]]}
           imageSource={AppImages[icons[variant]]}

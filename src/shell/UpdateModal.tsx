@@ -11,13 +11,12 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 interface UpdateModalProps {
   title?: string;
   content?: string | null;
-  /** The update can't be declined. */
+  /** Whether the update can't be declined. */
   isForce?: boolean;
   updateBtnClick: () => void;
   cancelBtnClick: () => void;
 }
 
-/** Offers a new version. */
 export const UpdateModal = ({
   title = '发现新版本',
   content,

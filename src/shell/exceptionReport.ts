@@ -7,7 +7,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { DateUtil } from '@/utils/DateUtil';
 
-/** The open pages, top last. Their params contain personal data, so a report only names them. */
+/** The open pages, top last. Params contain personal data, so only their names are reported. */
 function openRoutes() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.map(({ key, name, params }) => ({
@@ -18,7 +18,7 @@ function openRoutes() {
   return { routes: JSON.stringify(routes ?? ''), routeIndex: state?.index ?? '' };
 }
 
-/** The innermost stack frames. The source map made with the build leads from them to the code. */
+/** Returns the ten innermost stack frames. The build's source map leads from them to the code. */
 const callsOf = (error: unknown) =>
   (error instanceof Error && error.stack ? error.stack.split('\n') : [])
     .filter((line) => /:\d+:\d+\)?$/.test(line))

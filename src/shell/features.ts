@@ -15,7 +15,7 @@ export type Features = Awaited<ReturnType<typeof load>>;
 
 let features: Promise<Features> | undefined;
 
-/** Loads everything behind the login: routes, and the slices and pictures that pages need. */
+/** Loads what the launch and login page don't need: routes, slices and pictures. */
 export function loadFeatures() {
   features ??= load().catch((error) => {
     features = undefined;

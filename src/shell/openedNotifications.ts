@@ -16,7 +16,7 @@ async function openMessages() {
   emit('notificationOpened');
   // A tap on a notification counts even if a list still scrolls.
   NavigationService.enablePushAction();
-  // Otherwise the launch page would open the tabs again after its countdown.
+  // Replaces the launch page, whose countdown would open the tabs again.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')
     NavigationService.resetToMainTabPage();
   else NavigationService.goPage({}, 'MainTab');

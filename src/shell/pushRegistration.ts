@@ -10,9 +10,9 @@ const sendRegistration = () => {
   startActions.registerPushNotification().catch(() => undefined);
 };
 
-/** Registers the phone of a user still logged in. */
+/** At the app's start, registers the phone of a user who is still logged in. */
 export function registerPhone() {
-  // The vendor's response triggers the registration.
+  // `saveToken` registers the phone once its vendor has sent a token.
   if (vendorPushChannel.tokenKey()) vendorPushChannel.register();
   else sendRegistration();
 }
@@ -23,7 +23,7 @@ function saveToken(token: string) {
   sendRegistration();
 }
 
-/** An iPhone may get its token long after the main tabs have registered it. */
+/** Registers an iPhone again, since its token may come long after the main tabs have registered it. */
 export function saveDeviceToken(token: string) {
   AppStorage.save('IOSDeviceToken', token);
   if (AppStorage.get('userToken')) sendRegistration();

@@ -43,7 +43,7 @@ function tellOfLostForm() {
   });
 }
 
-/** Opens the tracking database of the user who is logged in now. */
+/** Opens the tracking database of the user who is logged in at the app's start. */
 async function initBuriedSqlite() {
   AppStorage.save('BuriedPointGuid', uuid.v4());
   await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);

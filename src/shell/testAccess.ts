@@ -21,7 +21,7 @@ const access = {
   appStore,
   emit,
   platformCalls,
-  /** The pages whose views aren't uploaded yet; undefined until their database is open. */
+  /** The tracked pages whose visits aren't uploaded yet; undefined until their database is open. */
   viewedPages: () =>
     BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME)
       .then((views) => views.map(({ pageName }) => pageName))

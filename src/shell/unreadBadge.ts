@@ -7,7 +7,7 @@ import { actions } from '@/store/Actions';
 const PAUSE_MS = 30000;
 
 /**
- * Not every message comes with a notification. The user hasn't requested this count, so its failures aren't
+ * Counts unread messages, since some come without a notification. A background request, so failures aren't
  * shown.
  */
 export function countUnread() {

@@ -24,7 +24,7 @@ function checkGrants() {
   if (AppStorage.get('userToken')) actions.checkAuthority();
 }
 
-/** Sends independent requests: the tabs do without those that fail. */
+/** Sends the session's first requests. The tabs do without those that fail. */
 export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
@@ -44,8 +44,8 @@ export function useMainSession() {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       checkGrants();
-      // Messages may have arrived without a notification.
       if (!AppStorage.get('userToken')) return;
+      // Messages may have arrived without a notification.
       emit('ChangeUnreadNum');
       // The user's store and other records may have changed meanwhile. Without a connection, pages keep what
       // they show.

@@ -8,7 +8,7 @@ import { actions } from '@/store/Actions';
 
 const UPLOAD_DELAY_MS = 1500;
 
-/** Tracks visits of the tabs, and uploads the collected ones whenever the tabs come to the front. */
+/** Tracks visits of the tabs. Uploads all tracked visits whenever the tabs come to the front. */
 export function useTabViews(selected: TabName | undefined) {
   const pageID = useRef('');
 

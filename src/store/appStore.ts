@@ -26,7 +26,7 @@ export function useSliceSelector<Key extends keyof RootState, Part>(
   return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
 }
 
-/** Returns the previous value as long as the next one has equal fields. */
+/** Returns a function that keeps the previous value while the next one has equal fields. */
 function keepsEqual<Value>() {
   let held: Value;
   return (next: Value) => {

@@ -1,4 +1,4 @@
-/** For an action that writes one field: its keys for the field's name and value. */
+/** For an action that names the field it writes: its keys for the field's name and value. */
 interface FieldKeys {
   key: string;
   value: string;
@@ -17,12 +17,12 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions that a table handles, with the fields that its handlers read. */
+/** The actions that a reducer's table handles, with the fields that its handlers read. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];
 
-/** The payload of a `fieldSetter`. */
+/** The payload of actions created by a `fieldSetter`. */
 export type FieldChange<State, KeyName extends string = 'paraKey', ValueName extends string = 'paraValue'> = {
   [Key in keyof State]-?: Record<KeyName, Key> & Record<ValueName, State[Key]>;
 }[keyof State];

@@ -14,7 +14,7 @@ import { pointsActivityReducer } from '@/data/pointsActivity/reducer';
 import { registerReducer } from '@/data/register/reducer';
 import { searchReducer } from '@/data/search/reducer';
 
-/** The slices that are only needed after login. */
+/** The slices that the launch and login page don't need. */
 export const featureSlices = {
   register: registerReducer,
   house: houseReducer,

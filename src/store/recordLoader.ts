@@ -11,9 +11,9 @@ interface Place {
 
 /**
  * Creates action creators that load a record, or parts of it, into a slice that holds one at a time;
- * `useStoredRecord` shows it. For records that several pages read, or change before submitting; else use
- * `useRecord`. A response counts only if no newer request was made and the slice still holds that id. The
- * creators reject if their request does.
+ * `useStoredRecord` returns it. For records that several pages read, or change before submitting; else use
+ * `useRecord`. A response counts only if it is the newest and the slice still holds its id. The promise
+ * rejects if the request does.
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>

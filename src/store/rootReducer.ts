@@ -5,7 +5,7 @@ import { commonReducer } from '@/data/common/reducer';
 import { loginReducer } from '@/data/login/reducer';
 import type { featureSlices } from './featureSlices';
 
-/** Slices for the start and the login page. */
+/** The slices for the app's start and the login page. */
 const startSlices = {
   app: appReducer,
   common: commonReducer,

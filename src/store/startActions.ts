@@ -6,5 +6,5 @@ import type { Creators } from './types';
 
 export const StartActions = { ...AppActions, ...LoginActions, ...RoleActions } satisfies Creators;
 
-/** Action creators for the start and login page. Later pages use `actions`. */
+/** Action creators for the app's start and the login page. Other pages use `actions`. */
 export const startActions = bindToStore(StartActions);

@@ -20,7 +20,7 @@ test.each([
     DateRangeUtil.timeTypeToEndTime(type),
   ];
 
-  // Just after midnight and just before it, the day in UTC is another one.
+  // Near midnight, the day in UTC may be another one.
   for (const hour of [0, 23]) {
     setNow(year, month, day, hour);
     expect(rangeOf(1)).toEqual([today, today]);

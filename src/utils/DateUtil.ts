@@ -1,14 +1,14 @@
 import dayjs, { type OpUnitType, type QUnitType } from 'dayjs';
 import 'dayjs/locale/zh-cn';
 
-// For the whole app. It also makes weeks start on Monday.
+// Sets the locale of the whole app. Weeks then start on Monday.
 dayjs.locale('zh-cn');
 
 type DateValue = string | number | Date | null | undefined;
 
 const dayPattern = 'YYYY-MM-DD';
 
-/** Empty for a missing or unreadable date. */
+/** Returns '' for a missing or invalid date. */
 const format = (value: DateValue, pattern = dayPattern): string => {
   const date = dayjs(value ?? null);
   return date.isValid() ? date.format(pattern) : '';
@@ -29,7 +29,7 @@ export const DateUtil = {
     return named?.name ?? day;
   },
 
-  /** Compares calendar days, whatever the time of day; false when a date is missing. */
+  /** Compares calendar days, whatever the time of day. Returns false if a date is missing. */
   _diff(a: DateValue, b: DateValue, unit: QUnitType | OpUnitType = 'days'): number | false {
     const [day, otherDay] = [format(a), format(b)];
     return day && otherDay ? dayjs(day).diff(otherDay, unit, true) : false;

@@ -6,6 +6,6 @@ export const Device = {
   width: deviceWidth,
   isAndroid: Platform.OS === 'android',
   isiOS: Platform.OS === 'ios',
-  /** An iPhone with a home indicator. */
+  /** Whether this is an iPhone with a home indicator, judged by its height. */
   isiOSX_pro: Platform.OS === 'ios' && deviceHeight > 779,
 };

@@ -11,6 +11,6 @@ export const RefreshState = {
 
 export type RefreshState = (typeof RefreshState)[keyof typeof RefreshState];
 
-/** Whether the list has a result: rows, or that there are none. */
+/** Whether the list has rows or is known to be empty. */
 export const hasListResult = (state: RefreshState, rows: readonly unknown[]) =>
   rows.length > 0 || state === RefreshState.EmptyData;

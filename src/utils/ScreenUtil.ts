@@ -12,7 +12,7 @@ export const deviceScreenHeight = screen.height;
 
 /** The design is 750 units wide, for a window of 375 × 667 points. */
 const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
-/** Texts are as large as in portrait if the app starts in landscape. */
+/** Keeps everything readable on a phone that starts the app in landscape. */
 const scale = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
 
 /** Converts lengths of the design to points, for the window's size at the app's start. */

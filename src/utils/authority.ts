@@ -17,16 +17,16 @@ export const roleMap = {
 } as const;
 
 const resourceKeys = [
-  // Session and prompts
+  // Login right and certification prompt
   'ableLogin',
   'openStoreCertificationModal',
-  // Bottom tabs of the main tab bar
+  // Main tabs
   'homeBottomTab',
   'houseBottomTab',
   'customerBottomTab',
   'messageBottomTab',
   'mineBottomTab',
-  // Home buttons
+  // Buttons on the home page
   'houseBtn',
   'customerBtn',
   'contactListBtn',
@@ -56,14 +56,14 @@ const resourceKeys = [
   'sellingChangeAuditBtn',
   'projectAwardApplyBtn',
   'projectAwardAuditBtn',
-  // Home page store kanban
+  // Store figures on the home page
   'homeShowAgentReportKanban',
   'homeShowManagerReportKanban',
-  // Mine page and personal information
+  // The tab "我的" and personal data
   'userInfoEditPhotoBtn',
   'pointsAwardConfirmEntrance',
   'minePageCashOutAccountManager',
-  // Estate detail sharing
+  // Sharing an estate
   'houseDetailShareWeChatMiniBtn',
   'houseDetailWeChatQRImage',
   // Customers' phone numbers in lists and details of statements, deals and orders
@@ -80,7 +80,7 @@ const resourceKeys = [
   'estateEditDetailBtn',
   'estateAuditDetailBtn',
   'estateEditFullDetailBtn',
-  // Operation orders
+  // Orders, from report to sale
   'estateOperationReportTab',
   'estateOperationTakeLookTab',
   'estateOperationSubscribeTab',
@@ -130,7 +130,7 @@ const resourceKeys = [
   'storeDetailPassBtn',
   'storeDetailContactCommissionerBtn',
   'storeAgainCommitBtn',
-  // Estate detail operations and sections
+  // Parts and operations of an estate's page
   'houseOperateOnlineStatus',
   'houseDetailBindHouseLevel',
   'houseDetailIncentivePolicyShow',
@@ -142,7 +142,7 @@ const resourceKeys = [
   'houseDetailTrendsInfo',
   'houseDetailRoleInfo',
   'errorCorrectionCanDeal',
-  // Data center
+  // The page "数据中心"
   'dataCenterParameterBtn',
   'dataCenterStoreBtn',
   'dataCenterOuterCanalBtn',
@@ -168,7 +168,7 @@ const resourceKeys = [
 
 export type AuthorityKey = (typeof resourceKeys)[number];
 
-/** Every resource key that the app requests from the backend, in this order. */
+/** The keys of all grants that the app requests from the backend, in this order. */
 export const authorityBtnRes = Object.fromEntries(resourceKeys.map((key) => [key, key])) as {
   readonly [Key in AuthorityKey]: Key;
 };

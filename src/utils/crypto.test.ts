@@ -1,7 +1,7 @@
 import { createDecipheriv, createVerify, generateKeyPairSync } from 'node:crypto';
 import { CryptoUtil, PrviteKeySign } from './crypto';
 
-/** Triple DES under three equal keys is plain DES, which newer systems no longer offer by itself. */
+/** Deciphers DES as triple DES with three equal keys: newer OpenSSL versions lack plain DES. */
 const decipher = (base64: string, key: string) => {
   const des = createDecipheriv('des-ede3-ecb', key.repeat(3), null);
   return des.update(base64, 'base64', 'utf8') + des.final('utf8');

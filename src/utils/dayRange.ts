@@ -35,5 +35,5 @@ export function markRange(range: readonly string[]): MarkedDates {
   return marks;
 }
 
-/** "2024-01-03 ~ 2024-01-05", or the one day alone. */
+/** Returns "2024-01-03 ~ 2024-01-05", or a single day. */
 export const rangeText = (range: readonly string[]) => [...new Set(range)].join(' ~ ');

@@ -28,7 +28,7 @@ export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amoun
 const trillion = { size: 1e12, unit: '万亿' };
 const largeUnits = [{ size: 1e4, unit: '万' }, { size: 1e8, unit: '亿' }, trillion];
 
-/** Splits an amount into a short number and its unit; `value` is a text from 10000 on. */
+/** Splits an amount into a short number and its unit. From 10000 on, `value` is a text. */
 export const valueFormat = (value: Amount = 0): { value: number | string | null; unit: string } => {
   const amount = Number(value);
   if (!(amount >= 10000)) return { value, unit: '' };
@@ -64,13 +64,13 @@ export const formatDateToCN = (value: string | number | Date | null | undefined)
   return !checkIsEmptyString(value) && date.isValid() ? date.format('YYYY年MM月DD日') : '-';
 };
 
-/** Formats a longitude or latitude to the metre; empty if missing. */
+/** Formats a longitude or latitude to the metre. Returns '' if it is missing. */
 export const coordinateText = (value: Text | number) =>
   value && Number.isFinite(Number(value)) ? Number(value).toFixed(5) : '';
 
 const oneDay = 24 * 60 * 60 * 1000;
 
-/** Counted in UTC, where every day has 24 hours and none is skipped. */
+/** Counts in UTC, where every day has 24 hours. */
 const utcTime = (day: Text) => {
   const [, year, month, date] = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(day ?? '') ?? [];
   return Date.UTC(Number(year), Number(month) - 1, Number(date));

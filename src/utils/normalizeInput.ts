@@ -1,4 +1,4 @@
-/** Converts digits, signs and points of Chinese keyboards to ASCII. */
+/** Converts full-width characters of Chinese keyboards to their usual form. */
 const halfWidth = (text: string) =>
   text
     .replace(/[！-～]/g, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))

@@ -36,18 +36,18 @@ const byCode = (codes: Codes): OrderStates =>
 export const statusChoices = (codes: Codes) =>
   entriesOf(codes).map(([name, key]) => ({ key, value: states[name].text }));
 
-/** Report, viewing and revisit codes. */
+/** Status codes of reports, viewings and revisits. */
 export const auditCodes = { pending: 0, passed: 1, rejected: 2, invalid: 3 } as const;
 export const auditStates = byCode(auditCodes);
 
 export const subscribeCodes = { ...auditCodes, withdrawing: 5, withdrawn: 6 } as const;
 export const subscribeStates = byCode(subscribeCodes);
 
-/** Draft signing and sale codes. */
+/** Status codes of draft signings and sales. */
 export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as const;
 export const signSaleStates = byCode(signSaleCodes);
 
-/** Codes for withdrawn orders in the filters of channel lists. */
+/** Status codes of withdrawn orders in the filters of channel lists. */
 export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
@@ -64,7 +64,7 @@ export function wordedState(
   return { ...state, text: `${text}·`, aside };
 }
 
-/** A deal's codes while its subscription is audited. */
+/** A deal's status codes for the audit of its subscription; `dealStates` has the later ones. */
 export const dealCodes = { pending: 1, passed: 2, rejected: 3 } as const;
 export const dealStates: OrderStates = {
   [dealCodes.pending]: { ...states.pending, text: '认购待审核' },
@@ -94,7 +94,7 @@ const takeLookTags: Tags = {
   [auditCodes.invalid]: { text: '带看无效', ...invalid },
 };
 
-/** Returns the tag beside an audited report's status: its viewing's result. */
+/** Returns the tag beside an audited report's status: its viewing's result, or "超保护期". */
 export function takeLookTag(report: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -107,7 +107,7 @@ export function takeLookTag(report: {
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
 
-/** Codes of a viewing's subscription. Codes without an entry have no tag. */
+/** Status codes of a viewing's subscription. Other codes have no tag. */
 export const viewingSubscriptionCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {
@@ -117,7 +117,7 @@ const subscribeTags: Tags = {
   [viewingSubscriptionCodes.invalid]: { text: '认购无效', ...invalid },
 };
 
-/** Returns the tag beside an audited viewing's status: its subscription's result. */
+/** Returns the tag beside an audited viewing's status: its subscription's result, or "超保护期". */
 export function subscribeTag(takeLook: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -188,7 +188,7 @@ export const developersSettleTypeDesc = codeTable(
   '暂无数据',
 );
 
-/** Empty when the line's commission is not split. */
+/** How the commission is split for a customer's source; '' if it isn't. */
 export const judgeCustomResource = codeTable(
   'numericValue',
   { 101: '全员分账', 103: '流量池分账', 106: 'Zelvo新媒体分账' },

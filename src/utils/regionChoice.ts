@@ -21,7 +21,7 @@ export const regionKeys = [
   'tradeAreaId',
 ] as const satisfies (keyof RegionChoice)[];
 
-/** Which rows a form shows below the city. It is complete when each of them is filled. */
+/** Which rows a form shows below the city. Each shown row must be filled. */
 export interface RegionRows {
   isShowArea: boolean;
   isShowTradeArea: boolean;
@@ -32,7 +32,7 @@ export const isRegionComplete = (
   { isShowArea, isShowTradeArea }: RegionRows,
 ) => !!cityName && (!isShowArea || !!areaName) && (!isShowTradeArea || !!tradeAreaName);
 
-/** An empty id means every region of its level. */
+/** An empty id means all cities, areas or trade areas. */
 export interface Region {
   cityId: string;
   areaId: string;

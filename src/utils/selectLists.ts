@@ -9,7 +9,7 @@ const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
 const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
 const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
 
-/** Options of which a form row chooses one. */
+/** Options of form rows in which one can be chosen. */
 export const SELECTLIST = {
   sex: ['男', '女'],
   customerAge: ['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上'],
@@ -24,7 +24,7 @@ export const SELECTLIST = {
 
 /** Options of two wheels: the second depends on the first. */
 export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', WheelPickerData> = {
-  /** From and to: the second wheel starts at the first one's choice. */
+  /** From and to: the second wheel starts with the first one's choice. */
   rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
   marriageInfo: [{ 未婚: children }, { 已婚: children }],
   customerHouseInfo: [{ 本地无房: ['无'] }, { 本地一套: ownedHouseUse }, { 本地一套以上: ownedHouseUse }],
@@ -32,7 +32,7 @@ export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', W
 
 const numbered = (texts: string[]) => texts.map((value, key) => ({ key, value }));
 
-/** Lists of which several entries can be chosen. Keys are unique only within their list. */
+/** Options of form rows in which several can be chosen. Keys are unique only within their list. */
 export const MULSELECTLIST = {
   decoration: numbered(['豪华', '毛坯', '简装', '精装', '不限']),
   face: numbered(['不限', '东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
@@ -95,7 +95,7 @@ export const momentWheels = (first: Dayjs, last: Dayjs) =>
 const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
 const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
 
-/** The row types that choose a day, with the days that each offers today. */
+/** The wheels for each type of form row that chooses a day, computed from today. */
 export const dateLists = {
   Date: () => dateWheels(dayjs(), yearEnd(9)),
   AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),

@@ -12,7 +12,7 @@ const companyLeaderConfirm = true;
 const companyLeaderInvoice = true;
 const financeConfirm = true;
 
-/** The statement, whether it needs the director, then: index, party, list text, posted status. */
+/** Columns: audit, whether the director must confirm, step index, party, list text, posted status. */
 test.each<[SettlementAuditFlow | null, boolean, number, string, string, number | undefined]>([
   [null, false, 0, '内审', '待内审确认', 11],
   [{}, true, 0, '内审', '待内审确认', 17],

@@ -1,7 +1,7 @@
 import { type AuthorityKey, authorityBtnRes } from '@/utils/authority';
 import { statusColors } from './statusColors';
 
-/** One party's step. It carries an `operateType` only while that party can act. */
+/** One party's step. Without an `operateType`, the app offers the party no action. */
 export interface StatusFlowStep {
   roleText: string;
   statusText: string;
@@ -10,7 +10,7 @@ export interface StatusFlowStep {
   listStatusText?: string;
   btnText?: string;
   operateType?: number;
-  /** The statement status that the acting button posts. */
+  /** The statement status that the step's button posts. */
   settlementStatus?: number;
   authorityBtn?: AuthorityKey;
 }
@@ -31,7 +31,7 @@ export interface SettlementAuditFlow {
 
 const { pending, passed, rejected } = statusColors;
 
-/** Status codes of statements; from `waitsForStoreOwner` on, only store statements have them. */
+/** Status codes of statements. Those from `waitsForStoreOwner` on are steps of store statements. */
 export const stateMentCodes = {
   invalid: -1,
   rejected: 2,
@@ -209,7 +209,7 @@ export function houseStateMentProgress(
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Selling-change codes. The first three are pending audits. */
+/** Status codes of selling changes. The first three are pending audits. */
 export const sellingChangeCodes = {
   operator: 1,
   director: 2,
@@ -227,7 +227,7 @@ const sellingChangeAudits = [
 
 export const isUnderAudit = (status?: number) => sellingChangeAudits.some(({ code }) => code === status);
 
-/** A selling change's progress, unless it was rejected or invalidated. */
+/** A selling change's progress. Not for rejected or invalid ones. */
 export function sellingChangeProgress(status?: number): ProgressStep[] {
   const current = sellingChangeAudits.findIndex(({ code }) => code === status);
   return sellingChangeAudits.map(({ roleText }, index) => {

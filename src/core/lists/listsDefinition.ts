@@ -4,7 +4,7 @@ import type { KeyOf, PageReply, Paging } from './pagedList';
 
 interface FilteredList<Choices> {
   filters: FilterDefinition<Choices>;
-  /** Choices with which the list starts. */
+  /** Choices that are applied from the start. */
   initial?: Partial<Choices>;
 }
 

@@ -218,7 +218,7 @@ test('pinned rows come first and only once', async () => {
   expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
 });
 
-test('after others have settled records, no row that has moved up is missed', async () => {
+test('after others have removed records, no row that has moved up is missed', async () => {
   const shared = openShared(7, { size: 2 });
   await shared.restart();
   shared.change((records) => records.slice(1));
@@ -227,7 +227,7 @@ test('after others have settled records, no row that has moved up is missed', as
   expect(shared.asked).toEqual(['1x2', '2x2', '1x2']);
 });
 
-test('after a colleague has settled a whole batch, no row that has moved up is missed', async () => {
+test('after others have removed several pages of records, no row that has moved up is missed', async () => {
   const shared = openShared(20, { size: 2 });
   await shared.restart();
   for (let page = 2; page <= 5; page += 1) await shared.load();

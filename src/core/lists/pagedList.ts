@@ -28,18 +28,17 @@ export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FA
 
 export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
 
-/** The list's changes on events without new rows. */
+/** How the list changes on events that bring no rows. */
 export const changesOn = (keepPreviousRows = false) => ({
   START_REFRESH: { ...(keepPreviousRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
   START_LOAD: { loading: RefreshState.FooterRefreshing },
   GET_FAIL: { loading: RefreshState.Failure },
 });
 
-/** Returns a reply's rows, or an empty list. */
+/** Returns a reply's rows; [] if there are none. */
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
-/** Maps the rows of a reply. */
 export const mapRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
   reply && { ...reply, data: rowsOf(reply).map(read) };
 
@@ -50,7 +49,7 @@ interface Received<Row> {
   isLast: boolean;
 }
 
-/** Reads a reply. Returns undefined for a refusal, or for an account without login right. */
+/** Reads a reply. Returns undefined if the request failed or was refused. */
 export function receivedFrom<Row>(
   reply: PageReply<Row>,
   page: number,
@@ -76,10 +75,10 @@ export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) 
   return { page, rows, total, loading } satisfies PagedList<Row>;
 }
 
-/** The place where a list is kept. */
+/** Reads and changes a list, wherever it is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
-  /** `GET_SUCCESS` passes the new list; `changesOn` has the changes of the others. */
+  /** `GET_SUCCESS` comes with the new list; `changesOn` has the changes for the other events. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
 }
 
@@ -101,9 +100,9 @@ interface ListQuery<Row> {
   pinned: Row[];
   /** The number of records according to the last page. */
   total?: number;
-  /** New records have moved others to later pages while the user scrolls. */
+  /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** The number of rows from the top that are still missing. */
+  /** How many rows from the top must load before the next page. */
   missingRows: number;
 }
 
@@ -112,8 +111,8 @@ export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
  * Loads the pages of one list. A reply counts only if its request is the newest and the list hasn't been
- * reset since. The promises never reject: they resolve once the page has arrived, has failed or is no longer
- * wanted.
+ * reset since. The methods' promises never reject: they resolve once the page has arrived, has failed or is
+ * no longer wanted.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
@@ -123,14 +122,17 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   /** A row without a key counts as unique. */
   const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
 
-  /** Appends new rows without duplicates. Old rows keep their places, as the user may have passed them. */
+  /**
+   * Appends new rows without duplicates. Old rows keep their positions, as the user may have scrolled past
+   * them.
+   */
   function join(rows: Row[], received: Row[]) {
     const known = new Set(rows.map(idOf));
     return [...rows, ...received.filter((row) => !known.has(idOf(row)))];
   }
 
   async function loadPage({ request }: ListQuery<Row>, paging: Paging) {
-    // The request has already shown its error; the list treats all failures alike.
+    // The list shows all failures alike. The request has already shown the backend's reason, if any.
     const reply = await request(paging).catch(() => undefined);
     return receivedFrom(reply, paging.page, size);
   }
@@ -158,7 +160,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
-    // Removed records move later ones up to the previous page, or further if many are removed.
+    // Removed records have moved later ones up by a page, or more if many are gone: these pages reload.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
     const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>

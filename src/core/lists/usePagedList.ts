@@ -15,7 +15,7 @@ import {
 } from './pagedList';
 
 interface PagedListOptions<Row, Query extends object> {
-  /** The list's filters: the first page loads at once, and again whenever a value in here changes. */
+  /** The list's filters. The first page loads when the list mounts, and again whenever a filter changes. */
   query: Query;
   /** Requests one page, for the applied keyword. */
   request: (params: Query & Paging, keyword: string) => Promise<PageReply<Row>>;
@@ -25,9 +25,11 @@ interface PagedListOptions<Row, Query extends object> {
   reloadOn: readonly RecordKind[];
   /** The text in the search field. Applied when the user searches, filters or pulls to refresh. */
   keyword?: string;
-  /** The query changes with each typed letter, so it is applied after a pause, or at once with `restart`. */
+  /**
+   * For a query that changes with each typed letter: it is applied after a pause, or at once by `restart`.
+   */
   debounced?: boolean;
-  /** False while there is nothing to load. */
+  /** Nothing loads while this is false. */
   enabled?: boolean;
   size?: number;
   /**
@@ -37,13 +39,13 @@ interface PagedListOptions<Row, Query extends object> {
   keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that always come first. */
   pinned?: Row[];
-  /** Holds the list's state. Pass one if the page shows more than the rows. */
+  /** Holds the list's state. Pass one if components outside the list read it, too. */
   controller?: ListController<Row>;
 }
 
 /**
- * The usual paged list, kept in its page's state. For several behind tabs, each with filters, use a
- * `ListsDefinition`. `list` has the props of a `RefreshListView`.
+ * The usual paged list, kept in its page's state. For several lists with filters behind tabs, use a
+ * `ListsDefinition`. The returned `list` has the props of a `RefreshListView`.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;
@@ -60,7 +62,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** The last start's `reloadCount`. A list that mounts on the first typed letter waits for more. */
+  /** `turn` at the list's last start. A list that mounts with a typed keyword also waits for more letters. */
   const lastTurn = useRef(options.keyword ? turn : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastTurn.current === turn;
@@ -90,10 +92,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     appliedKeyword,
     /**
      * Loads the first page again, with everything changed in the same event: the keyword, and filters that
-     * only the request reads.
+     * aren't in `query`.
      */
     restart: () => setTurn((former) => former + 1),
-    /** Reloads the rows and keeps the scroll position. Like `load`, it settles with the response. */
+    /** Reloads the rows and keeps the scroll position. Like `load`, resolves after the response. */
     reload: () => ask('reload'),
     load,
     /** Changes the loaded rows after the user has edited them. */

@@ -35,7 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** The applied fields when `entry` is chosen. */
+/** Returns the state's changes that apply `entry`, or no choice. */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,
@@ -60,7 +60,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // The panel may lack the applied entry: copy its key if possible.
+  // The applied entry may be missing in the panel: copy its key if possible.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)
@@ -132,11 +132,11 @@ export function filterQuery<State>(
 export interface FilterChip<State> {
   key: string;
   text: string;
-  /** The state's changes that remove the choice. */
+  /** The state's changes when the chip is removed. */
   without: Partial<State>;
 }
 
-/** Returns a chip for each applied choice, except for the one that means none. */
+/** Returns a chip for each applied choice, except for days and for entries that mean no choice. */
 export function filterChips<State>(definition: FilterDefinition<State>, state: State): FilterChip<State>[] {
   const chips = definition.panels.flatMap(({ groups }) =>
     groups.flatMap((group) => {
@@ -184,7 +184,7 @@ function regionChips<State>(group: RegionGroup<State>, state: State) {
   });
 }
 
-/** The panel's cell in the menu. */
+/** Returns the look of the panel's cell in `FilterBar`. */
 export function cellOf<State>(panel: FilterPanel<State>, state: State) {
   const { caption, icon = 'triangle' } = panel;
   const label = panel.label ? panel.label(state) : icon === 'triangle' ? onlyChoice(panel, state) : undefined;

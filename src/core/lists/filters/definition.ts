@@ -2,21 +2,21 @@ import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 
 type Key<State> = keyof State & string;
 
-/** Where a choice is kept in the state, which may be a slice of the store or belong to the screen. */
+/** The state's keys for a choice. The state is a slice of the store or belongs to the screen. */
 export interface Field<State> {
   /** The choice that the open panel shows. */
   pending: Key<State>;
-  /** The applied choice. With the same key as `pending`, every tap applies at once. */
+  /** The applied choice. In a `list` panel, it may have the same key as `pending`. */
   applied: Key<State>;
   /** The value for no choice; also set by "重置" and by a tap on the chosen entry. */
   none?: unknown;
-  /** The choice after "重置", if not `none`. */
+  /** The value after "重置", if not `none`. */
   afterReset?: unknown;
-  /** "重置" leaves the choice alone. */
+  /** Whether "重置" leaves the choice alone. */
   keptOnReset?: boolean;
 }
 
-/** Entries of which one or several are chosen. */
+/** Entries of which one can be chosen, or several with `multiple`. */
 export interface ChoiceGroup<State> extends Field<State> {
   regions?: undefined;
   calendar?: undefined;
@@ -28,30 +28,33 @@ export interface ChoiceGroup<State> extends Field<State> {
   /** The field of an entry that is stored as the choice. Without it, the entry's index is stored. */
   valueField?: string;
   multiple?: boolean;
-  /** The pending choice is an array even if only one entry can be chosen. */
+  /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /** The field of an entry stored as the applied choice, if not the pending one's. */
+  /** The field of an entry that is stored as the applied choice, if not `valueField`. */
   appliedField?: string;
-  /** More fields of the applied entry, by the keys that store them. */
+  /** More fields of the applied entry to store, by their keys in the state. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** The value for `appliedField` and `moreAppliedFields` without a choice. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;
-  /** The index that is marked while nothing is chosen. */
+  /** The index of the entry that is marked while nothing is chosen. */
   markedWithoutChoice?: number;
-  /** The request's fields. `first` is the first of the chosen `entries`, as they are in `options`. */
+  /**
+   * Returns fields for the list's request. `entries` are the chosen ones of `options`, `first` is the first
+   * of them.
+   */
   query?(first: object | undefined, entries: object[]): object;
 }
 
-/** A district and one of its trade areas, each stored as an object; an empty one means no choice. */
+/** A district and one of its trade areas, each stored as an object; `{}` means no choice. */
 export interface RegionGroup<State> {
   options?: undefined;
   calendar?: undefined;
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** If only a district is chosen, "selector" stores "不限" as the trade area, "cascader" nothing. */
+  /** After a tap on a district, the trade area is the entry "不限" with "selector", `{}` with "cascader". */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
@@ -61,7 +64,7 @@ export interface DayGroup<State> extends Field<State> {
   options?: undefined;
   regions?: undefined;
   calendar: true;
-  /** A second tap on the first day makes it the last one too. */
+  /** Whether a second tap on the first day makes it the last one, too. */
   sameDayTwice?: boolean;
   query?(days: string[]): object;
 }
@@ -74,7 +77,7 @@ export interface FilterPanel<State> {
   groups: readonly FilterGroup<State>[];
   /** In points. Without it the panel is as high as its groups. */
   height?: number;
-  /** A list instead of grids, without a footer: a tap applies the choice and closes the panel. */
+  /** Shows a list instead of grids, without a footer: a tap applies the choice and closes the panel. */
   list?: boolean;
   icon?: 'triangle' | 'filter';
   captionColor?: string;
@@ -82,15 +85,18 @@ export interface FilterPanel<State> {
   atEnd?: boolean;
   /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';
-  /** The text of the applied choice, shown instead of the caption. By default a single group's entry. */
+  /**
+   * The text of the applied choice, shown instead of the caption. By default the first group's choice, but
+   * none with a "filter" icon.
+   */
   label?: (state: State) => string | null | undefined;
   /** Where a long label is cut. */
   ellipsizeMode?: 'head' | 'middle' | 'tail';
-  /** By default a label is highlighted, and a "filter" icon while any choice is applied. */
+  /** By default, a cell with a label is highlighted, or with a "filter" icon while any choice is applied. */
   isHighlighted?: (state: State) => boolean;
 }
 
-/** Everything about the filters of a list: its menu, panels, chips and query come from here. */
+/** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
   /** An opened panel shows the applied choices, or those last made in it. */

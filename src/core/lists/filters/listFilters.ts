@@ -2,7 +2,7 @@ import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './definition';
 
 interface ListFilters<State> {
-  /** The range of days at the left of the bar. */
+  /** The panel with a range of days. */
   days?: Omit<DayGroup<State>, 'calendar'> & {
     /** Reopens with days that were chosen without "确定". */
     keepsDraft?: boolean;
@@ -17,7 +17,7 @@ interface ListFilters<State> {
   panel?: Partial<FilterPanel<State>>;
 }
 
-/** The days by which the lists of orders and of statements are filtered. */
+/** The range of days in the filters of orders and statements. */
 export const orderDays = {
   pending: 'dateRange',
   applied: 'usedDateRange',
