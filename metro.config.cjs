@@ -47,7 +47,6 @@ const unusedInBrowser = {
     './PlatformPressable.js',
   ],
   '@react-navigation/core': [
-    './StaticNavigation.js',
     './getActionFromState.js',
     './getPathFromState.js',
     './getStateFromPath.js',
@@ -58,6 +57,7 @@ const unusedInBrowser = {
     './createStaticNavigation.js',
     './Link.js',
     './ServerContainer.js',
+    './useScrollToTop.js',
     './useLinkProps.js',
   ],
   '@react-navigation/routers': ['./DrawerRouter.js', './TabRouter.js'],
