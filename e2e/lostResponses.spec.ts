@@ -131,7 +131,7 @@ test('customers whom a colleague has assigned leave the selection; the next tap 
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);
 
-  // After a lost response, the customer can't be assigned again, neither here nor on their page.
+  // After a lost response, the page "客源分配" closes, and the customer's page no longer offers "分配".
   await app.goTo('CustomerPoolDetail', { id: third.id });
   await app.button('分配').click();
   backend.intercept(path, { isLost: true });

@@ -236,7 +236,7 @@ test('the count follows new messages on every tab, and marking them as read hold
   const category = page.getByRole('button', { name: '系统消息' });
   const marked = Number.parseInt(await category.innerText(), 10);
   write();
-  // In a single step, the request would time out, too.
+  // Advances step by step: in a single step, the request would time out.
   await expect(async () => {
     await page.clock.runFor(5000);
     await expect(category).toHaveText(new RegExp(`^${marked + 1}系统消息`), { timeout: 1000 });

@@ -5,7 +5,7 @@ import type { Backend } from '../backend/server.ts';
 /** The stored data after each account's login, and the values in it that belong to that one backend. */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Lists that pages cache for the day; each test loads them itself. */
+/** Whether pages cache a list for the day under this key: each test loads these lists itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {

@@ -52,7 +52,7 @@ test('the home page loads behind the launch picture, for the current user', asyn
   const asked = () => app.requestsTo('/newHouse/houseList/es').length;
   await page.clock.install();
   let minutes = 0;
-  /** How often the home page was requested during the launch picture. */
+  /** Returns how often the home page's estates were requested during the launch picture. */
   const launch = async () => {
     minutes += 1;
     await page.clock.pauseAt(Date.now() + minutes * 60_000);
@@ -147,7 +147,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
     await app.back();
   };
 
-  // The tabs record their first visit once the earlier rows are being uploaded.
+  // The home tab's visit is stored only once the earlier page views have been uploaded.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 

@@ -36,7 +36,7 @@ export type Watch = ReturnType<typeof watchPages>;
 
 /**
  * Opens each page of a feature with a real login, and reports what a user would find wrong. If that takes
- * long, a second test opens the `others` at the same time.
+ * long, a second test file opens the `others` at the same time.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
   test('every page renders without faults', async () => {
