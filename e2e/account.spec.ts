@@ -142,7 +142,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('without a response, the password may have been replaced', async ({ app, page }) => {
+test('after a lost response to a new password, a retry needs a confirmation', async ({ app, page }) => {
   await openLogin(app);
   await page.getByPlaceholder('请输入账号/手机号').fill('13800000001');
   await app.text('找回密码').click();

@@ -40,7 +40,7 @@ export { expect };
 
 /**
  * The app opens no page right after a scroll, but the runner scrolls to an element just before clicking it.
- * So taps work here unless the test itself has just scrolled, by wheel or drag.
+ * So this enables taps, unless the test itself has just scrolled, by wheel or drag.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -56,7 +56,7 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
-/** Taps an element that disappears by itself, and on a busy machine maybe before the tap. */
+/** Taps an element that disappears by itself: on a busy machine it may be gone before the tap. */
 const tapUnlessGone = (target: Locator) =>
   target.click({ timeout: 2000 }).catch(() => expect(target).toBeHidden());
 
@@ -256,7 +256,6 @@ export class App {
     return text;
   }
 
-  /** Drags the mouse from one point to another. */
   async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
     const { mouse } = this.page;
     await mouse.move(x, y);

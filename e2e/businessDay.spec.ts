@@ -90,7 +90,6 @@ async function grown({ page }: App) {
 }
 const board = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV', '应收总额', '留存']);
 
-/** Waits for the figures and reads them. */
 async function readLoaded(read: () => Promise<number[]>) {
   await expect.poll(async () => (await read()).every(Number.isFinite)).toBe(true);
   return read();

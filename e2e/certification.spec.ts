@@ -111,7 +111,7 @@ for (const [name, interception] of [
     expect(app.requestsTo('/login/password/v108')).toHaveLength(1);
   });
 
-test('a first login without a response about the person says so, and the next one works', async ({
+test('if the certification fails to load, the first login fails, and the next one works', async ({
   app,
   backend,
 }) => {
@@ -236,7 +236,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await expect(app.heading('门店认证')).toBeVisible();
 });
 
-test('a user who has left the certification is not asked for it again, however late the question loads', async ({
+test('a user who has left the certification is not asked for it again, however late the dialog loads', async ({
   app,
   page,
 }) => {

@@ -30,7 +30,7 @@ test('after a lost response, the account shows the withdrawal, and another one n
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  // Another amount still counts as the same step.
+  // With another amount, a retry still needs the confirmation.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
@@ -203,7 +203,10 @@ test('a lost response does not lead to a second audit of a change', async ({ app
   expect(change.status).toBe(2);
 });
 
-test('a new agency whose response was lost is the same with a corrected name', async ({ app, backend }) => {
+test('after a lost response, a new agency needs a confirmation even with a corrected name', async ({
+  app,
+  backend,
+}) => {
   const path = '/company/cooperative/addCooperativeCompany';
   const { agencies } = backend.records;
   const count = agencies.length;

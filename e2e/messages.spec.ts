@@ -23,7 +23,7 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await search.fill('认购单');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: /认购单/ }).first()).toBeVisible();
-  // Messages that are read here are also read in the list beneath.
+  // Messages that are read in the search results are also read in the list beneath.
   const found = page.getByRole('button', { name: /\[未读\] 认购单/ }).locator('visible=true');
   const count = await found.count();
   await found.first().click();

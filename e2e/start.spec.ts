@@ -151,7 +151,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
-  // A failed upload keeps the rows for the next one.
+  // After a failed upload, the page views wait for the next one.
   app.backend.intercept('/app/event/push', { status: 500 });
   await openPageAndReturn();
   await expect.poll(() => app.requestsTo('/app/event/push').length).toBe(2);
@@ -168,7 +168,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
-  // Only the uploaded rows are deleted.
+  // Only the uploaded page views are deleted.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();

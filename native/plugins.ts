@@ -15,7 +15,7 @@ function put(code: string, place: string, source: string) {
   return source.replace(place, () => code);
 }
 
-/** Android tells apps whether a link can be opened only for the schemes that they declare. */
+/** An app must declare a link's scheme to learn whether the phone can open it. */
 const withDialling: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const view = { $: { 'android:name': 'android.intent.action.VIEW' } };

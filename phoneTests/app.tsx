@@ -86,7 +86,6 @@ export async function logout() {
   await act(async () => NavigationService.resetToLoginPage());
 }
 
-/** Returns the faults of the open page. */
 export function faultsOnScreen() {
   const faults: string[] = [];
   if (screen.queryByText('重新加载')) faults.push("can't be drawn or loaded");

@@ -31,7 +31,7 @@ Object.defineProperty(
 process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
-// React Native's mock records each call, and there are very many.
+// Replaces React Native's mock, which records each of the many calls.
 performance.now = () => Date.now();
 // Phones render about 60 frames a second, not a thousand.
 globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;

@@ -4,7 +4,6 @@ import { faultsOnScreen, login, logout, start } from './app';
 import { layoutFaults } from './layout/look';
 import { lookAround } from './layout/press';
 
-/** A page and its params. */
 type Opening = {
   [Name in RouteName]: undefined extends RouteParams[Name]
     ? [name: Name, params?: RouteParams[Name]]

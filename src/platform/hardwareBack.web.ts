@@ -1,7 +1,7 @@
 /**
  * Makes the browser's back button work like a phone's. Each press uses up one of `GUARDS` extra history
  * entries instead of leaving the app. Browsers skip entries that were added without a tap, so each tap adds
- * the missing ones. They suffice for all pages and overlays that are closed without a tap between.
+ * the missing ones.
  */
 const handlers: (() => boolean)[] = [];
 

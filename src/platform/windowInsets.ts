@@ -21,7 +21,7 @@ function insets() {
 
 /**
  * The space that the phone's own bars cover, in points. Style sheets may read it: they are created with their
- * pages, when it is known.
+ * pages, when the insets are known.
  */
 export const windowInsets = {
   get top() {
