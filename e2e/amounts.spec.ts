@@ -4,10 +4,7 @@ import { type App, expect, test } from './app.ts';
 const paste = (app: App, field: Locator, text: string) =>
   field.focus().then(() => app.page.keyboard.insertText(text));
 
-test('amounts are typed and pasted in their usual formats; others are refused as a whole', async ({
-  app,
-  page,
-}) => {
+test('amounts are typed and pasted in usual formats, or refused as a whole', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('EstateSubscribeEdit', { reportId: '', takeLookId: '' });
   const field = page.getByRole('textbox', { name: '成交GMV' });

@@ -203,10 +203,7 @@ test('a lost response does not lead to a second audit of a change', async ({ app
   expect(change.status).toBe(2);
 });
 
-test('after a lost response, a new agency needs a confirmation even with a corrected name', async ({
-  app,
-  backend,
-}) => {
+test('after a lost response, a renamed new agency still needs a confirmation', async ({ app, backend }) => {
   const path = '/company/cooperative/addCooperativeCompany';
   const { agencies } = backend.records;
   const count = agencies.length;

@@ -1,4 +1,4 @@
-/** Serves the browser version together with the local backend. `npm start phone` serves phones nearby, too. */
+/** Serves the browser version and the local backend. `npm start phone` serves phones nearby, too. */
 import { PASSWORD } from '../backend/accounts.ts';
 import { namedAccounts } from '../backend/demoPage.ts';
 import { networkUrls } from '../backend/networkUrls.ts';
