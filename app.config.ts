@@ -29,7 +29,7 @@ const config: ExpoConfig = {
     buildNumber,
     appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: false,
-    // Only https and the encrypted login, which are exempt.
+    // Only https and the login's encryption, both exempt from export rules.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The system's own menus use the declared language.

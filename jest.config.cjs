@@ -7,9 +7,10 @@ module.exports = {
   preset: 'jest-expo',
   // The first test of a file also waits for its modules to compile.
   testTimeout: 30_000,
-  // A busy machine needs seconds to free a worker's memory. One that takes longer has left something open.
+  // A busy machine needs seconds to free a worker's memory. A worker that takes longer has left something
+  // open.
   workerGracefulExitTimeout: 10_000,
-  // These packages contain only ES modules.
+  // Some packages contain only ES modules.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!lucide|'),

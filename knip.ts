@@ -2,7 +2,7 @@ import type { KnipConfig } from 'knip';
 
 const config: KnipConfig = {
   entry: [
-    // `Actions` collects all their exports. Its test finds unused ones.
+    // `Actions` collects all exports of these files. Its test finds unused ones.
     'src/data/*/actions.ts',
     'src/**/*.phoneTest.ts',
     'phoneTests/*.{cjs,phoneTest.ts}',
@@ -14,9 +14,9 @@ const config: KnipConfig = {
   project: ['**/*.{ts,tsx,cjs}'],
   ignoreExportsUsedInFile: true,
   ignoreDependencies: [
-    // `scripts/test.ts` runs it.
+    // Run by `scripts/test.ts`.
     '@biomejs/biome',
-    // Expo's compiler loads it.
+    // Loaded by Expo's compiler.
     'babel-plugin-react-compiler',
     // Installed with the packages that use them: jest and Metro.
     'babel-jest',

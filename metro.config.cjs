@@ -2,7 +2,7 @@ const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { basename, dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Gradle and Xcode bundle a release's code with this command.
+// Checks the settings when Gradle or Xcode bundles a release.
 const [, , command, ...options] = process.argv;
 if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'false') {
   const platform = options[options.indexOf('--platform') + 1];
@@ -23,9 +23,8 @@ config.serializer.polyfillModuleNames = [require.resolve('./src/component/pdf/la
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
 /**
- * Modules that packages add to the start script, though browsers never run them: our pages have their own
- * lists and headers, and no URLs. To use one after all, remove it from this list; until then, it throws an
- * error that says so.
+ * Package modules that the browser version leaves out: the app has its own lists and headers, and its pages
+ * have no URLs. Using one throws an error that says to remove it from this list.
  */
 const unusedInBrowser = {
   'react-native-web': [

@@ -54,7 +54,7 @@ test('an agent registers and logs in with the data from the form', async ({ app,
   await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');
   await page.getByRole('checkbox').click();
 
-  // An account without login right isn't registered.
+  // The backend refuses a person without login right. The form keeps its data.
   app.backend.intercept('/login/register/v108', { code: -29001 });
   await app.button('注册').click();
   await app.confirm();
@@ -77,7 +77,7 @@ test('a platform account belongs to the company whose code was scanned', async (
   await page.getByRole('button', { name: '下一步' }).click();
   await app.text('去认证').click();
 
-  // Without a scanned code, the question appears again.
+  // After going back without a scanned code, the same dialog appears again.
   await expect(app.text('去认证')).toBeHidden();
   await app.back();
   await app.text('去认证').click();
@@ -142,7 +142,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('without a response, the password may have been replaced', async ({ app, page }) => {
+test('after a lost response to a new password, a retry needs a confirmation', async ({ app, page }) => {
   await openLogin(app);
   await page.getByPlaceholder('请输入账号/手机号').fill('13800000001');
   await app.text('找回密码').click();
@@ -150,7 +150,7 @@ test('without a response, the password may have been replaced', async ({ app, pa
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The code is used up: a plain retry would report it as wrong, as if nothing had changed.
+  // The SMS code is used up: a plain retry would report it as wrong, as if the password were unchanged.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');
@@ -179,7 +179,7 @@ test('another role reloads the tabs with its grants', async ({ app, page }) => {
   await expect(page.getByRole('radio', { name: /^法务/ })).toBeDisabled();
 
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  // The new role applies even if its company is unavailable and the first response is lost.
+  // The new role applies even if the response is lost and the role's company fails to load.
   app.backend.intercept('/login/changeRoles', { isLost: true });
   app.backend.intercept('/login/getUserCity', { status: 500 });
   await page.getByRole('button', { name: '确定' }).click();

@@ -4,7 +4,7 @@ import { type App, expect, test } from './app.ts';
 const paste = (app: App, field: Locator, text: string) =>
   field.focus().then(() => app.page.keyboard.insertText(text));
 
-test('amounts are read as they are written, typed and pasted, or refused whole', async ({ app, page }) => {
+test('amounts are typed and pasted in usual formats, or refused as a whole', async ({ app, page }) => {
   await app.open('agent');
   await app.goTo('EstateSubscribeEdit', { reportId: '', takeLookId: '' });
   const field = page.getByRole('textbox', { name: '成交GMV' });

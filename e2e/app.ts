@@ -6,7 +6,7 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
-/** Tests that open many pages, and so meet most of the alternative responses. */
+/** Tests that open many pages, and so try most of the backend's alternative response formats. */
 const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * Right after a scroll, a tap opens no page. Since the runner scrolls to an element just before clicking it,
- * this counts only the scrolls that a test makes by wheel or finger.
+ * The app opens no page right after a scroll, but the runner scrolls to an element just before clicking it.
+ * So this enables taps, unless the test itself has just scrolled, by wheel or drag.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -56,7 +56,7 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
-/** Taps what disappears by itself: on a busy machine it may be gone before the tap. */
+/** Taps an element that disappears by itself: on a busy machine it may be gone before the tap. */
 const tapUnlessGone = (target: Locator) =>
   target.click({ timeout: 2000 }).catch(() => expect(target).toBeHidden());
 
@@ -78,10 +78,11 @@ export class App {
     this.page = page;
     this.backend = backend;
     this.#slidingPanel = page.locator(SLIDING_PANEL).first();
-    // Needn't be awaited: it arrives before the page's next command.
+    // Needn't be awaited: the scripts are added before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
-    // Only waits until the sheet has stopped. Drivers for other browsers may lack this method.
+    // The empty handler makes the runner wait until the sheet has stopped. Drivers for other browsers may
+    // lack this method.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 
@@ -115,7 +116,7 @@ export class App {
 
   /** Scrolls to the target and taps once the scroll has ended: a tap during it opens no page. */
   async tap(target: Locator) {
-    // While something covers the target, the browser scrolls it back and forth; that must end first.
+    // While something covers the target, the runner scrolls it back and forth; that must end first.
     await target.click({ trial: true });
     await this.waitForScrollEnd();
     await target.click();
@@ -151,18 +152,18 @@ export class App {
     await this.settle();
   }
 
-  /** Skips the time of throttles and delays. */
+  /** Advances the page's clock, past throttles and delays. */
   async wait(milliseconds: number) {
-    // Installing it twice would reset the clock.
+    // Installing the clock twice would reset it.
     this.#clock ??= this.page.clock.install();
     await this.#clock;
     await this.page.clock.fastForward(milliseconds);
   }
 
-  /** From then on, time passes only when the test advances it, however busy the machine. */
+  /** Stops the page's clock: then time passes only when the test advances it, however busy the machine. */
   async stopClock() {
     await this.wait(1000);
-    // A sheet would never finish sliding.
+    // With a stopped clock, a sheet would never finish sliding.
     await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
@@ -255,7 +256,6 @@ export class App {
     return text;
   }
 
-  /** Drags the mouse from one point to another. */
   async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
     const { mouse } = this.page;
     await mouse.move(x, y);

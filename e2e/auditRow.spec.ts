@@ -96,7 +96,7 @@ interface ListedRecord {
   path: string;
   /** The list's first record, and a text that identifies its row. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** States and texts are those before and after a colleague settles the record. */
+  /** The record's state before and after a colleague settles it; `texts` are those in its row. */
   states: [object, object];
   texts: [string, string];
 }

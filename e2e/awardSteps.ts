@@ -12,7 +12,7 @@ export const cardOf = (app: App, report: string): Locator =>
     .filter({ has: app.text(report), visible: true })
     .last();
 
-/** The agent's newest viewings without an award application. */
+/** The agent's three newest viewings that have an award but no application for it. */
 export function openLooks({ records }: Backend) {
   const agent = records.accounts.find(({ login }) => login === 'agent') as Account;
   return openAwards(records, agent)

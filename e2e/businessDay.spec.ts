@@ -19,7 +19,7 @@ const STORE = '晴川湖西店';
 const CUSTOMER = '顾行舟';
 const OWNER = '云立群';
 
-/** In yuan. Their sums are whole hundreds, as the data board shows no smaller ones. */
+/** In yuan. The sums are multiples of 100, as the data board shows no smaller amounts. */
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800.15', 公司收入: '12600', 成交奖: '7999.85' };
 const FROM_DEVELOPER = '¥58,400.00';
 const TO_STORE = '¥45,800.00';
@@ -90,7 +90,6 @@ async function grown({ page }: App) {
 }
 const board = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV', '应收总额', '留存']);
 
-/** Waits for the figures and reads them. */
 async function readLoaded(read: () => Promise<number[]>) {
   await expect.poll(async () => (await read()).every(Number.isFinite)).toBe(true);
   return read();

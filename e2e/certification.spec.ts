@@ -69,13 +69,13 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await chooseFromAlbum(app, await emptyPicture(page));
   await expect(submit).toBeEnabled();
 
-  // The number is too short: the backend refuses it, and the user corrects it.
+  // The ID number is too short: the backend refuses it, and the user corrects it.
   await submit.click();
   await app.text('确认').click();
   await app.expectToast('认证失败');
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
-  // The responses to both certifications get lost, so the app looks up their outcome.
+  // The response gets lost, so the app looks up whether the certification was accepted.
   app.backend.intercept('/login/updateCertification', { isLost: true });
   await submit.click();
   await app.text('确认').click();
@@ -111,7 +111,7 @@ for (const [name, interception] of [
     expect(app.requestsTo('/login/password/v108')).toHaveLength(1);
   });
 
-test('a first login without a response about the person says so, and the next one works', async ({
+test('if the certification fails to load, the first login fails, and the next one works', async ({
   app,
   backend,
 }) => {
@@ -202,7 +202,7 @@ test('after a restart the user is asked for what is still missing', async ({ app
   );
   await page.getByPlaceholder('请输入法人姓名').fill('王建国');
   await page.getByRole('button', { name: '认证门店' }).click();
-  // The browser doesn't remember the password.
+  // Browsers forget the password on a restart, so the user must log in again.
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('newcomer');
 });
 
@@ -225,7 +225,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   if (newcomer) newcomer.certification.status = 2;
   await app.start();
   await app.text('同意').click();
-  // The login gets no grants, and the tabs get them only later.
+  // The grants fail to load during the login, and reach the tabs only later.
   const answer = backend.intercept('/login/authority', { isHeld: true });
   backend.intercept('/login/authority', { status: 500 });
   await app.login('newcomer');
@@ -236,7 +236,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await expect(app.heading('门店认证')).toBeVisible();
 });
 
-test('a user who has left the certification is not asked for it again, however late the question loads', async ({
+test('a user who has left the certification is not asked for it again, however late the dialog loads', async ({
   app,
   page,
 }) => {

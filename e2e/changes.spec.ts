@@ -143,8 +143,8 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // Loaded once for the page and once before the submission. After it, the sales are under audit and would be
-  // refused.
+  // The sales are loaded once for the page and once before the submission. Afterwards they are under audit,
+  // and loading them would be refused.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();

@@ -26,7 +26,7 @@ test('from all sales down to a store and its agents, with the period and the ord
   expect(listed).toMatchObject({ orderByVO: { orderType: 5, seq: 1 }, storeId: 'store-1' });
   await expect(app.button(/^成销总数/).last()).toContainText(/[1-9]/);
 
-  // Another period reloads totals and rows, another order only the rows.
+  // Another period reloads totals and rows, another sort order only the rows.
   const asked = app.requestsTo('/innerCanal/data').length;
   await app
     .button(/^报备总数/)
@@ -209,7 +209,7 @@ test('the timeliness table is exported as a spreadsheet, and a refusal saves non
     [{ code: -1, message: '导出人数过多，请稍后再试' }, '导出人数过多，请稍后再试'],
     [{ status: 500 }, '导出失败'],
   ] as const) {
-    // The button accepts one press every three seconds.
+    // The export button accepts one press every three seconds.
     await app.wait(3000);
     app.backend.intercept(path, interception);
     await exportButton.click();

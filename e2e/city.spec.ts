@@ -32,7 +32,7 @@ test('a city is found by a part of its name', async ({ app, page }) => {
   await field.press('Enter');
   await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
 
-  // There is no message about a keyword that wasn't searched for.
+  // The old keyword's late response shows no message once the keyword has changed.
   const late = app.backend.intercept('/app/city/getAppCityList', { isHeld: true });
   await field.fill('火星');
   await field.press('Enter');

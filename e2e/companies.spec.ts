@@ -10,7 +10,7 @@ async function openStoreMain(app: App, account: string) {
   await expect(companies(app).getByText('苏州安栖房地产经纪有限公司', { exact: true })).toBeVisible();
 }
 
-/** A tap right after a scroll opens nothing. */
+/** Uses `tap`, since a tap right after a scroll opens nothing. */
 const openCard = (app: App, name: string) => app.tap(app.text(name).first());
 
 test('an auditor rejects one company and passes another; the list shows both at once', async ({ app }) => {
@@ -78,7 +78,7 @@ test('a company gets an owner and another specialist, and the log shows it', asy
 
   await app.button('更换外渠').click();
   await expect(app.text('窦佩瑶')).toBeVisible();
-  // Even fractions of a pixel matter: a browser then cuts off a whole digit.
+  // If a phone number is even a fraction of a pixel too wide, a browser cuts off a whole digit.
   const numbers = app.page
     .getByRole('button')
     .locator('div')

@@ -2,7 +2,7 @@ import { type App, expect, test } from './app.ts';
 import { choosePdf, pdf, save } from './formSteps.ts';
 import { goHome, person, tapUntilVisible } from './people.ts';
 
-/** Starts from the home page, so that lists and pages are new. */
+/** Opens an estate from the home page, so that its list and page load again. */
 async function openEstate(app: App, list: '楼盘管理' | '合同审核', estate: string) {
   await goHome(app);
   await app.visibleText(list).first().click();

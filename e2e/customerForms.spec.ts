@@ -163,7 +163,7 @@ test('the places and estates of a demand depend on each other', async ({ app, pa
   await page.getByRole('button', { name: wanted.name }).click();
   await expect(row(app, '意向楼盘')).toContainText(wanted.name);
 
-  // The second row starts from its own choice, not from the last one.
+  // The second address row starts empty, not with the first one's choice.
   await row(app, '地址').nth(1).click();
   await app.text('确定').click();
   // A tap right after opening the sheet would count as a double tap.

@@ -217,7 +217,7 @@ test('a customer that could not be loaded can be reloaded', async ({ app, page }
   await app.goTo('CustomerDetail', { id: FIRST });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
-  // Forms return to the page without its id.
+  // Forms return to the customer's page without its id.
   await page.evaluate(() => {
     zvhm.NavigationService.goPage({ customId: 'customer-1' }, 'AddFollow');
     zvhm.NavigationService.goPage({}, 'CustomerDetail');
@@ -300,7 +300,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   const top = async () => (await card.boundingBox())?.y ?? 0;
   await app.tap(card.getByText('写跟进'));
   const before = await top();
-  // A backend may split that many rows into several pages.
+  // Counts first pages only: a backend may split the reloaded rows into several pages.
   const reloads = () => pages().filter((query) => query.page === 1).length;
   const count = reloads();
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');

@@ -65,7 +65,7 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await app.button('筛选').click();
   await app.button('重置').click();
   await app.button('确定').click();
-  // One of them is the keyword in the search field.
+  // One match is the keyword in the search field.
   await expect(app.text('RGNEW')).toHaveCount(2);
   await app.text('RGNEW').last().click();
   await expect(app.text('总计可结')).toBeVisible();
@@ -99,7 +99,7 @@ test('the stores are shown in a table that is sorted, searched and filtered', as
   await app.page.getByRole('button', { name: store?.name }).click();
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
-  // The typed name may contain blanks, and a new sort order also applies it.
+  // The typed name may contain blanks. Changing the sort order applies it, too.
   const other = backend.records.stores[2];
   // Typing works only once the suggestions have closed.
   await app.page.getByPlaceholder('搜索门店名称').click();

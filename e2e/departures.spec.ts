@@ -68,7 +68,10 @@ interface Rows {
 const STAGES = ['reportCount', 'takeLookCount', 'subscribeCount', 'signCount', 'sellCount'];
 const period = { startTime: '2000-01-01', endTime: '2100-01-01', size: 500 };
 
-/** The order counts of stores, specialists and agents, which must all agree. */
+/**
+ * The order counts of stores, specialists and operators, and the ledger's rows. Expects each store's counts
+ * to be the sums of its agents'.
+ */
 function channelFigures({ records }: Backend) {
   const ask = (login: string, path: string, more = {}) =>
     callsOn(records)(login)<Rows>(`POST /${path}`, { ...period, ...more }).data;

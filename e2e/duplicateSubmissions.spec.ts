@@ -167,7 +167,7 @@ test('a second note needs no confirmation while the first one is still pending',
   expect(customer.notes.slice(0, 2).map(({ memo }) => memo)).toEqual(['周末再来看房', '想看三楼']);
 });
 
-test('an estate that was saved without a response is saved again only after a question', async ({
+test('an estate that was saved without a response is saved again only after a confirmation', async ({
   app,
   backend,
 }) => {

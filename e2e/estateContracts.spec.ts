@@ -75,7 +75,7 @@ test('an operator resubmits a rejected contract', async ({ app, page, backend })
   await expect(app.toast()).toHaveText('上传成功');
   await expect(submit(app)).toHaveCount(0);
   await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
-  // Once before the submission, once after.
+  // The contract is loaded once before the submission and once after.
   expect(asked()).toBe(before + 2);
   await expect(page.getByRole('button', { name: '重新提交' })).toHaveCount(0);
   await expect(app.text('待审核').filter({ visible: true })).toHaveCount(1);
@@ -105,7 +105,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   };
   await addPicture();
   await expect(submit(app)).toBeEnabled();
-  // The pictures belong to the chosen kind of document.
+  // Each kind of document has its own pictures.
   await page.getByRole('radio', { name: '楼盘进场函' }).click();
   await expect(page.getByRole('radio', { name: '上传合同pdf' })).toHaveCount(0);
   await expect(submit(app)).toBeDisabled();

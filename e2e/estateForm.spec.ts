@@ -28,7 +28,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
 
   await save(app);
   await app.expectToast('请填写区位图');
-  // The first photo field is for the permits.
+  // The first photo field, at index 0, is for the permits.
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture(), picture('watermark'));
   await expect(app.text(/【楼盘图片-区位图】包含水印/)).toBeVisible();
@@ -89,7 +89,7 @@ test('an existing estate keeps what the user does not change', async ({ app, pag
   await app.field('楼盘价格').pressSequentially('5');
   await expect(app.field('楼盘价格')).toHaveValue('12.34');
 
-  // Trade areas that load too late, or not at all, are never offered for another district.
+  // If the new district's trade areas fail to load, those of the old one aren't offered.
   app.backend.intercept('/management/getHouseTradeAreaList', { status: 500 });
   await pick(app, '行政区域', '姑苏区');
   await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');

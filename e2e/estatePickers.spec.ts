@@ -144,7 +144,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   expect(found.addressName).toBe('独墅湖');
   expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
 
-  // The name belongs to the place, not to where the map is moved afterwards.
+  // After the map is moved, the found place's name no longer applies.
   await open({});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '独墅湖');

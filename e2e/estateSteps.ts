@@ -2,13 +2,13 @@ import { type App, expect } from './app.ts';
 import { addPictures, choosePdf, pdf, picture, row, save } from './formSteps.ts';
 import { goHome, tapUntilVisible } from './people.ts';
 
-/** Starts from the home page, so that the list is new. */
+/** Opens a list from the home page, so that it loads again. */
 export async function openWork(app: App, name: string) {
   await goHome(app);
   await tapUntilVisible(app.visibleText(name).first(), app.heading(name));
 }
 
-/** Adds an estate from the dictionary that isn't in the catalogue yet, with its contract and people. */
+/** Creates an estate from an unused dictionary entry, with its contract and people. */
 export async function addEstate(app: App) {
   await openWork(app, '楼盘管理');
   await app.button('新增楼盘').click();
@@ -24,7 +24,7 @@ export async function addEstate(app: App) {
   await app.text('合同PDF').click();
   await choosePdf(app, pdf);
   await app.expectToast('上传成功');
-  // The first photo field is for the permits.
+  // The first photo field, at index 0, is for the permits.
   for (const index of [1, 2, 3]) await addPictures(app, index, picture());
   const staff = ['A240', 'A231', 'A232'].map(
     (role) => app.backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',

@@ -2,13 +2,14 @@ import type { Records } from '../backend/records.ts';
 import type { App } from './app.ts';
 
 /**
- * Lowers the prices of homes sold so far: above 100 million, the board's rounding would hide one more home.
+ * Divides the prices of all subscriptions by ten: above 100 million yuan, the data board's rounding would
+ * hide one more home.
  */
 export function keepSumsSmall({ subscriptions }: Records) {
   for (const subscription of subscriptions) subscription.money /= 10;
 }
 
-/** Reads the data board's first chart; amounts are in units of 10,000 yuan. */
+/** Reads the data board's first chart. Drops the units, such as 万 and 亿. */
 export async function readBoard({ page }: App, captions: string[]) {
   const block = page.getByRole('heading', { name: '销售套数指标达成情况' }).locator('../..');
   const figure = async (caption: string) => {

@@ -110,7 +110,7 @@ async function storeFigures(app: App, store: string) {
 
 const LEDGER = '/report/newHouseParameterReport/v3';
 
-/** The number of sales in the ledger. */
+/** The number of deals in the ledger. */
 async function ledgerFigures({ backend, requestsTo }: App) {
   const ask = callsOn(backend.records)('manager');
   return [ask<{ totalRecords: number }>(`POST ${LEDGER}`, requestsTo(LEDGER).at(-1)).totalRecords];

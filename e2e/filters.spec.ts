@@ -59,7 +59,7 @@ test('each choice has a chip that removes it', async ({ app, page }) => {
   await app.text('确定').click();
   await expect(chips).toHaveText(['吴中区', '甪直', '下架楼盘', '近地铁', '现房']);
 
-  // A trade area can't stay without its district.
+  // Removing a district also removes its trade area.
   await chips.filter({ hasText: '吴中区' }).first().click();
   await chips.filter({ hasText: '近地铁' }).click();
   await chips.filter({ hasText: '下架楼盘' }).click();
@@ -114,7 +114,7 @@ test('the search overlay keeps its text, and searches only on the search key', a
   await open.click();
   await expect(field).toBeFocused();
   await page.keyboard.type('陈晓');
-  // In the middle of the text, where a late re-render would move the caret.
+  // Types in the middle of the text, where a late re-render would move the caret.
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.type('ab');
   await app.text('取消').click();

@@ -27,7 +27,7 @@ export const row = ({ page }: App, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) });
 export const save = (app: App) => app.text('保存').locator('visible=true').click();
 
-/** Chooses from a wheel, one text per column. It opens once its choices have loaded. */
+/** Chooses one text per column from a wheel, which opens once its choices have loaded. */
 export const pick = async (app: App, title: string, ...texts: string[]) => {
   const wheel = app.page.getByRole('listbox').first();
   await tapUntilVisible(row(app, title), wheel.getByRole('option', { name: texts[0], exact: true }));
@@ -37,7 +37,7 @@ export const pick = async (app: App, title: string, ...texts: string[]) => {
     await expect(entry).toHaveAttribute('aria-selected', 'true');
   }
   await app.text('确定').click();
-  // Otherwise the next wheel would seem to be open already.
+  // A wheel that is still closing would be mistaken for the next one.
   await expect(wheel).toBeHidden();
 };
 
@@ -57,7 +57,7 @@ export async function addPictures(app: App, index: number, ...files: File[]) {
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 }
 
-/** Gives a camera page a picture from the album. */
+/** On a camera page, chooses a picture from the album. */
 export async function chooseFromAlbum({ page }: App, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '相册' }).click();
@@ -70,7 +70,7 @@ export async function choosePdf(app: App, file: File) {
   await (await chooser).setFiles(file);
 }
 
-/** Replaces the square photo in the open sheet of the user's photos. */
+/** Replaces the square photo in the open sheet with the user's photos. */
 export async function uploadAvatar(app: App) {
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('从相册上传').click();
@@ -80,7 +80,7 @@ export async function uploadAvatar(app: App) {
   await app.button('关闭').last().click();
 }
 
-/** Waits until the map is there and has stopped moving: only then does it confirm the point that it shows. */
+/** Waits until the map is there and has stopped moving: only then can its point be confirmed. */
 export const mapRests = (app: App) =>
   app.page
     .locator('.map .leaflet-proxy')

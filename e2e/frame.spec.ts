@@ -155,7 +155,7 @@ test('the back button asks before it discards input, whatever the browser showed
   app,
   page,
 }) => {
-  // Browsers skip history entries that were added without a tap.
+  // Simulates browsers that skip history entries added without a tap.
   await page.addInitScript(() => {
     const { pushState } = history;
     history.pushState = (...entry) => {

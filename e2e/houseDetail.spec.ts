@@ -22,7 +22,7 @@ const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf
 
 test('an estate shows its skeleton at once, and its tabs lead through the page', async ({ app, page }) => {
   app.backend.intercept(DETAIL, { delay: 1000 });
-  // Loads this section after those below it have been laid out.
+  // The section "周边配套" loads after those below it have been laid out.
   app.backend.intercept('/estate/round/getEstateRound', { delay: 1000 });
   await openFromList(app, page, 'agent');
   await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();
@@ -59,7 +59,7 @@ test('the star follows an estate, and is reset when the backend refuses', async 
   await app.open('agent');
   const late = app.backend.intercept(DETAIL, { isHeld: true });
   await open(app, 'estate-2');
-  // Ignored before the estate has loaded, but without blocking the next tap.
+  // A tap before the estate has loaded is ignored, but doesn't block the next one.
   await app.button('关注').click();
   await app.releaseResponse(late);
   await app.text('楼盘时间轴').waitFor();

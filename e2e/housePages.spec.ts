@@ -280,7 +280,7 @@ test('an incomplete record breaks no page about new homes', async ({ app, page }
   await app.goTo('PublicityPosterList');
   const poster = app.button('海报1');
   await expect(poster).toBeVisible();
-  // Without an address, a browser would draw a frame.
+  // Browsers would draw a frame around an `img` without an address.
   await expect(poster.locator('img')).toHaveAttribute('src', /^data:/);
   await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
 });

@@ -134,7 +134,7 @@ test('a pull while the list loads does nothing', async ({ app, page }) => {
   await expect.poll(async () => (await app.text('住宅1号').boundingBox())?.y).toBe(y);
 });
 
-test('a list to pick from shows that it loads until a pull is answered', async ({ app }) => {
+test('a list with checkboxes shows its skeleton until a pull-to-refresh has loaded', async ({ app }) => {
   await app.open('agent');
   await app.goTo('ReportEstateList');
   await expect(app.page.getByRole('checkbox').first()).toBeVisible();

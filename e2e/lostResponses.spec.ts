@@ -30,7 +30,7 @@ test('after a lost response, the account shows the withdrawal, and another one n
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  // Another amount still counts as the same step.
+  // With another amount, a retry still needs the confirmation.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
@@ -131,7 +131,7 @@ test('customers whom a colleague has assigned leave the selection; the next tap 
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);
 
-  // After a lost response, the customer can't be assigned again, neither here nor on their page.
+  // After a lost response, the page "客源分配" closes, and the customer's page no longer offers "分配".
   await app.goTo('CustomerPoolDetail', { id: third.id });
   await app.button('分配').click();
   backend.intercept(path, { isLost: true });
@@ -203,7 +203,7 @@ test('a lost response does not lead to a second audit of a change', async ({ app
   expect(change.status).toBe(2);
 });
 
-test('a new agency whose response was lost is the same with a corrected name', async ({ app, backend }) => {
+test('after a lost response, a renamed new agency still needs a confirmation', async ({ app, backend }) => {
   const path = '/company/cooperative/addCooperativeCompany';
   const { agencies } = backend.records;
   const count = agencies.length;

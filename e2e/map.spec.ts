@@ -35,7 +35,7 @@ test('districts open their trade areas, these their estates, and an estate opens
 }) => {
   await openMap(app);
   await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
-  // No animation runs in the closed sheet, as a map stays open for long.
+  // The closed sheet has no loading animation: it would run for as long as the map is open.
   await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
@@ -284,7 +284,7 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
   await marker(app, /^小学 ?石路/).click();
   await expect(retry).toBeVisible();
   await expect(estates).toHaveCount(0);
-  // The map still glides to the school, and then looks for others.
+  // The map still glides to the school, and then searches for other schools.
   await mapRests(app);
   await app.settle();
   app.backend.intercept('/map/school/detail/house', { status: 500 });

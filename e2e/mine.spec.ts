@@ -227,7 +227,7 @@ test('the logout works even if the backend does not receive it', async ({ app, p
   await app.text('确认').click();
   await expect(loginForm(app).account).toHaveValue('agent');
   expect(await page.evaluate(() => zvhm.AppStorage.get('userData'))).toBeNull();
-  // The next user sees nothing of the last one.
+  // The next user sees none of the previous user's data.
   await app.login('finance');
   await app.tab('我的').click();
   await expect(app.text('孙丽')).toBeVisible();
@@ -246,7 +246,7 @@ test('the tab shows what the user was granted and what the backend offers', asyn
   await expect(app.text('菜单加载失败，点击重新加载')).toBeVisible();
   await lift();
   await app.text('菜单加载失败，点击重新加载').click();
-  // Uncertified users must be certified first.
+  // Uncertified users are first asked to get certified.
   await open(app, '通讯录');
   await expect(app.text('去认证')).toBeVisible();
 });

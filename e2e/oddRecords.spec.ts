@@ -1,6 +1,6 @@
 import { expect, test } from './app.ts';
 
-/** Adds a null entry to every list. */
+/** Adds a null entry to every array of a response. */
 function withGaps(answer: unknown): unknown {
   if (Array.isArray(answer)) return [null, ...answer.map(withGaps)];
   if (typeof answer !== 'object' || answer === null) return answer;

@@ -34,7 +34,7 @@ test('an estate off the market can still be reported, but is not advertised', as
   await expect(operator.button('上架')).toBeVisible();
   await expect.poll(() => estate.isShown).toBe(false);
 
-  // This form was already open.
+  // The agent's report form was open before the estate was taken off the market.
   await app.page.getByRole('radio', { name: '新增客源' }).click();
   await app.field('客源名称').fill('顾行舟');
   await app.page.getByRole('radio', { name: '男', exact: true }).click();

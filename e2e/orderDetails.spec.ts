@@ -173,7 +173,7 @@ test('the full phone numbers of a customer are loaded on demand', async ({ app, 
     { operType: 3 },
   ]);
 
-  // Unless the backend has recorded it, nothing is copied.
+  // Nothing is copied unless the backend records it.
   app.backend.intercept('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');

@@ -102,7 +102,7 @@ test('a viewing expands to its subscriptions and revisits', async ({ app }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('带看').click();
-  // In the whole list, the first card with subscriptions isn't always the same one.
+  // Searches for the viewing, since its place in the whole list varies.
   const { records } = app.backend;
   const viewing = records.subscriptions.find(
     ({ takeLook }) =>

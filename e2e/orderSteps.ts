@@ -14,7 +14,7 @@ export async function pass(app: App, told: string) {
   await submit(app, '确认', told);
 }
 
-/** Starts from the home page, so that the list is new. */
+/** Opens the orders from the home page, so that the list loads again. */
 export async function openOrders(app: App, kind: string) {
   await goHome(app);
   const home = app.page.getByRole('button', { name: /^(新房报备|报备审核)$/ }).first();

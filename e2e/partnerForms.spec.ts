@@ -162,7 +162,7 @@ test('the contract period survives a step back in the form, and is then submitte
     await app.button(side).click();
     if (side === '结束时间') await app.releaseResponse(upload);
     else {
-      // The contract has already started.
+      // Chooses last year: a contract may start in the past.
       const year = page.getByRole('option', { name: lastYear, exact: true });
       await year.dispatchEvent('click');
       await expect(year).toHaveAttribute('aria-selected', 'true');
@@ -174,7 +174,7 @@ test('the contract period survives a step back in the form, and is then submitte
   await next(app);
   const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
   expect(from.slice(0, 4)).toBe(lastYear);
-  // The wheel's default end was confirmed.
+  // The end was confirmed as the wheel proposed it: a year after the start.
   const days = (Date.parse(to) - Date.parse(from)) / 86_400_000;
   expect([364, 365]).toContain(days);
   await app.button('提交').click();

@@ -99,7 +99,7 @@ test('a store owner confirms what was shown, also after checking the company’s
   await app.button('确定').click();
   await app.expectToast('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
-  // Despite the page's reloads, only one view of the customer's number was recorded.
+  // Despite the page's reloads, a look at the customer's number was recorded only once.
   expect(app.requestsTo('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
@@ -145,7 +145,7 @@ test('a store owner confirms the current bank account', async ({ app, backend })
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('确认').click();
   await expect(app.text(company.bankAccount)).toBeVisible();
-  // Channel staff have corrected it meanwhile, as the page suggests.
+  // Meanwhile the channel staff correct the account number.
   company.bankAccount = '6228999999999999999';
   await app.button('确定').click();
   await expect(app.text('他人已改为：6228999999999999999')).toBeVisible();

@@ -115,7 +115,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await expect(app.text('2/5')).toBeHidden();
   await expect(app.text('上传0/9')).toBeVisible();
 
-  // Empty addresses don't count.
+  // Pictures with an empty address don't count.
   await app.text('全屏').click();
   await expect(app.text('2/2')).toBeVisible();
   await page.waitForTimeout(300);

@@ -208,7 +208,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
   const code = app.visibleText('长按识别详情').first();
   await app.open('agent');
   for (const openPoster of [openOwn, openReady]) {
-    // Loads the page itself before the network is cut.
+    // Loads the page's code before the network is cut.
     await openPoster(seen?.id);
     await expect(code).toBeVisible();
     await app.back();

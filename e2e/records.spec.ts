@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 
 const section = (app: App, name: string) => app.page.getByRole('tab', { name });
 
-/** Opens a tab of the gallery's section, as a user with this account sees it. */
+/** Opens a tab of the gallery's records, as a user with this account sees it. */
 async function openRecords(app: App, page: Page, tab: string, account?: string) {
   if (account) {
     await app.open(account);
@@ -80,7 +80,7 @@ test('rows are picked, counted and dropped again', async ({ app, page }) => {
   const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
   await row('星湖公馆3期').click();
   await row('星湖公馆4期').click();
-  // This one can't be picked.
+  // This row can't be picked.
   await row('星湖公馆2期').click();
   await expect(app.text('已选择2个带看')).toBeVisible();
 
@@ -109,7 +109,7 @@ test('events are headed by their day', async ({ app, page }) => {
   await expect(app.text('10:30:05')).toBeVisible();
 });
 
-test('a rejection needs a reason, and unsent text a question', async ({ app, page }) => {
+test('a rejection needs a reason, and leaving with unsent text a confirmation', async ({ app, page }) => {
   await openRecords(app, page, '驳回');
   const submit = app.text('提交');
   await submit.click();

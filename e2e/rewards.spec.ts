@@ -2,7 +2,7 @@ import { expect, test } from './app.ts';
 import { cardOf, openReports } from './awardSteps.ts';
 import { decide, person, tapUntilVisible } from './people.ts';
 
-test('points, prizes, cash and awards, from hand to hand', async ({
+test('an agent earns points, a prize and awards, and withdraws the money', async ({
   app: agent,
   page,
   context,

@@ -85,7 +85,7 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   await app.text('确定').click();
   await expect(house(page, /天空Tower.*m²/)).toHaveCount(1);
 
-  // The suggestions match only the text again.
+  // Back on the search page, the suggestions ignore the filters.
   await app.back();
   for (const name of ['天空Tower(一期)', '天空Tower二期']) {
     await expect(app.button(name)).toBeVisible();
@@ -107,7 +107,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, /m²/).last()).toBeVisible();
   expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
-  // Results of the filters alone are not shown for a text.
+  // The results of the filters alone aren't shown for a newly typed text.
   await app.back();
   const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');

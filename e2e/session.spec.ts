@@ -20,7 +20,7 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await app.button('退出登录').click();
   await app.confirm('确认');
   await expect.poll(() => app.requestsTo('/login/loginOut').length).toBe(1);
-  // The backend has ended the session, which another request finds out first.
+  // The backend has ended the session, and another request is the first to report it.
   backend.records.sessions.clear();
   await app.comeBack();
   await expect(app.button('登录')).toBeVisible();
@@ -80,7 +80,7 @@ test('a role whose grants come after the end of its session opens no tabs in the
   await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
   await app.changeUser('agent');
   await app.releaseResponse(grants);
-  // Tabs that reload would request the user's data once more.
+  // If the tabs reloaded, they would request the user's data again.
   await app.page.waitForTimeout(500);
   expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();

@@ -2,10 +2,13 @@ import type { Page } from '@playwright/test';
 import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
-/** The stored data after each account's login, and the values in it that belong to that one backend. */
+/**
+ * What the app has stored after each account's login; `own` lists the values that belong to that test's
+ * backend.
+ */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Lists that pages cache for the day; each test loads them itself. */
+/** Whether pages cache a list for the day under this key: each test loads these lists itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {

@@ -10,7 +10,7 @@ export const card = (app: App, number: string) =>
     .filter({ has: app.text(number) })
     .last();
 
-/** Opens a statement from the list, which leads to the page with its status. */
+/** Opens a statement's page from the list. */
 export const open = (app: App, number: string) => tapUntilVisible(card(app, number), app.text('状态').last());
 
 export async function find(app: App, placeholder: RegExp, number: string) {

@@ -52,7 +52,7 @@ test('the home page loads behind the launch picture, for the current user', asyn
   const asked = () => app.requestsTo('/newHouse/houseList/es').length;
   await page.clock.install();
   let minutes = 0;
-  /** How often the home page was requested during the launch picture. */
+  /** Returns how often the home page's estates were requested during the launch picture. */
   const launch = async () => {
     minutes += 1;
     await page.clock.pauseAt(Date.now() + minutes * 60_000);
@@ -147,11 +147,11 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
     await app.back();
   };
 
-  // The tabs record their first visit once the earlier rows are being uploaded.
+  // The home tab's visit is stored only once the earlier page views have been uploaded.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
-  // A failed upload keeps the rows for the next one.
+  // After a failed upload, the page views wait for the next one.
   app.backend.intercept('/app/event/push', { status: 500 });
   await openPageAndReturn();
   await expect.poll(() => app.requestsTo('/app/event/push').length).toBe(2);
@@ -168,7 +168,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
-  // Only the uploaded rows are deleted.
+  // Only the uploaded page views are deleted.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();

@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
-/** Statements of the first store that can be combined. Its terms require the director's audit. */
+/** The first store's statements that can be combined and need the director's audit. */
 function waitingOf({ records }: Backend) {
   const found = records.shopStatements.filter(
     ({ status, terms, isCombination }) =>
@@ -86,7 +86,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   const [one, two] = waitingOf(backend);
   const [first, second] = [one.parts[0]?.line, two.parts[0]?.line];
   if (!first || !second) throw new Error('no sales');
-  // As floating-point numbers, they add up to slightly more than 0.3.
+  // As floating-point numbers, 0.1 and 0.2 add up to more than 0.3.
   Object.assign(first, { commission: 0.1, companyIncome: 0, dealPrize: 0, total: 0.1 });
   Object.assign(second, { commission: 0.2, companyIncome: 0, dealPrize: 0, total: 0.2 });
   second.sale.subscription.commission = 56_518.2;

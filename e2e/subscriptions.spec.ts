@@ -237,7 +237,7 @@ test('fields without a value are left out of a subscription’s correction', asy
   expect(sent).not.toHaveProperty('changePayment');
 });
 
-test('typed amounts are not left without a question', async ({ app, page }) => {
+test('leaving typed amounts needs a confirmation', async ({ app, page }) => {
   await app.open('auditor');
   const [pending] = subscriptions(app, 'pending');
   const [passed] = subscriptions(app, 'passed');

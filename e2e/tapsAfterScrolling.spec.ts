@@ -2,15 +2,15 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** A tap that does more than open its page. */
+/** A tap with another effect besides opening a page. */
 interface TapCase {
   as: string;
-  /** Opens the page that is scrolled, with all that the tap needs. */
+  /** Opens the page to scroll, and whatever the tap needs. */
   prepare: (app: App) => Promise<unknown>;
-  /** Tapped during the scroll: opens what contains the target, or what closes with the page. */
+  /** Tapped right after the scroll: opens the sheet or filter that the tap on `target` then closes. */
   opener?: (app: App) => Locator;
   target: (app: App) => Locator;
-  /** Passes as long as the tap has done nothing. */
+  /** Expects that the tap has done nothing. */
   untouched: (app: App) => Promise<unknown>;
   done: (app: App) => Promise<unknown>;
 }
@@ -167,7 +167,7 @@ interface Noted {
   scrolls: number;
 }
 
-/** The runner's own taps don't work with a stopped clock. */
+/** Taps by position: the runner's own taps don't work with a stopped clock. */
 async function tap(target: Locator) {
   const box = await target.boundingBox();
   if (!box) throw new Error('nothing to tap');

@@ -4,7 +4,7 @@ import { expect, test } from './app.ts';
 
 const FOLDER = 'dist/android/www.bundle';
 
-/** The page that runs in the web view, and its script. */
+/** The script of the PDF viewer in the Android version; `frame` is its page. */
 const [script = ''] = globSync('*.js', { cwd: FOLDER }).filter((name) =>
   readFileSync(`${FOLDER}/${name}`, 'utf8').includes('getDocument'),
 );

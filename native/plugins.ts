@@ -8,14 +8,14 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-/** Replaces `register` in the generated Android project, unless it already has the code. */
+/** Replaces `place` by `code` in a generated file, unless it already contains `code`. */
 function put(code: string, place: string, source: string) {
   if (source.includes(code)) return source;
   if (!source.includes(place)) throw new Error(`The generated Android project has no "${place}"`);
   return source.replace(place, () => code);
 }
 
-/** Android reports only for declared schemes whether an app can open a link. */
+/** An app must declare a link's scheme to learn whether the phone can open it. */
 const withDialling: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
@@ -25,7 +25,7 @@ const withDialling: ConfigPlugin = (config) =>
     return change;
   });
 
-/** Otherwise a new font size or language would restart the app, and pending responses would be lost. */
+/** Keeps the app running when the font size or language changes: a restart would lose pending responses. */
 const withLastingPage: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const { $: page } = AndroidConfig.Manifest.getMainActivityOrThrow(change.modResults);
@@ -45,7 +45,7 @@ const OWN_SIGNATURE = `${SIGNATURES}
 const releaseSignedBy = (name: string) =>
   `signingConfig signingConfigs.${name}\n            def enableShrinkResources`;
 
-/** The template signs releases with a publicly known key. */
+/** Replaces the template's signature, whose key is publicly known. */
 const withOwnSignature: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (change) => {
     const source = put(OWN_SIGNATURE, SIGNATURES, change.modResults.contents);
@@ -60,7 +60,7 @@ const OWN_START = `${START}
     SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
-/** Otherwise Android's web views would let every page use the camera, once the app may. */
+/** The package's own web views let every page use the camera, once the app may. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 

@@ -21,7 +21,7 @@ globalThis.fetch = async (url, options) => {
   requests++;
   sent++;
   try {
-    // Node rejects signals from the test environment.
+    // Node's `fetch` rejects abort signals from the test environment.
     const response = await nodeFetch(url, { ...options, signal: undefined });
     await response.clone().arrayBuffer();
     return response;
@@ -33,8 +33,8 @@ globalThis.fetch = async (url, options) => {
 const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /**
- * Advances the phone's clock, then stops it until all responses are there, so that a busy machine changes
- * nothing.
+ * Advances the phone's clock, then waits for all responses while the clock stands still, so that a slow
+ * machine changes nothing.
  */
 const pause = (ms: number) =>
   act(async () => {
@@ -86,7 +86,6 @@ export async function logout() {
   await act(async () => NavigationService.resetToLoginPage());
 }
 
-/** Returns the faults of the open page. */
 export function faultsOnScreen() {
   const faults: string[] = [];
   if (screen.queryByText('重新加载')) faults.push("can't be drawn or loaded");

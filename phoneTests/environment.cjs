@@ -1,6 +1,6 @@
 const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
 
-/** A phone with its layout engine and a local backend of its own, which it reaches through Node's network. */
+/** A phone with its layout engine and its own local backend, reached through Node's `fetch`. */
 module.exports = class extends TestEnvironment {
   constructor(config, context) {
     super(config, context);

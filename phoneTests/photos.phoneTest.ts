@@ -28,6 +28,6 @@ test('no form can be submitted while the phone still reads its photos', async ()
   await act(async () => endReading?.());
   await settle();
   expect(screen.queryByText('处理中，请稍后...')).toBeNull();
-  // This photo can't be read.
+  // The photo doesn't exist here, so it can't be read.
   expect(screen.getByText('图片无法读取')).toBeTruthy();
 });

@@ -17,7 +17,7 @@ const lacking: [owner: object, names: string[]][] = [
   [Map, ['groupBy']],
   [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
 ];
-// Missing in the phones' engine, or in versions that are still in use.
+// The phones' engine, or a version still in use, lacks these functions.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
 // Stops React from recording where each element was created, which is slow.
@@ -31,7 +31,7 @@ Object.defineProperty(
 process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
-// Called constantly, and React Native's mock records each call.
+// Replaces React Native's mock, which records each of the many calls.
 performance.now = () => Date.now();
 // Phones render about 60 frames a second, not a thousand.
 globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;
@@ -81,7 +81,7 @@ jest.mock('react-native/Libraries/Components/TextInput/RCTMultilineTextInputNati
 
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///captured.jpg') }));
 
-/** Rows rendered per list. */
+/** The most rows rendered per list. */
 const MOCK_ROWS = 12;
 
 const mockPart = (Part: unknown) => {

@@ -4,7 +4,6 @@ import { faultsOnScreen, login, logout, start } from './app';
 import { layoutFaults } from './layout/look';
 import { lookAround } from './layout/press';
 
-/** A page and its params. */
 type Opening = {
   [Name in RouteName]: undefined extends RouteParams[Name]
     ? [name: Name, params?: RouteParams[Name]]
@@ -36,7 +35,7 @@ export type Watch = ReturnType<typeof watchPages>;
 
 /**
  * Opens each page of a feature with a real login, and reports what a user would find wrong. If that takes
- * long, a second test opens the `others` at the same time.
+ * long, a second test file opens the `others` at the same time.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
   test('every page renders without faults', async () => {

@@ -1,6 +1,6 @@
 /**
- * Measures the performance that users notice, and fails if an aim is missed. `WEB_BUILD` names a finished
- * build.
+ * Measures the performance that users notice, and fails if an aim is missed. The variable `WEB_BUILD` names
+ * the folder of a finished build to measure.
  */
 import { writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';

@@ -8,7 +8,7 @@ import type { BenchResult } from './benchResult.ts';
 
 const ROWS = 2000;
 const SLOWDOWN = 4;
-/** Points per second: about eight windows. */
+/** In points per second: about seven times the window's height. */
 const SPEED = 6000;
 const FRAME_MS = 20;
 const MIN_SHARE = 0.95;
@@ -43,7 +43,7 @@ const result = (name: string, share: number): BenchResult => ({
   holds: share >= MIN_SHARE,
 });
 
-/** Runs in the page. Whether a row is in the middle of the window. */
+/** Whether a row is in the middle of the window. Runs in the browser. */
 const seesRow = () =>
   document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)

@@ -51,7 +51,8 @@ export async function benchSlowPhone(browser: Browser, pages: string, emptyPages
   const empty = await startBackend({ pages: emptyPages });
   const emptyTimes: number[] = [];
   const starts: Awaited<ReturnType<typeof startApp>>[] = [];
-  // The apps alternate. Other work on the machine can only slow down a run, so the fastest counts.
+  // The app and the empty one alternate. Other work on the machine can only slow down a run, so the fastest
+  // counts.
   for (let run = 0; run < RUNS; run += 1) {
     emptyTimes.push(await startEmpty(browser, empty.url));
     starts.push(await startApp(browser, app.url));

@@ -25,7 +25,7 @@ interface Steps {
   wanted: string;
 }
 
-/** Runs in the page. All elements are given by their XPath. */
+/** Runs in the browser. All elements are given by their XPath. */
 function watchStart({ taps = [], wanted }: Steps) {
   const find = (xpath: string) =>
     document.evaluate(xpath, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as
@@ -66,7 +66,7 @@ function watchStart({ taps = [], wanted }: Steps) {
       }
       const element = left.length === 0 ? find(wanted) : undefined;
       if (!element) atNextChange(look);
-      // What covers it disappears by itself.
+      // Whatever covers the element disappears by itself.
       else if (!canBeTapped(element)) requestAnimationFrame(look);
       else afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
     };
@@ -75,7 +75,7 @@ function watchStart({ taps = [], wanted }: Steps) {
 }
 
 interface Phone {
-  /** How many times slower it is than this machine. */
+  /** How many times slower the phone is than this machine. */
   slowdown: number;
   network?: { offline: boolean; latency: number; downloadThroughput: number; uploadThroughput: number };
 }
@@ -121,10 +121,9 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Measures the first start: launch picture, its skip button, and the login page, until its consent dialog can
- * be used. The countdown is skipped; all that the app does for these two pages counts. The empty app counts
- * once its field can be used. Both alternate. Other work on the machine can only slow down a run, so the
- * fastest counts.
+ * Measures the first start: from the launch picture, whose countdown is skipped, until the login page's
+ * consent dialog can be used. The empty app's start ends when its field can be used. The two apps alternate.
+ * Other work on the machine can only slow down a run, so the fastest counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -8,7 +8,7 @@ const PRESSES = 20;
 const ROUNDS = 4;
 const MAX_RATIO = 2.5;
 
-/** A recorded task of the page, in microseconds. `tdur` excludes the time spent waiting. */
+/** A trace event, with times in microseconds. `tdur` excludes the time spent waiting. */
 interface Work {
   name: string;
   pid: number;
@@ -61,7 +61,8 @@ async function typeLetters(browser: Browser, field: Locator) {
 }
 
 /**
- * The same machine may be half as fast a minute later, so both apps alternate, and the shortest time counts.
+ * The machine may be half as fast a minute later, so the app and the empty one alternate, and the shortest
+ * time counts.
  */
 export async function benchTyping(
   browser: Browser,

@@ -50,7 +50,7 @@ function showProgress(task: string) {
   };
 }
 
-/** `project` is the app's folder; all apps share the packages. Prints the output only on failure. */
+/** `project` is the folder of the app to export. Prints the output only on failure. */
 export async function exportBundle(platform: Platform, folder: string, project = '.') {
   const child = spawn('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
     cwd: project,
@@ -97,7 +97,7 @@ export async function build(platform: Platform) {
     endProgress();
   }
   writeFileSync(stamp, settingsMark());
-  // So a file that changed during the build is newer than the stamp.
+  // Dates the stamp back to the start, so that files changed during the build are newer.
   utimesSync(stamp, startedAt, startedAt);
   return true;
 }

@@ -1,4 +1,4 @@
-/** Finds the browser for the tests: an installed one, or else Playwright's own. */
+/** Finds Chromium for the tests, or installs it. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -48,7 +48,7 @@ export function installChromium() {
   if (isRoot && isDebian() && run('apt-get', 'update')) {
     const install = (browser: string) =>
       run('apt-get', 'install', '-y', '--no-install-recommends', browser, 'fontconfig', 'fonts-noto-cjk');
-    // Older releases have only the full browser.
+    // Older Debian releases have only the full browser.
     if (install(HEADLESS) || install('chromium')) return true;
   }
   // As root, Playwright also installs the system's libraries and fonts.

@@ -1,6 +1,6 @@
 /**
- * Merges files that are mostly needed together. The bundler writes one for each set of modules that the same
- * pages share, hundreds in all, but on a slow phone a request costs more than the few modules in it.
+ * Merges scripts that are mostly needed together. The bundler writes one for each set of modules that the
+ * same pages share, hundreds in all, but on a slow phone a request costs more than the few modules in it.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -18,7 +18,7 @@ const BYTES_PER_REQUEST = 4000;
 interface Pack {
   files: string[];
   bytes: number;
-  /** The module ids of the imports that need it. */
+  /** The ids of the imported modules that need these files. */
   users: Set<string>;
 }
 
@@ -102,7 +102,8 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // File names change with the bundler's output, the folder's name also with how it was merged here.
+  // Scripts keep their names even if their imports are merged differently, so the folder's name must change:
+  // browsers cache by address.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

@@ -1,9 +1,9 @@
-/** Compares the packages with the versions that this version of Expo was made for. */
+/** Compares the installed packages with the versions that this version of Expo was made for. */
 import { readFileSync } from 'node:fs';
 
 const read = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Some of the patches that Expo names were never published. */
+/** Patch numbers are ignored, since Expo names some that were never published. */
 const withoutPatch = (version: string) => /\d+\.\d+/.exec(version)?.[0];
 
 const expected: Record<string, string> = read('node_modules/expo/bundledNativeModules.json');

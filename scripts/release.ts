@@ -46,7 +46,7 @@ const platform = process.argv[2] ?? '';
 const build = Object.hasOwn(builds, platform) && builds[platform];
 if (!build) stop('Say for which phones: npm run release android, or ios');
 
-// The bundler reads these, too. Values in earlier files take precedence.
+// The bundler reads these files, too. Values in earlier ones take precedence.
 for (const file of ['.env.production.local', '.env.local', '.env.production', '.env'])
   if (existsSync(file)) process.loadEnvFile(file);
 const fault = faultOfRelease(platform, process.env);

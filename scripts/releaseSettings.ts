@@ -4,7 +4,7 @@ import forge from 'node-forge';
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** The variables that sign the app. */
+/** The variables needed to sign the app. */
 const signatures: Record<string, string[]> = {
   android: ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD'],
   ios: ['APPLE_TEAM'],

@@ -1,4 +1,4 @@
-/** Serves the browser version together with the local backend. `npm start phone` serves phones nearby, too. */
+/** Serves the browser version and the local backend. `npm start phone` serves phones nearby, too. */
 import { PASSWORD } from '../backend/accounts.ts';
 import { namedAccounts } from '../backend/demoPage.ts';
 import { networkUrls } from '../backend/networkUrls.ts';
@@ -8,7 +8,7 @@ import { build } from './build.ts';
 const port = Number(process.env.PORT ?? 8080);
 const isShared = process.argv[2] === 'phone';
 
-// Before the build, which a taken port would waste.
+// Before the build, which would be in vain if the port is taken.
 const { url, records } = await startBackend({ port, isShared }).catch(({ code, message }) => {
   console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. PORT chooses another.` : message);
   process.exit(1);

@@ -14,7 +14,7 @@ declare global {
   var yoga: Yoga;
 }
 
-/** Stops here if a page's sizes keep changing. */
+/** The most layout rounds, in case a page's sizes keep changing. */
 const MOST_ROUNDS = 8;
 /** The size and source last reported to each view. */
 const told = new WeakMap<object, string>();

@@ -16,14 +16,14 @@ const ENDING = '取消组合';
 const OPENED = 4;
 /** The most buttons to press per place in the code: tabs or rows share one. */
 const MOST_ALIKE = 4;
-/** Per page. */
+/** The most buttons to press per page. */
 const MOST_PRESSES = 20;
 
 const drawn = () => allIn(boxOf(screen.container));
 const looksOf = (boxes: Box[]) => JSON.stringify(boxes.map(({ type, style, runs }) => [type, style, runs]));
 const placesOf = (view: TestInstance) => Array.from(sourcesOf(view));
 
-/** The labels that were tried, by their place in the code. */
+/** The labels of the controls tried so far, by their place in the code. */
 const tried = new Map<string, Set<string>>();
 
 const labelsTriedAt = (view: TestInstance) => tried.get(placesOf(view).join()) ?? new Set();
@@ -111,7 +111,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
     if (button) {
       const label = labelOf(button);
       noteTry(button.view as TestInstance, label);
-      // Some pages ask before they discard changes.
+      // Some pages ask to confirm that changes are discarded.
       if (isLeaving(button)) await typeIntoFields(watch);
       await fireEvent
         .press(button.view as TestInstance)

@@ -8,7 +8,7 @@ const PASSING = ['View', 'RCTScrollView'];
 /** Points tested per view, in each direction. */
 const TOUCHES = 5;
 
-/** The shield blocks the second tap of a double tap, and disappears after a moment. */
+/** Whether a view is the shield that blocks the second tap of a double tap, and then disappears. */
 const isShield = ({ source }: Box) => source.includes('/DoubleTapGuard.tsx');
 
 const meantFor = (box: Box) =>
@@ -64,7 +64,7 @@ function scrollIntoView(box: Box, parents: Box[]) {
   }
 }
 
-/** Dialogs, sheets and toasts cover the rest on purpose. */
+/** Whether a dialog, sheet or toast is inside: these cover the rest on purpose. */
 const isLayer = (box: Box) => allIn(box).some(({ view }) => /dialog|alert/.test(view?.props.role));
 
 /** What covers a control, so that it can't be touched even after scrolling to it. */
@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // Only its own transform counts, not its parents'.
+    // Only the picture's own transform counts, not its parents'.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 
@@ -113,7 +113,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (scrolls && canType && keyboardShouldPersistTaps === 'never' && holdsButtons())
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
 
-    // A button without content is the background of others.
+    // Buttons without content lie behind other views on purpose.
     const isField = type === 'TextInput' && box.view?.props.editable !== false;
     if ((box.press && box.children.length > 0) || isField) {
       const cover = coverOf(box, parents, screen);

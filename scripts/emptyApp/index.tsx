@@ -14,7 +14,7 @@ const Page = () => (
   </View>
 );
 
-/** The smallest app with the same packages: no app can start faster. */
+/** The smallest app with the same packages, to which the benchmarks compare the app. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>

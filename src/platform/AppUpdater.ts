@@ -36,7 +36,7 @@ function subscribe(event: string, handler: (payload: string) => void) {
   subscriptions.set(event, onNative(MODULE, event, handler));
 }
 
-/** Android's updater shows the offer, loads the package and installs it. */
+/** Optional native module: offers, loads and installs a new version. */
 export const AppUpdater = {
   isInstalled: () => !!NativeModules[MODULE],
   UiType: () => NativeModules[MODULE]?.UiType ?? {},

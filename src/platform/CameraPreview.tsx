@@ -4,7 +4,7 @@ import { AppState, type StyleProp, type ViewStyle } from 'react-native';
 import { askForCamera } from './cameraPermission';
 
 export interface CameraHandle {
-  /** Resolves with the address of a JPEG file. */
+  /** Resolves with a JPEG file's address, or undefined if the camera isn't ready. */
   takePicture(): Promise<string | undefined>;
 }
 
@@ -12,9 +12,9 @@ export interface CameraPreviewProps {
   ref?: Ref<CameraHandle>;
   style?: StyleProp<ViewStyle>;
   onReady?: () => void;
-  /** Receives the text of every QR code that the camera sees, for as long as it sees it. */
+  /** Receives a QR code's text, again and again while the camera sees the code. */
   onCode?: (text: string) => void;
-  /** Shown instead if the camera is unavailable. */
+  /** Shown if the camera is unavailable. */
   unavailable: ReactNode;
 }
 
@@ -52,7 +52,7 @@ export function CameraPreview({ ref, style, onReady, onCode, unavailable }: Came
   );
 }
 
-/** Undefined while the user is being asked. */
+/** Whether the camera is allowed; undefined while the user is being asked. */
 function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {

@@ -8,7 +8,7 @@ export type { CameraHandle, CameraPreviewProps };
 const READ_INTERVAL_MS = 250;
 
 const openCamera = async () =>
-  // `mediaDevices` is missing on pages without https.
+  // Rejects on pages without https, where `mediaDevices` is missing.
   navigator.mediaDevices.getUserMedia({
     video: { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } },
   });

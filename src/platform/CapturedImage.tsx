@@ -9,11 +9,11 @@ interface MissingImage {
   load: () => void;
 }
 
-/** Registers a missing picture below it; returns the function that removes it. */
+/** Registers a picture that hasn't loaded. Returns the function that removes it. */
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**
- * Whether a captured view's pictures have loaded: without them it isn't captured. Provide `watch` as the
+ * Tracks a view's pictures, since it is captured only once all have loaded. Provide `watch` as the
  * `CapturedImages` around the view.
  */
 export function useCapturedImages() {
@@ -33,7 +33,7 @@ export function useCapturedImages() {
   };
 }
 
-/** A picture in a view that is captured. */
+/** For pictures in views that `captureView` saves. */
 export function CapturedImage(props: CapturedImageProps) {
   const { source, onLoad, onError } = props;
   const address = typeof source === 'object' ? source.uri : source;

@@ -18,7 +18,7 @@ const addressOf = (source: CapturedImageProps['source']) =>
 const isDrawing = (address = '') => /^data:image\/svg|\.svg(\?|$)/.test(address);
 
 /**
- * Photos use the system's view, as expo-image keeps them in graphics memory, which can't be captured. SVGs
+ * Photos use React Native's `Image`: expo-image keeps them in graphics memory, which can't be captured. SVGs
  * need expo-image, and can be captured there.
  */
 export function CapturedImageView(props: CapturedImageProps) {

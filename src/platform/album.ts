@@ -19,8 +19,8 @@ export interface Photo {
 
 export interface PhotoOptions {
   /**
-   * Covers the page until the photos are there, and returns the function that uncovers it. Phones read them
-   * for seconds after the picker has closed, and the user must not submit a form meanwhile.
+   * Covers the page, and returns the function that uncovers it. Phones read photos for seconds after the
+   * picker has closed, and the user must not submit a form meanwhile.
    */
   cover?: () => () => void;
 }
@@ -33,13 +33,13 @@ async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerRe
   return (result?.assets ?? []).map(({ uri, fileSize }) => ({ uri, size: fileSize ?? new File(uri).size }));
 }
 
-/** Takes one photo. Resolves with nothing when the user cancels. */
+/** Takes one photo. Resolves with undefined if the user cancels. */
 export async function takePhoto(options: PhotoOptions): Promise<Photo | undefined> {
   logPlatformCall('camera', 'takePhoto');
   return (await pick(options, () => launchCameraAsync({ mediaTypes: 'images' })))[0];
 }
 
-/** Lets the user choose up to `limit` photos; an empty list when the choice is cancelled. */
+/** Lets the user choose up to `limit` photos. Resolves with an empty array if they cancel. */
 export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number }) {
   logPlatformCall('album', 'pickPhotos', limit);
   return pick(options, () =>
@@ -57,7 +57,7 @@ export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number
 /** In pixels. A photographed page of text is still readable. */
 const LONGEST_SIDE = 2048;
 
-/** Converts a photo for upload to a JPEG of at most `LONGEST_SIDE`, whatever format was stored. */
+/** Converts a photo for upload to a JPEG of at most `LONGEST_SIDE`, and deletes the file at `uri`. */
 export async function preparePhoto({ uri }: Photo, quality: number): Promise<Photo> {
   const size = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
   const image = await ImageManipulator.manipulate(uri, size).renderAsync();
@@ -66,7 +66,7 @@ export async function preparePhoto({ uri }: Photo, quality: number): Promise<Pho
   return { uri: jpeg.uri, size: new File(jpeg.uri).size };
 }
 
-/** Saves a picture, a file or web address, to the photo album. Resolves with its address there. */
+/** Saves a picture to the photo album, from a file or web address. Resolves with its address there. */
 export async function saveToAlbum(picture: string, session?: AbortSignal) {
   logPlatformCall('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);

@@ -39,7 +39,7 @@ async function photoFrom(content: Blob) {
   return photo;
 }
 
-/** Downloads the picture. */
+/** Downloads the picture, since browsers have no album. */
 export async function saveToAlbum(picture: string, signal?: AbortSignal) {
   logPlatformCall('album', 'saveToAlbum', picture);
   const { bytes, type } = await fetchFile({ url: picture, signal });

@@ -1,4 +1,4 @@
 import { Camera } from 'expo-camera';
 
-/** Resolves with whether the user allows the camera. */
+/** Asks for the camera. Resolves with whether the user allows it. */
 export const askForCamera = async () => (await Camera.requestCameraPermissionsAsync()).granted;

@@ -12,14 +12,15 @@ const styleNames = () => [
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),
 ];
 
-/** Leaves out buttons, useless in a picture. */
+/** Buttons are useless in a picture. */
 const isNoButton = (node: HTMLElement) => node.getAttribute?.('role') !== 'button';
 
 export async function captureView(view: RefObject<ComponentRef<typeof View> | null>, format: 'jpg' | 'png') {
   logPlatformCall('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
-  // The captured copy is a separate document: it needs `lang` for its fonts and doesn't wait for photos.
+  // The picture is made from a copy in another document, which needs `lang` for its fonts and doesn't wait
+  // for photos.
   element.lang = document.documentElement.lang;
   for (const image of element.querySelectorAll('img')) image.decoding = 'sync';
   const options = {

@@ -24,17 +24,17 @@ export type ChatContent = 'miniProgram' | 'image' | 'text';
 
 /** Shares to the chat app, which counts as not installed if the build lacks its native module. */
 export const chatShare = {
-  /** Shown if it isn't installed. */
+  /** Shown if the chat app can't be used. */
   missingText: '您尚未安装微信',
   async register(appId: string, universalLink: string) {
     await callNative(MODULE, 'registerApp', appId, universalLink);
   },
-  /** On phones, the kind of content makes no difference. */
+  /** `_content` makes a difference only in browsers. */
   isInstalled: async (_content: ChatContent) => (await callNative(MODULE, 'isWXAppInstalled')) === true,
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);
   },
-  /** `imageUrl` is the address of a file. Resolves with `false` if a browser could only download it. */
+  /** `imageUrl` is the address of a file. Resolves with `false` if a browser downloaded it instead. */
   async shareImage(image: { imageUrl: string; scene: ChatScene }) {
     await callNative(MODULE, 'shareImage', image);
     return true;

@@ -10,7 +10,7 @@ async function openShareSheet(content: ShareData) {
   try {
     await navigator.share(content);
   } catch (error) {
-    // The user has closed the sheet, which is no failure.
+    // Closing the sheet is no failure.
     if ((error as Error).name !== 'AbortError') throw error;
   }
 }
@@ -31,7 +31,7 @@ export const chatShare: ChatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     logPlatformCall('chatShare', 'shareMiniProgram', card);
     const { title, description: text, webpageUrl, path } = card;
-    // The query identifies the estate for the web page, too.
+    // The web page identifies the estate by the same query.
     await openShareSheet({ title, text, url: webpageUrl + path.slice(path.indexOf('?')) });
   },
 

@@ -4,7 +4,7 @@ const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigato
 
 export const deviceInfo = {
   appVersion: Constants.expoConfig?.version ?? '',
-  /** Empty: file names identify the build. */
+  /** In browsers, the names of the script files identify the build. */
   buildNumber: '',
   brand: browser?.[1] ?? 'browser',
   manufacturer: '',
@@ -13,7 +13,7 @@ export const deviceInfo = {
   uniqueId: '',
 };
 
-/** A browser has no id of its own: each opened page counts as a device. */
+/** A browser has no device id, so each opened page counts as a device. */
 export async function refreshDeviceInfo() {
   deviceInfo.uniqueId = Constants.sessionId ?? '';
 }

@@ -5,7 +5,6 @@ export interface FileRequest {
   method?: string;
   headers?: Record<string, string>;
   body?: string;
-  /** Cancels the request. */
   signal?: AbortSignal;
 }
 
@@ -33,7 +32,10 @@ export async function fetchFile(
   }
 }
 
-/** Reports after each piece the share received so far, or 0 if the length is unknown. */
+/**
+ * Calls `onPiece` after each piece with the share received so far, from 0 to 1, or 0 if the length is
+ * unknown.
+ */
 async function read({ headers, body }: Response, onPiece: (part: number) => void) {
   const total = Number(headers.get('content-length'));
   const reader = body?.getReader();

@@ -4,22 +4,21 @@ import { type FileRequest, fetchFile } from './fetchFile';
 import { openDocument } from './openDocument';
 
 export interface Transfer extends FileRequest {
-  /** The file's name, possibly from outside. */
+  /** The file's name. Untrusted: it may contain a path. */
   name: string;
 }
 
 /** Keeps the file inside its folder. */
 const safeName = (name: string) => name.replace(/[\\/:]/g, '_').replace(/^\.*$/, 'download');
 
-/** Phones recognise files by their extension, which some addresses lack. */
+/** Phones recognise files by their extension, which some names lack. */
 function withExtension(name: string, type: string) {
   const [, extension] = type.match(/^(?:image|application)\/(\w+)$/) ?? [];
   return extension && !/\.\w+$/.test(name) ? `${name}.${extension}` : name;
 }
 
-/** Transfers between the network and the phone's files. */
 export const files = {
-  /** Saves a response to a file that is deleted at logout. Resolves with its address. */
+  /** Downloads to a file that is deleted at logout. Resolves with the file's address. */
   async download({ url, name, ...request }: Transfer) {
     logPlatformCall('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });
@@ -42,7 +41,7 @@ export const files = {
 
 export type FileClient = typeof files;
 
-/** A local file as the part of a multipart form. */
+/** Prepares a local file as a part of a multipart form. */
 export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
   // React Native's `FormData` reads the file itself, piece by piece.
   return { uri, name, type } as Partial<Blob> as Blob;

@@ -14,7 +14,7 @@ export function offerDownload(content: Blob, name: string) {
   return address;
 }
 
-/** Browsers save files only to their downloads, and list them there. */
+/** Browsers save files only to their downloads, where the user opens them. */
 export const files: FileClient = {
   async download({ url, name, ...request }: Transfer) {
     logPlatformCall('files', 'download', url, name);

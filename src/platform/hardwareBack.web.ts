@@ -1,7 +1,7 @@
 /**
- * Treats the browser's back button as the phone's. Extra history entries above the page's own keep a press
- * from leaving the page. Browsers skip entries that were added without a tap, so each tap replaces those used
- * up since the last one. There are enough for all pages and overlays that are closed without a tap between.
+ * Makes the browser's back button work like a phone's. Each press uses up one of `GUARDS` extra history
+ * entries instead of leaving the app. Browsers skip entries that were added without a tap, so each tap adds
+ * the missing ones.
  */
 const handlers: (() => boolean)[] = [];
 
@@ -9,7 +9,7 @@ const GUARDS = 10;
 
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
-/** The history position before the latest press. */
+/** The last known history position: a lower one means a back press. */
 let index = guardsBelow();
 
 function guard() {
@@ -36,7 +36,7 @@ export function onHardwareBack(handler: () => boolean) {
   };
 }
 
-/** Returns to the page before the app. A window without one stays open and usable. */
+/** Leaves the app if the browser allows it. Otherwise the window stays open and usable. */
 export function exitApp() {
   isLeaving = true;
   history.go(-history.length);

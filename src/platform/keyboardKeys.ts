@@ -1,2 +1,2 @@
-/** Phones have no arrow keys. */
+/** On phones nothing is controlled by keys. */
 export const onKeyDown = (_handler: (key: string) => void) => () => undefined;

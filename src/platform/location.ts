@@ -6,8 +6,7 @@ import { wgs84ToGcj02 } from './mapPosition';
 const NEWEST = { maxCachedAge: 60, timeout: 10 };
 
 /**
- * The device's position, as Chinese maps need it. Phones without Google's services are located by the system
- * itself.
+ * The device's position in GCJ-02, as Chinese maps need it. Also works on phones without Google's services.
  */
 export async function currentPosition() {
   logPlatformCall('location', 'currentPosition');

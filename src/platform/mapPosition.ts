@@ -9,7 +9,7 @@ const ECCENTRICITY = 0.006693421622965943;
 
 const { PI, abs, cos, sin, sqrt } = Math;
 
-/** Adds up sine waves, each with its height and half its length. */
+/** Adds up sine waves with an amplitude of 2/3 `height` and a wavelength of 2 `length`. */
 const waves = (value: number, ...parts: [height: number, length: number][]) =>
   parts.reduce((sum, [height, length]) => sum + (height * sin((value / length) * PI) * 2) / 3, 0);
 
@@ -17,7 +17,7 @@ const isAbroad = ({ longitude, latitude }: Position) =>
   longitude < 72.004 || longitude > 137.8347 || latitude < 0.8293 || latitude > 55.8271;
 
 /**
- * Satellites report positions in WGS-84. Maps of mainland China use GCJ-02, which is shifted by some hundred
+ * Satellites report positions in WGS-84. Maps of mainland China use GCJ-02, which is shifted by a few hundred
  * metres.
  */
 export function wgs84ToGcj02({ longitude, latitude }: Position): Position {

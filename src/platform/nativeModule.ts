@@ -10,7 +10,7 @@ export function callNative(module: string, operation: string, ...args: unknown[]
   return NativeModules[module]?.[operation]?.(...args);
 }
 
-/** Calls `handler` for each such event of a native module. Returns the unsubscribe function. */
+/** Calls `handler` whenever a native module sends this event. Returns the unsubscribe function. */
 export function onNative<Payload>(module: string, event: string, handler: (payload: Payload) => void) {
   const native = NativeModules[module];
   // On iOS, a module sends no events until its own emitter has a listener.

@@ -1,7 +1,7 @@
 import { PermissionsAndroid } from 'react-native';
 import { callNative } from './nativeModule';
 
-/** The push service shows all notifications and reports taps. */
+/** Starts the push service, which itself shows notifications and reports taps. */
 export async function startNotifications() {
   callNative('AppNativeModule', 'zvhmPushInit');
 }

@@ -7,7 +7,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
 
   const opened = new Set<string>();
   const open = ({ notification: { date, request } }: Notifications.NotificationResponse) => {
-    // The push service reports its own notifications.
+    // The push service itself reports taps on its notifications.
     const isRemote = request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
     const id = `${request.identifier} ${date}`;
     if (isRemote || opened.has(id)) return;

@@ -1,10 +1,10 @@
 interface NotificationHandlers {
   onDeviceToken: (token: string) => void;
-  /** The user has tapped a local notification, not a push. */
+  /** Called when the user taps a local notification, not a push. */
   onOpened: () => void;
 }
 
-/** Sets up notifications on phones. A browser shows none for a closed page. */
+/** Only phones need this: a browser shows no notifications for a closed page. */
 export async function startNotifications(_handlers: NotificationHandlers) {}
 
 export async function askForNotifications() {}

@@ -2,10 +2,10 @@ import { logPlatformCall } from './calls';
 import { localBackend } from './localBackend';
 import type { PayConsent } from './payConsent';
 
-/** The browser isolates the two windows, but pages of one origin can still share a channel. */
+/** The browser isolates the new window from the app's, but pages of one origin can share a channel. */
 const CHANNEL = 'pay-consent';
 
-/** In a browser, the local backend asks in a new window. */
+/** In a browser, a page of the local backend asks the user, in a new window. */
 export const payConsent: PayConsent = {
   isAvailable: () => localBackend() === globalThis.location?.origin,
   ask: () => {

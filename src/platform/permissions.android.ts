@@ -15,7 +15,7 @@ const isGone = (name: Permission) =>
 
 const systemName = (name: Permission) => `android.permission.${name}` as SystemPermission;
 
-/** Users may grant only their approximate position, which is enough. */
+/** Approximate access is enough: the exact position then counts as `limited`. */
 function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
   const approximate = statuses[names.indexOf('ACCESS_COARSE_LOCATION')];
   return statuses.map((status, index) =>
@@ -48,7 +48,7 @@ export const permissionService = {
     return acceptApproximate(names, statuses);
   },
 
-  /** Resolves with false if they can't be opened. */
+  /** Opens the app's system settings. Resolves with false if that fails. */
   openSettings() {
     logPlatformCall('permissions', 'openSettings');
     return Linking.openSettings().then(

@@ -5,7 +5,7 @@ export type { Permission, PermissionStatus };
 
 const isLocation = (name: Permission) => /location/i.test(name);
 
-/** Only the position needs a permission; choosing files and downloading don't. */
+/** Only the position's permission is checked: the browser itself asks for the camera, and files need none. */
 async function readOne(name: Permission): Promise<PermissionStatus> {
   if (!isLocation(name)) return 'granted';
   // Safari before 16 can't report the state without asking.

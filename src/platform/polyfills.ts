@@ -1,2 +1,2 @@
-/** Phones need none: the app brings its own engine, which has every function. */
+/** Phones need none: the app's own JavaScript engine has all functions that it uses. */
 export const addPolyfills = () => undefined;

@@ -22,7 +22,7 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
-/** Copies data deeply. Blobs and the like aren't copied. */
+/** Copies data deeply, except for objects such as dates and blobs. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((part) => structuredClone(part));
   if (value instanceof Map)
@@ -54,7 +54,7 @@ const functions: [owner: object, functions: object][] = [
       reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
     },
   ],
-  // Newer browsers lack this one, too, on pages without https, such as those that a computer serves to a
+  // Newer browsers lack `randomUUID`, too, on pages without https, such as those that a computer serves to a
   // phone.
   [Crypto.prototype, { randomUUID }],
 ];

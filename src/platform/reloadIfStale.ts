@@ -1,2 +1,5 @@
-/** A browser may still run the previous release, whose files are gone. Phones have theirs in the app. */
+/**
+ * Only browsers may still run a release whose files are gone from the server. Phones have all files in the
+ * app.
+ */
 export const reloadIfStale = async () => false;

@@ -1,6 +1,3 @@
-/**
- * Before a request with this header, a browser asks every other host; those that don't know it would be
- * unreachable.
- */
+/** Browsers send this header to another host only if its CORS rules allow it; otherwise the request fails. */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;

@@ -1,6 +1,6 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
-/** If the phone can't be rotated, the page fits into the unchanged window. */
+/** If the rotation fails, the page fits into the unchanged window. */
 const lock = (way: OrientationLock) => {
   lockAsync(way).catch(() => undefined);
 };

@@ -5,7 +5,7 @@ const PASSWORD = 'password';
 /** Keeps the password of the login form in the phone's credential store. */
 export const secureStore = {
   getPassword: () => SecureStore.getItemAsync(PASSWORD),
-  /** If the store fails, the password isn't remembered, nor is a previous one. */
+  /** If saving fails, a previously saved password is deleted. */
   savePassword: (password: string) =>
     SecureStore.setItemAsync(PASSWORD, password, {
       keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,

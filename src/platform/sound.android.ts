@@ -4,8 +4,8 @@ const CHANNEL = 'reports';
 const SOUND = 'report.wav';
 
 /**
- * Alerts the user to newly reported customers, at the ringer's volume, and silently if it is muted. For a
- * notification that isn't shown, the phone plays only the sound.
+ * Plays a sound for newly reported customers. It belongs to a notification that isn't shown, so it has the
+ * ringer's volume and respects a muted phone.
  */
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');

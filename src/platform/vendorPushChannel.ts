@@ -5,7 +5,9 @@ const MODULE = 'AppNativeModule';
 
 interface MakerChannel {
   operation: string;
-  /** The key under which the channel's device token is stored. Channels without one need an alias. */
+  /**
+   * The storage key for the channel's device token. Channels without a token are registered with an alias.
+   */
   tokenKey?: 'HWToken' | 'OPPORegID';
 }
 

@@ -20,8 +20,8 @@ function insets() {
 }
 
 /**
- * The space that the phone's own bars cover, in points. Style sheets may read it, as each is created with its
- * first page.
+ * The space that the phone's own bars cover, in points. Style sheets may read it: they are created with their
+ * pages, when the insets are known.
  */
 export const windowInsets = {
   get top() {
