@@ -8,8 +8,8 @@ import okhttp3.Response
 import okio.BufferedSink
 
 /**
- * When a connection breaks before the answer, the phone's client would send a request again by itself, and a backend
- * might do a second time what it has already done. What the user submits bears a key: that is sent once.
+ * When a connection breaks before the response, the phone's HTTP client resends the request by itself, and the
+ * backend might process it twice. Requests with an `Idempotency-Key` are therefore sent only once.
  */
 object SendOnce : Interceptor {
   fun install(context: Context) {
@@ -41,7 +41,7 @@ object SendOnce : Interceptor {
   }
 }
 
-/** The phone keeps answers to the app's own requests only: private pictures and contracts come by the same client. */
+/** Caches only responses to API requests, since private pictures and contracts use the same client. */
 private object StoreOwnAnswers : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val answer = chain.proceed(chain.request())

@@ -14,7 +14,7 @@ import com.reactnativecommunity.webview.RNCWebViewModuleImpl
 import com.reactnativecommunity.webview.RNCWebViewPackage
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
-/** Web views whose pages don't share what the user has granted to the app. */
+/** Web views whose pages can't use the app's permissions. */
 class WebViews : RNCWebViewPackage() {
   override fun createViewManagers(context: ReactApplicationContext): List<ViewManager<*, *>> =
     listOf(Manager())
@@ -24,9 +24,9 @@ class WebViews : RNCWebViewPackage() {
 
   private class Manager : RNCWebViewManager() {
     override fun onAfterUpdateTransaction(view: RNCWebViewWrapper) {
-      // Some properties give the view a client of the package again.
+      // Some props reset the web view's client to the package's own.
       if (view.webView.webChromeClient !is Client) view.webView.webChromeClient = Client(view.webView)
-      // Only this loads the page.
+      // The page loads only in this call.
       super.onAfterUpdateTransaction(view)
     }
   }
