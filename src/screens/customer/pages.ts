@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: of the visitor to be added as a customer */
+    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: `id` and `scene` of the visitor to add */
     AddCustomer:
       | undefined
       | {

@@ -17,7 +17,7 @@ import { seriesChartOf } from './seriesCharts';
 
 interface ContentProps {
   chart: DataBoardSetting;
-  /** Still the previous period's responses while a new period loads. */
+  /** Still the old responses while new ones load. */
   answers: Partial<DataBoardAnswers>;
   /** Called while the chart is dragged. */
   onZoom?: () => void;
@@ -43,7 +43,7 @@ export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlock
           <RetryLine onRetry={onRetry} />
         </View>
       ) : answers[chart.paraKey] ? (
-        // Dims the previous period's figures while the new ones load.
+        // Dims the old figures while new ones load.
         <View style={load && styles.old} aria-busy={!!load}>
           <Content chart={chart} answers={answers} onZoom={onZoom} />
         </View>

@@ -15,8 +15,8 @@ const sides = {
 const numberOf = (row: Activation, side: Side) => row[sides[side].field] ?? 0;
 
 /**
- * New agents and stores by specialist: agents to the left of the name, stores to the right. A tap shows the
- * numbers.
+ * New agents and stores by channel specialist: agents to the left of the name, stores to the right. A tap
+ * shows the numbers.
  */
 export function StoreActivationBarChart({ chartInfo }: { chartInfo: Activation[] }) {
   const [tip, setTip] = useState<{ row: Activation; side: Side }>();

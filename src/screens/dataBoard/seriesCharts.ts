@@ -25,7 +25,7 @@ interface SeriesChart {
 
 const valuesOf = ({ dataList }: SeriesInfo, index: number) => dataList?.[index] ?? [];
 
-/** Omits values of 0, which would get a bar of the minimum height. */
+/** Keeps only values above 0, since even 0 would get a bar of the minimum height. */
 const barValues = (info: SeriesInfo, index: number) =>
   valuesOf(info, index).map((value) => (Number(value) > 0 ? value : null)) as number[];
 
@@ -127,10 +127,10 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** The most characters that fit below a bar when there are five. */
+/** The most characters that fit below each of five bars. */
 const UPRIGHT = 8;
 
-/** An axis of days or periods. Long labels, as of periods, are rotated. */
+/** The x-axis of days or periods. If any label is long, all are rotated. */
 const spanAxis = (info: SeriesInfo) => ({
   ...(frameOf(info).xAxis as object),
   axisLabel: {
@@ -145,9 +145,9 @@ const spanAxis = (info: SeriesInfo) => ({
 
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
-/** Puts a lower share's label below its point, unless it would cover the axis. */
+/** Puts the label of a share under 50 % below its point, unless it would cover the axis. */
 function sharePoint(share: number | null) {
-  // No deals on these days, so the line has a gap.
+  // Null means no deals on these days: the line has a gap.
   if (share === null) return null as never;
   const value = Math.round(share * 100);
   return { value, label: { position: value < 50 && value > 20 ? 'bottom' : 'top' } as const };

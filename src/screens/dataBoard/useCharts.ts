@@ -37,7 +37,6 @@ export function useCharts(period: TimeRange) {
   return {
     answers,
     loads,
-    /** Reloads the charts that failed. */
     retry: () => load(DATA_BOARD_SETTING_ARRAY.filter(({ paraKey }) => loads[paraKey] === 'failed')),
   };
 }

@@ -6,7 +6,6 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface FilterSwitchProps {
-  /** Whether a filter is applied. */
   isFiltered: boolean;
   isOpen: boolean;
   onPress: () => void;

@@ -13,7 +13,7 @@ export interface TypedSearch {
   searchType: number;
 }
 
-/** The params that the searched page passes. */
+/** The params, passed by the page that is to be searched. */
 export interface SearchParams {
   applied: TypedSearch;
   /** Applies the search. `SearchTypePage` then closes. */

@@ -63,7 +63,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
     ...schema
   } = props;
   const [text, setText] = useState(query.search);
-  /** The chosen search type. Applied with the next search or filter. */
+  /** The chosen search type. Applied with the next change of `query`. */
   const [searchType, setSearchType] = useState(query.searchType);
   const [open, setOpen] = useState<'filter' | 'types' | 'suggestions'>();
   const close = () => setOpen(undefined);

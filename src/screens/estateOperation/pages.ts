@@ -18,7 +18,7 @@ declare module '@/core/routes' {
     AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
     /** `status`: the status in the list row that opens the page */
     EstateReportDetail: OperationViewFlags & { reportId: string; status?: number | null };
-    /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
+    /** `id`: the draft contract (草网签, `type` 0) or the sale (`type` 1) */
     EstateDraftDetail: OperationViewFlags & {
       reportId: string;
       subscribeId: string;
@@ -34,7 +34,7 @@ declare module '@/core/routes' {
       id?: string;
       status?: number | null;
       reportId?: string;
-      /** 1: a revisit may be recorded, 3: there are no revisits to load */
+      /** 1: a revisit can be added, 2: it can't, but there are some, 3: neither */
       takeLookAgain?: number;
     };
     EstateTakeLookTurnBack: Rejection & { id: string };

@@ -45,7 +45,7 @@ declare module '@/core/routes' {
     InnerCanalReportDetail: { reportId: string };
     InnerCanalTakeLookDetail: { id: string; reportId: string };
     InnerCanalSubscriptionDetail: { id: string; reportId: string; takeLookId: string };
-    /** `type`: always 0, a draft signing */
+    /** `type`: always 0, a draft contract (草网签) */
     InnerCanalSignDetail: { id: string; reportId: string; subscribeId: string; type: number };
     /** `type`: always 1, a sale */
     InnerCanalSalesDetail: { id: string; reportId: string; subscribeId: string; type: number };

@@ -20,7 +20,7 @@ import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
-/** The backend refuses a message once its matter is settled. The lists then reload, and the page closes. */
+/** The backend refuses a message about a task that is done. The lists then reload, and the page closes. */
 async function load(id: string) {
   const leave = ifStillOnPage(NavigationService.goBack);
   try {
@@ -35,7 +35,7 @@ async function load(id: string) {
   }
 }
 
-/** A message. A tap on its text opens the order or the list that the message is about. */
+/** A message. If it has a link, a tap on its text opens an order or the list of awards. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
   const result = useRecord({ id, request: load, once: true });

@@ -34,7 +34,7 @@ export default function MessageList() {
     request: async (query) => {
       const before = readings.current;
       const page = await MessageApi.userAllMessageList(query);
-      // If requested before "read all", the response still says unread.
+      // If requested before a tap on 全部已读, the response still says unread.
       return before === readings.current ? page : mapRows(page, asRead);
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,

@@ -43,7 +43,7 @@ export default function MinePage() {
   const [company, setCompany] = useState(() => AppStorage.get('roleCompanyInfo'));
   useAppEvent('ChangeRoleCompanyInfo', () => setCompany(AppStorage.get('roleCompanyInfo')));
   const { menu, hasMenuFailed, activity, reload: reloadMenu } = useOffers(granted('contactListBtn'));
-  /** False while the page is pulled down as far as its background image reaches. */
+  /** False while the page is pulled down by more than half the height of its background image. */
   const [canScroll, setCanScroll] = useState(true);
 
   const refresh = () => {

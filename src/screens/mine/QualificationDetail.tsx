@@ -11,7 +11,7 @@ import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** Without params, the page shows the current user. */
+/** The current user, shown if the params have neither name nor photo. */
 const ownParams = () => {
   const { name, onePhotoUrl, photoUrl } = storedUser();
   return { name: name ?? '', photoId: onePhotoUrl || photoUrl || '', isHttpImg: true };

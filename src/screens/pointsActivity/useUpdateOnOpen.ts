@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** When a page opens, reloads the data that it already shows from the store. */
+/** When a page opens with data that the store already held, reloads them. */
 export function useUpdateOnOpen(isThere: boolean, reload: () => void) {
   const update = useEffectEvent(() => {
     if (isThere) reload();

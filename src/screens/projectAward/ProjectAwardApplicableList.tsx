@@ -12,7 +12,7 @@ import type { ProjectAwardApplication } from '@/data/projectAward/types';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
-/** Viewings that earn an award. The agent applies for one or several of them, and can delete expired ones. */
+/** Viewings that earn an award. The agent can apply for several awards at once, and delete expired ones. */
 export function ProjectAwardApplicableList() {
   const { list } = usePagedList({
     query: {},

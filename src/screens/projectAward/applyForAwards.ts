@@ -8,7 +8,7 @@ import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 const NO_PAY_ACCOUNT = -501;
 
 const offerPayAccount = (reason?: string | null) => {
-  // The dialog shows the toast's text.
+  // Clears the toast, since the dialog shows the same text.
   Toast.clear();
   Dialog.show({
     type: 'confirm',

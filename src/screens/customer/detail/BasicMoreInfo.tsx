@@ -17,7 +17,7 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export default function BasicMoreInfo() {
   const { id, data } = useParams('BasicMoreInfo');
   const given: CustomerDetailInfo = data;
-  // If `CustomerDetail` opened this page, it keeps the record current.
+  // If `CustomerDetail` opened this page, the slice holds the current record.
   const { customerDetailInfo: held } = useSlice('customerList');
   const record = held.custom && held.custom.id === given.custom?.id ? held : given;
   const { menu } = record;

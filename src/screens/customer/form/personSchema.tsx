@@ -4,7 +4,7 @@ import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { PhoneRows } from './PhoneRows';
 
-/** A loaded phone number may be masked, so it counts as valid until the user changes it. */
+/** Whether a typed phone number is invalid. Loaded ones may be masked, so they count as valid. */
 const isWrong = (phone: string | null | undefined, { storedPhones }: PersonInfo) =>
   !!phone && !storedPhones.includes(phone) && !RegularUtil.checkout_mobliePhone(phone);
 

@@ -16,7 +16,7 @@ export default function CustomFollow() {
   const { list } = usePagedList({
     query: { customId },
     request: CustomerApi.getCustomerFollowList,
-    // `id` may be the customer's, the same for all notes.
+    // A note's `id` may be the customer's, and so not unique.
     keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
     reloadOn: ['customers'],
   });

@@ -54,7 +54,7 @@ export default function CustomerAgent() {
         choose(agentId);
         return CustomerPoolApi.customerPoolDistributeAgent({ agentId, customIds: customerIds }).catch(
           (failure) => {
-            // Sends a request for each customer, so it only runs after a failure.
+            // `check` sends a request for each customer, so it only runs after a failure.
             check();
             throw failure;
           },

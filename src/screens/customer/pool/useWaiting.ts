@@ -3,8 +3,8 @@ import { useLatestRequest } from '@/core/useLatestRequest';
 import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
 
 /**
- * Returns the customers still without an agent. `check` looks each of them up in the pool. If some have left
- * it, `onGone` receives those first, then the remaining ones.
+ * Returns the customers still without an agent. `check` looks each of them up in the pool, and calls `onGone`
+ * if some have got an agent.
  */
 export function useWaiting<Customer extends PooledPerson>(
   customers: Customer[],

@@ -9,7 +9,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isCustomer } from './useVisitor';
 
-/** The visitor's details. Hides the phone number if the visitor is already a customer. */
+/** The visitor's details. Hides phone number and call count if the visitor is already a customer. */
 export const VisitorSummary = ({ visitor }: { visitor: VisitorRecord }) => (
   <View style={styles.card}>
     <View style={styles.person}>

@@ -10,7 +10,7 @@ export const enterVisitor = ({ id, scene }: VisitorRecord) =>
 export const openCustomer = ({ id }: VisitorRecord) =>
   NavigationService.goPage({ id, isVisitor: true }, 'CustomerDetail');
 
-/** Calls visitors. Every attempt is counted, even if the user cancels the call. */
+/** Returns a function that phones a visitor. Each attempt is counted, even if the user cancels the call. */
 export function useVisitorCall() {
   const call = useCall();
   return ({ id, phone }: VisitorRecord) => {

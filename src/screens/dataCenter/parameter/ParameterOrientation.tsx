@@ -23,7 +23,7 @@ const searchTypes = [
   { status: 6, label: '认购编号' },
 ];
 
-/** The backend's codes, where they differ from `searchTypes`. */
+/** The backend's codes, where they differ from `searchType`. */
 const queryTypes: Record<number, string> = { 0: '5', 5: '6' };
 
 interface LedgerQuery extends TableQuery {
@@ -81,7 +81,7 @@ export default function ParameterOrientation() {
         <LoadingFailed
           onRetry={() => {
             columns.reload();
-            // The rows may have failed for the same reason.
+            // The rows may have failed to load, too.
             restart();
           }}
         />

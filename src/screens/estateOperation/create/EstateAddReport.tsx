@@ -22,7 +22,7 @@ import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
 import { useNewCustomer } from './useNewCustomer';
 
-/** Returns the estate from whose page the form was opened, to preselect it. */
+/** Preselects the estate from whose page the form was opened. */
 function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['EstateAddReport']>) {
   if (!newHouseData || !newHouseId) return [];
   const { name, buildingAdress } = newHouseData as { name?: string; buildingAdress?: string };

@@ -4,7 +4,7 @@ import type { ReportEstate } from '@/data/estateOperation/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** An estate's name, followed by its level. */
+/** An estate's name, followed by its grade (楼盘等级). */
 export const EstateName = ({ estate, lines = 1 }: { estate: ReportEstate; lines?: number }) => (
   <View style={styles.line}>
     <Text style={styles.name} numberOfLines={lines}>

@@ -16,13 +16,13 @@ async function findByPhone(phone: string) {
 }
 
 /**
- * Returns a function that saves the customer entered in a form, and resolves with the id. Saving again with
- * the same phone number updates the customer; another number adds another customer.
+ * Returns a function that saves the customer entered in a form, and resolves with the id. Saving the same
+ * phone number again adds no second customer.
  */
 export function useNewCustomer() {
   /**
-   * Customers saved here, by phone number. `sent`: the details that the backend has confirmed; undefined
-   * while an update is pending, or after it failed.
+   * Customers added here, by phone number. Saving them again updates them. `sent`: the details that the
+   * backend has confirmed; undefined while an update is pending, or after it failed.
    */
   const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
   /**

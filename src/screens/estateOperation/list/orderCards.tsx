@@ -94,7 +94,7 @@ export const DealCard = ({ order, flags }: CardProps) => (
   />
 );
 
-/** A draft signing (草网签) or a sale. */
+/** A draft contract (草网签) or a sale. */
 export const SignSaleCard = ({ order, flags, isSale = false }: CardProps & { isSale?: boolean }) => (
   <OrderCard
     order={order}

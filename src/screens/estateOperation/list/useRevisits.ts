@@ -4,7 +4,7 @@ import { runAction } from '@/core/runAction';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
 
-/** Loads the revisits of the viewings that the user expands. They stay expanded when the list reloads. */
+/** Loads the revisits of the viewings that the user expands, and reloads them with the list. */
 export function useRevisits() {
   const [expanded, setExpanded] = useState<Record<string, TakeLookAgainRecord[] | undefined>>({});
   const show = (id: string, revisits?: TakeLookAgainRecord[]) =>
@@ -12,7 +12,7 @@ export function useRevisits() {
   const renew = (id: string) =>
     requestFor('background', () => revisitsOf(id)).then(
       (revisits) => setExpanded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
-      // Collapses the viewing, so that it shows no outdated revisits.
+      // After a failure, collapses the viewing, so that it shows no outdated revisits.
       () => show(id),
     );
   return {

@@ -25,7 +25,7 @@ interface ReportToolsProps {
   facts: RefObject<ComponentRef<typeof View> | null>;
 }
 
-/** Shares a report as text to paste, or as a picture in a chat. */
+/** Copies a report as text, or shares it as a picture in a chat. */
 export function ReportTools({ report, facts }: ReportToolsProps) {
   const granted = useGrants();
   const { id, reportNum, newHouseId, customId, customPhoneAll } = report;

@@ -7,7 +7,7 @@ import { useSignSaleDetail, useSubscribeDetail } from '@/data/estateOperation/us
 import { OperationSubscribeInfoView } from '../subscribe/OperationSubscribeInfoView';
 import { OperationSignSaleInfoView } from './OperationSignSaleInfoView';
 
-/** A draft signing (草网签) or a sale, with its subscription. */
+/** A draft contract (草网签) or a sale, with its subscription. */
 export default function EstateDraftDetail() {
   const { id, status, type, reportId, subscribeId, hasReportInfo, hasCaseInfo } =
     useParams('EstateDraftDetail');

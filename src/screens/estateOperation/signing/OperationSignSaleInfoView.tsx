@@ -19,7 +19,7 @@ interface OperationSignSaleInfoViewProps {
 
 const ONLINE_CONTRACT = 2;
 
-/** A draft signing (草网签) or a sale: the home, its amounts, the contracts and the sale's papers. */
+/** A draft contract (草网签) or a sale: the home, its amounts and the signed papers. */
 export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleInfoViewProps) {
   const { status, area, commission, companyIncome, signAmount, dealPrize, invoice, payment } = order;
   const isRejected = status === signSaleCodes.rejected;

@@ -15,7 +15,7 @@ interface OperationSubscribeInfoViewProps {
   flags: OperationViewFlags;
   /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** Whether the home is signed for: the amounts can then only be edited with `canEditSubscribe`. */
+  /** Whether the home's contract is signed. The amounts can then only be edited with `canEditSubscribe`. */
   isSigned?: boolean;
 }
 

@@ -28,7 +28,7 @@ interface TakeLookProps {
   /** The status in the list row that opens the page. */
   status?: number | null;
   reportId?: string;
-  /** 1: a revisit may be recorded, 3: there are no revisits to load. */
+  /** 1: a revisit can be added, 2: it can't, but there are some, 3: neither. */
   takeLookAgain?: number;
   flags: OperationViewFlags;
 }

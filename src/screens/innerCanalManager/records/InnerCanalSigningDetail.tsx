@@ -9,7 +9,7 @@ import { SubscribeInfoView } from './SubscribeInfoView';
 
 const { getEstateDraftDetailInfo, getFinishedSaleDetailInfo, subscribeDetail } = EstateOperationApi;
 
-/** A draft signing (草网签) or a sale, with its subscription. */
+/** A draft contract (草网签) or a sale, with its subscription. */
 export default function InnerCanalSigningDetail() {
   const { id, reportId, subscribeId, type } = useParams('InnerCanalSignDetail');
   const isSale = type !== 0;

@@ -17,7 +17,7 @@ interface SignSaleInfoViewProps {
   subscribeId: string;
 }
 
-/** A draft signing (草网签) or a sale, as shown to the store's channel staff. */
+/** A draft contract (草网签) or a sale, as shown to the store's channel staff. */
 export function SignSaleInfoView({ order, isSale, ...chain }: SignSaleInfoViewProps) {
   const { status, area, commission = '', sellId } = order;
   return (

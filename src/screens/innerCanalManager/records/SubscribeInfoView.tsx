@@ -12,7 +12,7 @@ import { RecordHead } from './RecordHead';
 
 interface SubscribeInfoViewProps {
   subscription: SubscribeDetail;
-  /** On the page of a draft signing or a sale, the status text of that order; otherwise undefined. */
+  /** The status text of the draft contract (草网签) or sale on whose page this is shown. Else undefined. */
   statusString?: string;
 }
 

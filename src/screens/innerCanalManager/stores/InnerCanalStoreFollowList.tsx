@@ -15,7 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    // `id` may be the store's, the same for all notes.
+    // A note's `id` may be the store's, and so not unique.
     keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
   });
   return (

@@ -49,7 +49,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
-              // Ignores a repeated tap, meant for the previous exchange.
+              // Ignores quick repeated taps that began before this card was shown.
               if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();

@@ -21,10 +21,10 @@ export const partAmounts = [
 export type AmountName = (typeof partAmounts)[number]['name'] | 'currentSettlementPrice';
 export type Amounts = Record<AmountName, number>;
 
-/** Allows two decimals and a minus: the remaining amount can be negative. */
+/** Allows two decimals, and a minus because the remaining amount can be negative. */
 export const AMOUNT_PATTERN = /^((0|([1-9-](\d+)?))(\.\d{0,2})?)$/;
 
-/** A lone minus isn't an amount yet. */
+/** Whether the text is a number. A lone minus isn't. */
 export const isAmount = (text: string) => text !== '' && !Number.isNaN(Number(text));
 
 /** Returns the error for the first amount that isn't between 0 and the remaining one, or undefined. */

@@ -21,9 +21,12 @@ const STORE_OWNER = 2;
 const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
   stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
 
-/** A store's statement. Internal audit, director and store owner confirm it one after the other. */
+/**
+ * A store's statement. Internal audit confirms it, then the director if it is an advance (垫佣), then the store
+ * owner.
+ */
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
-  /** Counts withdrawals. Each hides the statement and its buttons until it has reloaded. */
+  /** Counts withdrawn confirmations (撤回). Each hides the statement and its buttons until it has reloaded. */
   const [withdrawals, setWithdrawals] = useState(0);
   const result = useShopStateMent(combinationId, withdrawals);
   useRowStatus('statements', status, result.record && flowOf(result.record).currentFlow?.listStatusText);
@@ -94,7 +97,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
           companyInfo: companyInfo ?? {},
           callBack: () =>
             confirm(stateMent, step, {
-              // Returns to the statement, which shows what has changed.
+              // If the statement is outdated, returns to its page, which shows the changes.
               onApiError: ifStillOnPage(({ errorMsg }) => {
                 if (errorMsg === OUT_OF_DATE_TEXT) NavigationService.goBack();
               }),

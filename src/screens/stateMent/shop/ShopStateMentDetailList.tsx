@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const channels: Record<number, string> = { 100: '内渠', 102: '外渠' };
 
-/** Formats a room that the server sends as block-unit-floor-number. */
+/** Formats a room that the backend sends as block-unit-floor-number. */
 const formatRoomInfo = (room?: string | null) =>
   room
     ?.split('-')

@@ -1,6 +1,6 @@
 import type { CompanyAuditStatus } from '@/data/company/types';
 
-/** Returns the status text and its colour, both sent by the backend. */
+/** Returns the backend's status text and its colour, green by default. */
 export const stateOf = (status: CompanyAuditStatus | undefined) => ({
   text: status?.lable ?? '',
   color: status?.styleColor || '#3CB298',

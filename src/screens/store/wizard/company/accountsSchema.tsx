@@ -82,6 +82,6 @@ export const accountsSchema = schemaOf<CompanyForm, 'accounts'>({
   },
 });
 
-/** A new account has the type 0, which counts as missing. */
+/** Whether all accounts are complete. A new account's type is 0, which counts as missing. */
 export const areAccountsFilled = (accounts: readonly CompanyAccount[]) =>
   accounts.every((account) => !!Number(account.type) && isFilled(accountSchema, trimmed(account)));

@@ -25,6 +25,6 @@ export const factsSchema = schemaOf<CompanyForm, keyof CompanyFacts>({
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
-/** Area and trade area are required if shown. */
+/** Whether the first step is complete. Area and trade area are only required if shown. */
 export const areFactsFilled = (form: CompanyForm, rows: RegionRows) =>
   isFilled(factsSchema, trimmed(form)) && isRegionComplete(form.region, rows);

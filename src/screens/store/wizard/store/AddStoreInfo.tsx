@@ -24,7 +24,7 @@ export default function AddStoreInfo() {
   const isReady =
     isFilled(placeSchema, form) && isFilled(positionSchema, form) && isRegionComplete(form.region, rows);
 
-  // A resubmitted store keeps its own address.
+  // Copies the company's address. Not offered for a resubmitted store.
   const takeAddress =
     !submittedBefore &&
     company &&

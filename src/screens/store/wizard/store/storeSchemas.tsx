@@ -13,7 +13,6 @@ export const placeSchema = schemaOf<StoreForm, keyof StorePlace>({
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
-/** The store's map position. */
 export const positionSchema = schemaOf<StoreForm, 'position'>({
   position: {
     kind: 'custom',
