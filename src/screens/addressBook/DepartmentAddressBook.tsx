@@ -34,7 +34,7 @@ export default function DepartmentAddressBook() {
   );
 }
 
-/** Breadcrumbs to this page; each name returns to its page. */
+/** Breadcrumbs to this page; a tap on an earlier name returns to its page. */
 function Crumbs({ titles }: { titles: string[] }) {
   const navigation = useNavigation();
   const row = useRef<ScrollViewInstance>(null);

@@ -71,7 +71,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     identityFront: found.identityFront ?? '',
     identityBack: found.identityBack ?? '',
   });
-  // A rejected form can't be submitted again unchanged.
+  // A form that was already rejected when the page opened must be changed before a new submission.
   const [isChanged, setChanged] = useState(false);
   const isRefused = status === PERSON_REFUSED;
 

@@ -22,7 +22,7 @@ export default function LoadingApp() {
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => {
     askAtOnce();
-    // The prompt loads lazily: without this, it could appear after the user has left.
+    // Otherwise, the lazily loaded prompt could appear after the user has left.
     return () => emit('closeAuthmodal');
   }, []);
   const reload = async () => {

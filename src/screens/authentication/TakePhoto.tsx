@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* On Android a bare image would take the touches for `CameraMissing`. */}
+          {/* The view is for Android, where an image alone would take the touches for `CameraMissing`. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}

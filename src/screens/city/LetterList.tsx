@@ -18,7 +18,7 @@ export interface LetterListProps<City> {
   onPick: (city: City) => void;
 }
 
-/** All cities, grouped by letter. A letter at the right edge scrolls to its group. */
+/** Cities grouped by letter. A tap on a letter at the right edge scrolls to its group. */
 export function LetterList<City>({ sections, nameOf, onPick }: LetterListProps<City>) {
   const list = useRef<FlashListRef<City | string>>(null);
   const [selectedIndex, setSelectedIndex] = useState(-1);

@@ -45,7 +45,7 @@ const schema: FormSchema<Account> = [
 
 const blank: Account = { type: '', bank: '', accountName: '', account: '', isDefault: 0 };
 
-/** A wizard step with accounts, one of them the default, and a group of photos. */
+/** A wizard step with bank accounts and photos. */
 export default function Wizard() {
   const [accounts, setAccounts] = useState([blank]);
   const [photos, setPhotos] = useState<string[]>([]);

@@ -35,7 +35,7 @@ import { visibleAreaQuery } from './visibleAreaQuery';
 const OPEN = 0;
 const CLOSED = 1;
 
-/** This map changes its levels at lower zooms than `HouseMapTab`. */
+/** This map switches to trade areas and estates at lower zooms than `HouseMapTab`. */
 const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
 
 /** A map search for the estates in the visible area, with filters. */

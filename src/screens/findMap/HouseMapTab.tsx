@@ -48,7 +48,7 @@ export interface MapTabProps {
   ref: Ref<MapTabHandle>;
   /** The centre of the city. */
   city: MapPoint;
-  /** A hidden tab has no sheet. */
+  /** Whether the tab is open. A hidden one has no sheet. */
   isShown: boolean;
   onLocate: () => void;
 }

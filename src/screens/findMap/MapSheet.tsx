@@ -13,7 +13,7 @@ export const CARD_SHEET_HEIGHT = scaleSize(344) + windowInsets.bottom;
 
 interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;
-  /** The highest first. The sheet can also be closed, as it is initially. */
+  /** The open sheet's heights, the highest first. Initially, the sheet is closed. */
   heights: number[];
   onClosed?: () => void;
   onTopChange?: (isAtTop: boolean) => void;
@@ -66,7 +66,7 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Overlaps the card's margin to be large enough: above the sheet it would get no touches.
+  // Overlaps the card's margin to be large enough, because it would get no touches above the sheet.
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(24),

@@ -183,7 +183,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   );
 }
 
-/** On the map, prices are per home, not per m². */
+/** The price is per home; other cards show it per m². */
 const cardOf = (estate: SchoolEstate) => ({
   ...estate,
   name: estate.newHouseName,

@@ -10,7 +10,7 @@ interface SchoolTypeSwitchProps {
   onChange: (type: SchoolType) => void;
 }
 
-/** Switches the map between primary and junior schools. */
+/** Switches the map between primary and junior high schools. */
 export const SchoolTypeSwitch = ({ type, onChange }: SchoolTypeSwitchProps) => (
   <View style={styles.switch} role="radiogroup">
     {([1, 2] as const).map((option) => {

@@ -18,7 +18,7 @@ export function levelAt(zoom: number, from = 13, to = 15) {
   return zoom > to ? MapAggregationLevel.estate : MapAggregationLevel.tradeArea;
 }
 
-/** Offsets in degrees, for zooms below each limit. */
+/** The results of `getCenterLatOffsetY`, for zooms below each limit. */
 const offsets: [below: number, offset: number][] = [
   [5, 6],
   [7, 0.3],

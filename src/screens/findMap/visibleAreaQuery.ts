@@ -13,7 +13,7 @@ function cornersOf({ longitude, latitude, longitudeSpan, latitudeSpan }: Visible
 
 const listOf = <Value>(value: Value | null) => (value ? [value] : null);
 
-/** `centre`: where the page last moved the map. `searchType`: the level of the wanted markers. */
+/** `centre`: where the page last moved the map. `searchType`: a `MapAggregationLevel`. */
 export const visibleAreaQuery = (
   area: VisibleArea,
   centre: MapPoint,

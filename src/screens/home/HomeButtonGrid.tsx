@@ -18,7 +18,7 @@ const COLUMNS = 5;
 const PAGE_SIZE = 10;
 const TOP_SIZE = 4;
 
-/** The functions that the user may use: up to four in the top row, the others in pages below. */
+/** Buttons for the pages that the user may open: up to four large ones above swipeable small ones. */
 export function HomeButtonGrid() {
   const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');

@@ -33,7 +33,7 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** The new homes and their filters. The components above them subscribe to the store themselves. */
+/** The state of the list and its filters. The components above the list subscribe to the store themselves. */
 const homesOf = ({
   btnList,
   bannerList,
@@ -46,7 +46,7 @@ const homesOf = ({
   ...homes
 }: HomeState) => homes;
 
-/** The first tab: promotions, the user's functions, and the city's new homes. */
+/** The first tab: promotions, buttons that open other pages, and the city's new homes. */
 export default function HomePage() {
   const home = useSliceSelector('home', homesOf);
   const list = useRef<StickyBarListHandle>(null);
@@ -75,7 +75,7 @@ export default function HomePage() {
   useReloadOnChange(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod), {
     onlyShown: true,
   });
-  // Before the first paint, so that the buttons show at once and an earlier page's data doesn't.
+  // Runs before the first paint, so that the buttons show at once and no old data appears.
   useLayoutEffect(() => {
     actions.openHomePage();
     actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);

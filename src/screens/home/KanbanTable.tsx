@@ -10,9 +10,9 @@ const NOT_YET = '--';
 interface KanbanTableProps {
   /** Null until loaded. */
   infoData: Achievements | null;
-  /** Adds "店内" to the captions: the figures are the store's. */
+  /** Whether the figures are the store's. The captions then begin with "店内". */
   isStore?: boolean;
-  /** Highlights the commission. */
+  /** Whether the commission is highlighted. */
   isHighlighted?: boolean;
 }
 

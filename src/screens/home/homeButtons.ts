@@ -6,13 +6,13 @@ import { addressBookGetUserType } from '@/data/addressBook/openAddressBook';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/data/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
-  // `allAuthorityBtns` pairs each route with its params.
+  // The cast is safe because `allAuthorityBtns` pairs each route with its params.
   if (navigatorName) NavigationService.goPage((navigatorPara ?? {}) as never, navigatorName);
 }
 
 type Press = (button: HomeButtonDescriptor) => void;
 
-/** What a press does, by caption. These buttons form the top row. */
+/** The buttons of the top row: what a press does, by caption. */
 const topButtons: Partial<Record<string, Press>> = {
   [BTN_NAME_OBJ.house]: () => emit('switchTab', 'HousePage'),
   [BTN_NAME_OBJ.caculator]: openScreen,

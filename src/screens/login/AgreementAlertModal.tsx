@@ -38,7 +38,7 @@ export function AgreementAlertModal({
     onClose();
   };
   const refuse = () => {
-    // Not every system lets an app close itself.
+    // Shows a message, as iOS and some browsers don't let an app close itself.
     setRefused(true);
     exitApp();
   };

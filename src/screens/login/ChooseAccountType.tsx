@@ -29,7 +29,7 @@ export default function ChooseAccountType() {
   const { account } = useSlice('login');
   const [accountType, setAccountType] = useState(AGENT);
   const [isCompanyAsked, setCompanyAsked] = useState(false);
-  // Hides the prompt on other pages: it would cover even the scanner that it opens.
+  // Hides `AuthModal` on other pages. Otherwise, it would cover the scanner that it opens.
   const isFocused = useIsFocused();
 
   usePageView({

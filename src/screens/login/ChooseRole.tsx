@@ -41,11 +41,11 @@ export default function ChooseRole() {
   );
 }
 
-/** The roles by class. A tap on a class scrolls to its roles; scrolling highlights the visible class. */
+/** The roles by category. A tap on a category scrolls to its roles; scrolling highlights the visible one. */
 function Roles() {
   const { allRoleClassify, allRoleSectionList, curRole, selectedRole } = useSlice('chooseRole');
   const scroller = useRef<ScrollViewInstance>(null);
-  /** Each class's vertical offset. */
+  /** Each category's vertical offset. */
   const tops = useRef<Record<string, number>>({});
   const [shown, setShown] = useState(allRoleClassify[0]);
   const [listHeight, setListHeight] = useState(0);
@@ -100,7 +100,7 @@ function Roles() {
                 </View>
               </>
             ) : (
-              // Lets the last class scroll to the top.
+              // Lets the last category scroll to the top.
               <View style={{ height: Math.max(0, listHeight - CLASS_HEIGHT) }} />
             )}
           </View>
@@ -110,7 +110,7 @@ function Roles() {
   );
 }
 
-/** The height of a class with one row of roles. */
+/** The height of a category with one row of roles. */
 const CLASS_HEIGHT = scaleSize(68) + CHIP_HEIGHT + scaleSize(48);
 
 const styles = StyleSheet.create({

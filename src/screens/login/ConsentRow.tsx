@@ -36,7 +36,7 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   </View>
 );
 
-/** After scrolling, VoiceOver would tap a bare text at its old position. */
+/** A `Touchable`, because VoiceOver would tap a pressable `Text` at its position before scrolling. */
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="link" onPress={onPress}>
     <Text style={styles.link}>{text}</Text>

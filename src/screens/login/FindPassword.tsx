@@ -19,7 +19,7 @@ import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 
 const PHONE_LENGTH = 11;
 
-/** Removes spaces. Empty if the account name is shorter than a phone number. */
+/** The account name as a phone number; empty if it is too short for one. */
 const phoneOf = (account = '') =>
   account.length >= PHONE_LENGTH ? account.replace(/\s/g, '').slice(0, PHONE_LENGTH) : '';
 

@@ -6,7 +6,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** A platform account can log in once the company has granted it rights. Any tap closes the notice. */
+/** Says that a new platform account must wait until it is granted rights. Any tap closes the notice. */
 export const RegisteredNotice = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
   <ModalWindow visible={isOpen} onRequestClose={onClose} onPressOutside={onClose}>
     <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>

@@ -23,7 +23,7 @@ interface SearchStartProps {
   onRetry?: () => void;
 }
 
-/** Shown before the user types: the search history, selected estates and a ranking. */
+/** Shown before the user types: the search history, featured estates and a ranking. */
 export function SearchStart({ onSearch, onOpenHouse, isLoading, onRetry }: SearchStartProps) {
   const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
   return (

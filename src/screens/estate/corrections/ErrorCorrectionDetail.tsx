@@ -20,7 +20,7 @@ import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** One correction: who reported what, and the result. */
+/** A correction with the errors found and the result. */
 export default function ErrorCorrectionDetail() {
   const { correctId, status, enterIsMy } = useParams('ErrorCorrectionDetail');
   const result = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
@@ -77,7 +77,7 @@ const labels = {
 /** Shows a missing value as "-". */
 const row = (label: string, value?: string | null): RecordRow => ({ label, value: value || '-', lines: 3 });
 
-/** The estate, and its on-site staff or the submitter. */
+/** The estate, with its on-site contact if the correction is the user's own, otherwise with the submitter. */
 function Facts({ correction, isMine }: { correction: CorrectionRecord; isMine: boolean }) {
   const call = useCall();
   const phone = (number?: string | null): RecordRow => ({

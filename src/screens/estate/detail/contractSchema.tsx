@@ -14,7 +14,7 @@ const COLLECTION = 2;
 const CAPTION = '上传照片';
 
 export interface ContractValues {
-  /** 1: an agreement or an entry letter, 2: a collection of all papers. */
+  /** 2: a collection of all papers, including the pre-sale permit; 1: any other contract. */
   contractType: number;
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
   form: typeof PICTURES | typeof PDF | typeof EACH_PAPER;
@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // Entry letters are usually photos, so this field shows only for one that is a PDF.
+        // Shown for agreements, and for entry letters that are a PDF. Most letters are photos.
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [
@@ -154,8 +154,8 @@ export const emptyContract: ContractValues = {
 const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
 
 /**
- * Returns the form's values for a submitted contract. All its papers are shown, as only shown fields are
- * sent.
+ * Returns the form's values for a submitted contract. If it has several papers, each gets its own field, so
+ * that a new submission keeps them all.
  */
 export function valuesOf(contract: EstateContractInfo): ContractValues {
   const contractType = contract.contractType ?? 1;
@@ -163,7 +163,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
-  // A collection's letter doesn't count: it always has its own field.
+  // Leaves out a collection's letter, which always has its own field.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;

@@ -17,7 +17,7 @@ export function PicturesField({ title, limit, pictures, onChange }: PicturesFiel
   const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);
   const isAsking = doubtful.some(({ url, isMarked }) => isMarked && pictures.includes(url));
 
-  /** The check may finish while another page covers the form; the dialog then waits. */
+  /** While another page covers the form, the dialog about watermarks waits. */
   const isFocused = useIsFocused();
 
   const check = async (added: string[]) => {

@@ -13,7 +13,7 @@ interface EstateCardProps extends Pick<Parameters<typeof RecordCard>[0], 'stamp'
   name?: string | null;
   status?: number;
   hidesStatus?: boolean;
-  /** Strikes out the name and the price. */
+  /** Whether the name and the price are struck out. */
   isStruck?: boolean;
   propertyType?: Code;
   price?: Code;

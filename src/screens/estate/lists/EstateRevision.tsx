@@ -7,7 +7,7 @@ import { estateLists } from '@/data/estate/lists';
 import type { CooperativeEstateItem } from '@/data/estate/types';
 import { ReleaseCard } from './estateCards';
 
-/** The estates in the release process, for their managers. */
+/** The estates in the release process. */
 export default function EstateRevision() {
   const mayAdd = useGrants()('estateAddBtn');
   usePageViewWhileMounted({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });

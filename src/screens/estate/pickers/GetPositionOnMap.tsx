@@ -30,7 +30,7 @@ const LOW = 1;
 /** When low, the sheet shows the search and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
-/** About a metre, in degrees: the precision of the position that the map reports. */
+/** About a metre, in degrees. The map reports its centre no more precisely. */
 const SAME = 0.00001;
 const isSame = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.longitude - b.longitude) < SAME && Math.abs(a.latitude - b.latitude) < SAME;
@@ -94,7 +94,7 @@ export default function GetPositionOnMap() {
   const confirm = () => {
     if (!chosen) {
       Toast.show('请选择经纬度');
-      // `false` keeps the next tap from being throttled.
+      // Returning false lets the user tap again at once.
       return false;
     }
     const keptName = chosen === known ? addressName : undefined;
@@ -122,7 +122,7 @@ export default function GetPositionOnMap() {
                 Keyboard.dismiss();
               }}
             />
-            {/* On Android a bare image would take the map's touches. */}
+            {/* The view is for Android, where an image alone would take the map's touches. */}
             <View style={styles.marker}>
               <Image source={AppImages.estateMapMarker} style={styles.markerPicture} />
             </View>
@@ -179,7 +179,7 @@ export default function GetPositionOnMap() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  // The tip points at the map's centre.
+  // The picture's lower edge is at the map's centre.
   marker: {
     position: 'absolute',
     bottom: '50%',

@@ -10,7 +10,7 @@ import { currentPosition } from '@/platform/location';
 
 type Coordinate = number | string | null | undefined;
 
-/** Undefined if a coordinate is missing. */
+/** Undefined if a coordinate is missing, 0 or not a number. */
 export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint | undefined {
   const point = { longitude: Number(longitude), latitude: Number(latitude) };
   return point.longitude && point.latitude ? point : undefined;
@@ -52,7 +52,7 @@ export function useOwnPosition(known: MapPoint | undefined) {
     let timer = setTimeout(locate, START_MS);
     let hasBeenAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      // The permission dialog also puts the app in the background.
+      // Doesn't count the background state that the permission dialog causes.
       if (state === 'background') hasBeenAway = !isAsking.current;
       if (state !== 'active' || !hasBeenAway) return;
       hasBeenAway = false;

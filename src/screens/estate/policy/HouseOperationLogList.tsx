@@ -10,7 +10,6 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { HousePolicyApi } from '@/data/estate/HousePolicyApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** What was done to an estate, and by whom. */
 export default function HouseOperationLogList() {
   const { id } = useParams('HouseOperationLogList');
   const { list } = usePagedList({

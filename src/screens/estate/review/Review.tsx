@@ -78,7 +78,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   );
 }
 
-/** The contract has its own audit: an estate can't be approved while its contract is rejected. */
+/** The contract's status. An estate can't be approved while its contract is rejected. */
 function ContractStatus({ id }: { id: string }) {
   const { record: contract } = useContract(id);
   const status = Number(contract?.status);
@@ -92,7 +92,7 @@ function ContractStatus({ id }: { id: string }) {
   );
 }
 
-/** The contract's record contains the reason of its rejection, but not the time. */
+/** Takes the rejection's time from the history, as the contract's record lacks it. */
 function ContractReject({ id, reason }: { id: string; reason?: string | null }) {
   const { record: rejections } = useRecord({
     id,

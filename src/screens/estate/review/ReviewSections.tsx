@@ -23,7 +23,7 @@ export const reviewTitles = [
   '角色信息',
 ] as const;
 
-/** The details that estate management records. */
+/** An estate's details, in the sections of `reviewTitles`. */
 export function ReviewSections({ estate }: { estate: EstateReview }) {
   const house = estate.houseInfo ?? {};
   const policy = estate.inspiritPolicyInfo;

@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Returns to the viewer beneath, or opens one if `intoType` is "more". */
+/** Shows the picture in the viewer beneath this page, or with `intoType` "more" in a new one. */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],

@@ -17,8 +17,8 @@ import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
 
 /**
- * Full-screen pictures. The tabs highlight the shown picture's category; a tap on a tab shows its first
- * picture.
+ * Full-screen pictures. The tabs highlight the shown picture's category; a tap on a tab shows the first
+ * picture of its category.
  */
 export default function ImageWatch() {
   const params = useParams('ImageWatch');

@@ -13,7 +13,6 @@ interface SaveImageSheetProps {
   cancelBtnClick: () => void;
 }
 
-/** Offers to save the picture that is shown. */
 export function SaveImageSheet({ modalVisible = false, saveBtnClick, cancelBtnClick }: SaveImageSheetProps) {
   const isWanted = useRef(false);
   const close = (isSaved: boolean) => {

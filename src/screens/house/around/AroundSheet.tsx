@@ -38,7 +38,7 @@ const HIGH = 0;
 const LOW = 1;
 const HEIGHTS = [deviceHeight / 2, (deviceHeight / 3) * 0.8];
 
-/** The places around the estate, over the map. */
+/** A sheet over the map, with the places around the estate. */
 export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) {
   const sheet = useRef<SnapSheetHandle>(null);
   return (

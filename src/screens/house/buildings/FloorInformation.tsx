@@ -92,7 +92,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
   );
 }
 
-/** Looks for a picture at each category's first building. */
+/** The first picture found among the categories' first buildings. */
 const pictureOf = (categories: BuildingCategory[]) =>
   categories.map(({ buidingList }) => buidingList?.[0]?.image?.[0]).find(Boolean);
 

@@ -70,10 +70,10 @@ interface BarButtonProps {
   icon: typeof AppImages.houseDetailReport;
   /** A second line. */
   note?: string;
-  /** Grey by default. */
+  /** The background; grey by default. */
   color?: string;
   disabled?: boolean;
-  /** Takes only the width it needs. */
+  /** Whether the button takes only the width it needs. */
   isNarrow?: boolean;
   onPress: () => void;
 }

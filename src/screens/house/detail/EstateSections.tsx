@@ -26,7 +26,7 @@ interface EstateSection {
   title: string;
   View: ComponentType<{ house: HouseState }>;
   grant?: AuthorityKey;
-  /** False if there is nothing to show. */
+  /** Whether there is anything to show. */
   isFilled?: (house: HouseState) => boolean;
 }
 
@@ -75,7 +75,7 @@ export function EstateSections({ house }: { house: HouseState }) {
     (!grant || isGranted(grant)) && (!isFilled || isFilled(house));
   const head = headSections.filter(isShown);
   const listed = listedSections.filter(isShown);
-  /** Renders the top of the page first, the sections further down afterwards. */
+  /** Whether the sections below the tab strip render, too. At first, only the top of the page does. */
   const isWhole = useDeferredValue(true, false);
 
   const {
@@ -95,7 +95,7 @@ export function EstateSections({ house }: { house: HouseState }) {
       ref={scroller}
       bounces={false}
       stickyHeaderIndices={[1]}
-      // With a higher value, phones may also skip the last scroll event.
+      // With a higher value, phones may skip the last scroll event.
       scrollEventThrottle={16}
       onScroll={follow}
       style={styles.page}

@@ -16,7 +16,7 @@ import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
 import { useLoadedSurroundings, useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
 
-/** Loaded lazily: heavy, and far down the page. */
+/** Loaded lazily, because it is heavy and far down the page. */
 const EstateMap = lazyPart(() => import('./EstateMap'));
 
 /** The estate's position and the places nearby. A tap on the map or a place opens the large map. */

@@ -40,7 +40,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
-  // A separate constant, so that it doesn't re-render with the rest of the page.
+  // A separate constant, so that the React Compiler doesn't re-render it with the rest of the page.
   const sections = house && (
     <WatermarkView>
       <EstateSections house={house} />
@@ -48,8 +48,8 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   );
   const isFollowed = house?.houseData.isAttention;
   /**
-   * Returning false turns off the throttle: the share sheet covers the icons, and the follow icon changes at
-   * once.
+   * Returning false turns off the icons' throttle. They don't need it, as the share sheet covers them and the
+   * follow icon changes at once.
    */
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {

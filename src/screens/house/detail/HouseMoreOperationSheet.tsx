@@ -15,7 +15,9 @@ export interface Operation {
 
 const slot = sheetSlot();
 
-/** Operations to choose from, four in a row. A tap runs one and closes the sheet. */
+/**
+ * Operations to choose from, four in a row. A tap closes the sheet, unless the operation's page can't open.
+ */
 export const HouseMoreOperationSheet = {
   show: ({ modalBtnArr }: { modalBtnArr: Operation[] }) =>
     slot.show(

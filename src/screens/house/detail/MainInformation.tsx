@@ -14,7 +14,6 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR }
 import { AwardBanner } from './AwardBanner';
 import { Section } from './Section';
 
-/** The estate's key facts. */
 export const MainInformation = ({ house: { houseId, houseData } }: { house: HouseState }) => (
   <>
     <View style={styles.block}>

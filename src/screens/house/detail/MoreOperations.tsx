@@ -9,7 +9,7 @@ import { HouseMoreOperationSheet, type Operation } from './HouseMoreOperationShe
 
 const { goPage } = NavigationService;
 
-/** Opens the operations that maintain the estate's data. Hidden if the user has no right to any. */
+/** Opens more operations, such as editing the policies. Hidden if the user has no right to any. */
 export function MoreOperations({ house }: { house: HouseState }) {
   const isGranted = useGrants();
   const operations = operationsOf(house).filter(({ grant }) => isGranted(grant));

@@ -15,7 +15,7 @@ interface PictureProps {
   onPress: () => void;
 }
 
-/** A picture in a row; a tap enlarges it. */
+/** A picture in a row; a tap opens the full-screen viewer. */
 export const Picture = ({ url, label, index, onPress }: PictureProps) => (
   <Touchable
     onPress={onPress}

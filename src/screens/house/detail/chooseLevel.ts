@@ -10,7 +10,7 @@ import { actions } from '@/store/Actions';
 
 const NO_LEVEL = '请选择';
 
-/** Lets the user choose the estate's level, or none. */
+/** Lets the user choose the estate's grade, or none. */
 export function chooseLevel({ houseId, houseData }: HouseState) {
   const bind = (level?: { id: string; newHouseLevel: string }) =>
     runAction({

@@ -11,8 +11,8 @@ import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
 /**
- * Changes a flag of the estate at once, and reverts it if the request fails; but not if another estate is
- * open by then, or a reload has changed the flag.
+ * Changes a flag of the estate at once. If the request fails, reverts it, unless another estate is open by
+ * then or a reload has changed the flag.
  */
 async function toggle(
   flag: 'isAttention' | 'isShowOutSide',

@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 const TAP_MS = 500;
 const REST_MS = 150;
 
-/** The share of a section, or of the window, that must be visible to select its tab. */
+/** The share of a section, or of the window if that is smaller, that must be visible to select its tab. */
 const SEEN_PART = 0.22;
 
 /** A tab strip for the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
@@ -20,14 +20,14 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
   const tapHolds = useRef(0);
   const [title, setTitle] = useState(titles[0]);
 
-  /** Measured each time: a section moves when one above it grows, and no event reports that. */
+  /** Measures each time, because a section moves when one above it grows, and no event reports that. */
   const placeOf = (each: string) => {
     const section = sections.current.get(each)?.getBoundingClientRect();
     const page = head.current?.getBoundingClientRect();
     return section && page && { y: section.top - page.top, height: section.height };
   };
 
-  /** The first section that is visible between two heights of the page, else the very first. */
+  /** The first section with enough visible between two heights of the page, else the very first. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
       const place = placeOf(each);
@@ -38,7 +38,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
 
   return {
     scroller,
-    /** For the view with everything above the strip. */
+    /** The ref of the view with everything above the strip. */
     head,
     selected: Math.max(0, titles.indexOf(title ?? '')),
     select(index: number) {

@@ -54,7 +54,7 @@ export default function HousePage() {
   });
   const scroller = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
-  /** What covers the list: the search or a panel of the filter menu. */
+  /** The open layer over the list: the search or a panel of the filter menu. */
   const [open, setOpen] = useState<string>();
   const isTabOpen = useContext(VisibilityContext);
   useEffect(() => {
@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // Not throttled: the search covers the icon until it closes.
+          // Turns off the icon's throttle, as the search covers the icon until it closes.
           return false;
         }}
       />

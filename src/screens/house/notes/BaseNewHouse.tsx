@@ -76,10 +76,10 @@ export default function BaseNewHouse() {
 const heating: Record<string, string> = { 1: '自采暖', 2: '集中供暖' };
 const utilities: Record<string, string> = { 0: '商电 商水', 1: '民电 民水' };
 
-/** Makes three characters as wide as four, with non-breaking spaces: a text would collapse normal ones. */
+/** Makes three characters as wide as four. The spaces are non-breaking, as normal ones would collapse. */
 const spread = (label: string) => [...label].join('\u00a0\u00a0');
 
-/** 0 counts as missing, also as text. */
+/** 0 and "0" count as missing. */
 const withUnit = (value: string | number | null | undefined, unit: string) =>
   value && Number(value) !== 0 ? value + unit : undefined;
 

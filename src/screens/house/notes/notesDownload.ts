@@ -4,14 +4,13 @@ import type { EstateNotes } from '@/data/house/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
-/** The key of a running download. */
 export const downloadKey = ({ newHouseId, id }: EstateNotes) => newHouseId || id || '';
 
 const isRunning = (key: string) => appStore.getState().house.pdfDownLoadList.includes(key);
 
 /**
- * Saves the document to the phone's files. The download continues after its page has closed, and blocks a
- * second one of the same notes.
+ * Downloads the notes and opens them. The download continues after the page has closed; until it ends, the
+ * same notes can't be downloaded again.
  */
 export async function downloadNotes(notes: EstateNotes, fallbackName: string) {
   const key = downloadKey(notes);

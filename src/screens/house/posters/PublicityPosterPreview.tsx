@@ -11,7 +11,9 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** An estate's poster with the user's name and phone number, or a general poster, where both are optional. */
+/**
+ * An estate's poster with the user's name and phone number, or a general one, to which the user can add them.
+ */
 export default function PublicityPosterPreview() {
   const { imgUrl, title = '海报', cardData = {} } = useParams('PublicityPosterPreview') ?? {};
   const card = cardData as PosterCard;

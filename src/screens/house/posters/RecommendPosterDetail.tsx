@@ -10,7 +10,7 @@ import { HomeApi } from '@/data/home/HomeApi';
 export default function RecommendPosterDetail() {
   const { locationId, newHouseId = '' } = useParams('RecommendPosterDetail') ?? {};
   const result = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
-  // A retry of the poster also reloads its code: without a network, both have failed.
+  // A retry of the poster also reloads its QR code, because without a network both have failed.
   const code = usePosterCode(newHouseId, !result.hasFailed);
   const card = result.record;
   if (!card) return <RecordPage title="海报" result={result} />;

@@ -23,7 +23,7 @@ interface EstatePosterProps {
   /** In display order. Of three or more, the first is the largest. */
   photos: AlbumImage[];
   background?: PosterBackground;
-  /** Undefined while it loads, null if there is no code. */
+  /** The QR code's URL: undefined while it loads, null if there is none. */
   code?: string | null;
 }
 

@@ -16,7 +16,7 @@ interface PhotoChoiceProps {
   onToggle: (photo: AlbumImage) => void;
 }
 
-/** The estate's photos. Each chosen one shows its number. */
+/** The estate's photos. Each chosen one shows its position on the poster. */
 export function PhotoChoice({ tabs, chosen, onToggle }: PhotoChoiceProps) {
   const [tab, setTab] = useState(0);
   return (
