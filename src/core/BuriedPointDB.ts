@@ -32,10 +32,10 @@ function opened() {
   return database;
 }
 
-/** Keeps visits of tracked pages until they are uploaded. Every other operation fails before `initDB`. */
+/** Keeps visits of tracked pages until they are uploaded. Until `initDB` has run, the other methods fail. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
-    // Loads the driver only now: nothing is tracked before the privacy consent.
+    // Loads the driver only now, because nothing is tracked before the privacy consent.
     const { openDatabaseAsync } = await import('expo-sqlite');
     database = await openDatabaseAsync(`ZVHMB_APP_${userId}.db`);
     return true;

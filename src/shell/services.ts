@@ -34,7 +34,7 @@ const run = async (step: () => unknown) => step();
 
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
-/** Reports a form lost because the phone closed the app while the user picked a photo or file. */
+/** Tells the user that a form was lost: the phone closed the app while they took a photo or chose a file. */
 function tellOfLostForm() {
   if (!pickerSession.isSet()) return;
   pickerSession.clear();
