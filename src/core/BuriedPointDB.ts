@@ -32,7 +32,10 @@ function opened() {
   return database;
 }
 
-/** Keeps visits of tracked pages until they are uploaded. Until `initDB` has run, the other methods fail. */
+/**
+ * Keeps visits of tracked pages until the upload or the end of the session. The other methods fail before
+ * `initDB`.
+ */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
     // Loads the driver only now, because nothing is tracked before the privacy consent.

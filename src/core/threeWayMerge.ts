@@ -9,7 +9,7 @@ const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
  * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
- * from `edited`, the rest from `now`. `known` has the record as opened, and each version submitted since that
+ * from `edited`, the rest from `now`. `known` has the record as opened, and all versions submitted later that
  * may have arrived.
  * `conflicts` has the keys that both sides have changed, to different values; `unseen` has those that only
  * others have changed. A group of keys in `together` counts as one.

@@ -12,7 +12,7 @@ import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
 
 /**
- * Starts every service that needs the privacy consent. The steps don't wait for each other, and a failed one
+ * Starts the services that need the privacy consent. The steps don't wait for each other, and a failed one
  * doesn't affect the others.
  */
 export function startServices() {

@@ -18,7 +18,7 @@ export async function startApp() {
   reportSound.start();
 }
 
-/** Starts everything that needs the privacy consent. */
+/** Starts the services that need the privacy consent. */
 export function ZVHMAppInit() {
   import('./services').then(({ startServices }) => startServices()).catch(() => undefined);
 }

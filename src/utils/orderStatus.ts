@@ -10,7 +10,7 @@ export interface OrderState {
   color: string;
   /** Shown in grey after the text. */
   aside?: string;
-  /** Why the order won't continue, if so. */
+  /** Set if the order won't continue. */
   end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 }
 

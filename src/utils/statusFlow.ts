@@ -98,7 +98,7 @@ const financeStep = (confirmed: boolean): StatusFlowStep =>
     ? { roleText: '财务', statusText: '已确认', statusStyle: passed, listStatusText: '财务已确认' }
     : { roleText: '财务', statusText: '待确认', statusStyle: pending, listStatusText: '待财务确认' };
 
-/** A store statement's progress. Advance commissions also need the director. */
+/** A store statement's progress. For advance commissions the director must confirm, too. */
 export const stateMentShopStatus = (
   audit: SettlementAuditFlow | null | undefined,
   needsDirector = false,
