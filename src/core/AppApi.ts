@@ -30,7 +30,7 @@ export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
     post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true, silent: true }),
 
-  /** Reports an error in the maintainers' chat, without any message to the user. */
+  /** Posts an error to the maintainers' chat. The user sees no message. */
   ddJSExceptionHandler: (message: object) =>
     post<void>(config.getDomain().DD_ROBOT, message, {
       baseUrl: config.ROBOT_HOST,

@@ -25,13 +25,13 @@ export interface CompanyInfo {
 
 export interface Unanswered {
   /**
-   * Hashes that identify the submission: its text may contain a phone number, and they are kept after logout.
+   * Keys that identify the submission. Hashed, because they may contain phone numbers and outlast a logout.
    */
   marks: string[];
   time: number;
 }
 
-/** The values kept between runs. `unknown` ones belong to a single feature. */
+/** The values kept between runs. Only the code that stores an `unknown` one knows its type. */
 export interface StoredValues {
   userToken: string;
   loginName: string;
@@ -51,7 +51,7 @@ export interface StoredValues {
   roleCompanyInfo: CompanyInfo;
   cityData: CityData;
   enumsJson: Record<string, EnumEntry[]>;
-  /** Submissions without a response, by key. */
+  /** Submissions without a response, by idempotency key. */
   unanswered: Record<string, Unanswered>;
   Agree: boolean;
   BuriedPointGuid: string;
@@ -78,7 +78,7 @@ const parsed = new Map<string, { text: string; value: never }>();
 /** Writes run one after the other, in the order of their calls. */
 let writes: Promise<unknown> = Promise.resolve();
 const write = (operation: () => Promise<unknown>) => {
-  // Ignored: the value in memory stays valid until the app closes.
+  // Failures are ignored, because the value in memory stays valid until the app closes.
   writes = writes.then(operation).catch(() => undefined);
 };
 
@@ -128,7 +128,7 @@ export const AppStorage = {
     write(() => AsyncStorage.clear());
   },
 
-  /** Reads the token from the device: a notification may be tapped before `init` has finished. */
+  /** Reads the token's JSON from the device, as a notification may be tapped before `init` has finished. */
   async getUserToken() {
     await writes;
     return AsyncStorage.getItem(TOKEN_KEY);

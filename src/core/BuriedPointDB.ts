@@ -32,10 +32,13 @@ function opened() {
   return database;
 }
 
-/** Keeps visits of tracked pages until they are uploaded. Every other operation fails before `initDB`. */
+/**
+ * Keeps visits of tracked pages until the upload or the end of the session. The other methods fail before
+ * `initDB`.
+ */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
-    // Loads the driver only now: nothing is tracked before the privacy consent.
+    // Loads the driver only now, because nothing is tracked before the privacy consent.
     const { openDatabaseAsync } = await import('expo-sqlite');
     database = await openDatabaseAsync(`ZVHMB_APP_${userId}.db`);
     return true;

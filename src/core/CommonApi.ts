@@ -52,8 +52,8 @@ export const CommonApi = {
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),
 
   /**
-   * Resolves with the gateway's whole response: `Data` has an entry for each report sound to play. A
-   * background request, so failures aren't shown.
+   * Resolves with the gateway's whole response: `Data` has an entry for each new report that the user may
+   * audit. Failures aren't shown.
    */
   getZvhmReportPush: () =>
     get<{ Data?: unknown[] | null }>(AppPaths.GET_ZVHM_REPORT_PUSH, undefined, {

@@ -32,7 +32,7 @@ export const ImageSaveHelper = {
     }
   },
 
-  /** Downloads a temporary copy, from which the album gets the picture. */
+  /** Downloads a temporary copy for the photo album. */
   androidDownloadAction: (url: string, signal?: AbortSignal) =>
     fileClient.download({ url, signal, name: ImageSaveHelper.getFileName(url) }),
 

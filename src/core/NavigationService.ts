@@ -18,7 +18,9 @@ type Params<Name extends RouteName> =
 /** Returns whether the page opens. A tap's other effects should depend on it: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
-/** Navigates, unless a list has just been scrolled: the tap that stops a fling must open no page. */
+/**
+ * Navigates, unless a list has just been scrolled, because a tap that stops the scrolling must open no page.
+ */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
   if (!navigationRef.isReady() || guardTimer) {
     refusals += 1;
@@ -67,7 +69,7 @@ export const NavigationService = {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
 
-  /** Briefly blocks opening pages. Lists call this on every scroll event. */
+  /** Briefly blocks opening pages. Called repeatedly while the user scrolls. */
   changeDisablePushAction() {
     emit('listScrolled');
     clearTimeout(guardTimer);
@@ -76,13 +78,13 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** Lets the next step open a page even right after a scroll. */
+  /** Allows opening pages again, even right after a scroll. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;
   },
 
-  /** Returns how many calls have opened no page. */
+  /** Returns how often opening a page was blocked. */
   refusals: () => refusals,
 
   resetToMainTabPage: () => resetTo('MainTab'),

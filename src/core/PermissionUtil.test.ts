@@ -14,7 +14,7 @@ beforeEach(() => {
   Device.isAndroid = false;
 });
 
-/** Runs a check and returns its outcome. */
+/** Runs a check and returns its steps as a text, such as "asked, granted". */
 async function outcomeOf(run: (report: (outcome: string) => () => void) => Promise<unknown>) {
   const outcomes: string[] = [];
   await run((outcome) => () => outcomes.push(outcome));

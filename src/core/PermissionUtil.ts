@@ -37,14 +37,14 @@ const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.and
 /** Limited photo access counts as granted. */
 const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
-/** On Android a feature needs all of its permissions, on iOS any one. */
+/** Whether no request is necessary: on Android all permissions must be granted, on iOS any one. */
 const isAllowed = (statuses: PermissionStatus[]) =>
   Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
 
 const takeTurn = limitConcurrency(1);
 const running = new Map<string, Promise<PermissionStatus[]>>();
 
-/** Shows one permission dialog at a time. Identical requests share their result. */
+/** Runs one permission request at a time. Identical pending requests share their result. */
 function ask(names: Permission[]) {
   const key = names.join();
   const shared = running.get(key);
@@ -58,7 +58,7 @@ type Callback = () => void;
 
 /** Each operation runs at most one callback, and none if the system call fails. */
 export const PermissionUtil = {
-  /** The usual check before a feature: also requests missing permissions, unless one is blocked. */
+  /** Checks a feature's permissions. Requests missing ones, unless one is blocked. */
   async checkMultiplePermission(
     set: PermissionSet,
     deniedToast: string,
@@ -86,7 +86,7 @@ export const PermissionUtil = {
     if (deniedToast) notices.toast.show(deniedToast);
   },
 
-  /** The strict check: everything must be granted; the user isn't asked. */
+  /** Checks without a request: every permission must be granted. */
   async checkAPPMultiplePermission(
     set: PermissionSet,
     onGranted?: Callback,

@@ -2,7 +2,8 @@ import { listen } from './events';
 import { SessionEndedError } from './requestErrors';
 
 /**
- * Runs a transfer, and cancels it when the user logs out. If it can't be cancelled, it is no longer awaited.
+ * Runs a transfer. A logout cancels it and rejects the promise at once, even if the transfer can't be
+ * stopped.
  */
 export async function abortOnLogout<Result>(transfer: (signal: AbortSignal) => Promise<Result>) {
   const session = new AbortController();

@@ -3,7 +3,7 @@ import { type CommonOptions, httpRequest, type ParamName, type Submitting } from
 interface Reading {
   /** Keeps nulls in arrays, so that the indexes of parallel arrays match. */
   keepsNulls?: boolean;
-  /** Whether the response is an array. If empty, it may come as null. */
+  /** Whether the response is an array. The backend may send null for an empty one. */
   isList?: boolean;
 }
 

@@ -16,7 +16,7 @@ export const config = {
   APP_ENV: process.env.EXPO_PUBLIC_APP_ENV ?? 'test',
   getDomain: () => hosts,
   getCommonDomain: () => hosts.API_B,
-  /** Posts error reports to the maintainers' chat. */
+  /** The host that posts error reports to the maintainers' chat. */
   ROBOT_HOST: process.env.EXPO_PUBLIC_ROBOT_HOST || local,
   CONSUMER_HOST: process.env.EXPO_PUBLIC_CONSUMER_HOST || `${local}/h5`,
   URL_TYPE_COMMON: 1,

@@ -28,13 +28,13 @@ export interface AppEvents {
   closeAuthmodal: undefined;
   /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user is switching cities: pending requests for the previous city are obsolete. */
+  /** The user is switching cities: cancels pending requests that load data of the previous city. */
   cityLeft: undefined;
   /** The user has tapped a notification: open overlays close. */
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** A submission has ended: pages that were about to close but stayed open reload now. */
+  /** After a successful submission: pages that were about to close but are still open reload now. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -47,7 +47,7 @@ export interface AppEvents {
   ChangeUnreadNum: undefined;
   /** The user has read this message, in whatever list it was opened. */
   messageRead: { id: string };
-  /** Sent on every scroll event. */
+  /** Sent repeatedly while the user scrolls. */
   listScrolled: undefined;
   /** The user works for another city company now. */
   ChangeRoleCompanyInfo: undefined;

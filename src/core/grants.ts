@@ -5,14 +5,14 @@ import { emit } from './events';
 
 export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
-/** Returns a check for the grants that the user had on mount. */
+/** Returns a function that checks whether the user had a grant on mount. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
   return (key: AuthorityKey) => !!authority?.[key];
 }
 
 /**
- * Wraps an action: if the user's store isn't certified yet, opens the certification prompt instead and
+ * Wraps an action: while the user lacks the store certification, opens the certification prompt instead and
  * returns false.
  */
 export const withCertification =

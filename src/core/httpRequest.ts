@@ -26,20 +26,20 @@ interface Change<Name> {
   identifiedBy?: Name;
   /**
    * The param that identifies a record with several steps. After a lost response its current step is
-   * uncertain, so the user must confirm the next one, whichever it is.
+   * uncertain, so the user must confirm any next step.
    */
   stepOf?: Name;
   /**
-   * Safe to resend: maps what the request sets to the param that identifies the record, or to null for the
-   * current user.
+   * Safe to resend. The key names what the request sets; the value is the param that identifies the record,
+   * or null for the current user.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
-   * The Chinese name of what a resend would duplicate, for the confirmation dialog. `identifiedBy`
-   * distinguishes several.
+   * The Chinese name of what a resend would duplicate, for the confirmation dialog. `identifiedBy` then names
+   * the param that tells several apart.
    */
   creates?: string;
-  /** For additions such as notes: several may be pending. */
+  /** Whether the request only adds something, such as a note: several may be pending. */
   adds?: true;
 }
 
@@ -80,7 +80,7 @@ interface Address {
 
 export type RequestOptions = Address & CommonOptions & Submitting<string | ParamName>;
 
-/** The body of every response, from the business API or the common gateway. */
+/** A response's body. The business API sends `code`, `data` and `errorMsg`, the common gateway the others. */
 export interface ResponseEnvelope {
   code?: number | null;
   data?: unknown;
@@ -164,7 +164,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   const isHidden = purpose === 'background';
   const isReload = isHidden || purpose === 'reload';
   const token = noToken ? null : AppStorage.get('userToken');
-  // The loading toast would replace a message that the user is still reading.
+  // The loading toast doesn't replace a message, as the user may still be reading that.
   const hideLoading =
     isShowLoading && !isReload && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;

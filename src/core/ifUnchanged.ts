@@ -18,7 +18,7 @@ export type IfUnchanged = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
 
-/** For a page that was opened without the record: there is nothing to compare. */
+/** Always sends the request, for a page that was opened without a record to compare. */
 export const unconditionally: IfUnchanged = (request) => request;
 
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
@@ -41,7 +41,7 @@ export const ifUnchanged =
   <Result>(request: (present: Record) => Promise<Result>) =>
   async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
-      // The record may be gone, or the user may have lost access.
+      // The record may be gone, or the user may have lost access, so the pages reload.
       if (error instanceof ApiError) notifyRecordsChanged(...recordKinds);
       throw error;
     });

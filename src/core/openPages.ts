@@ -8,7 +8,10 @@ const openPages = () => (navigationRef.isReady() ? (navigationRef.getRootState()
 
 export const isPageOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
 
-/** Returns the keys of pages that close on returning to `routeName`, or to the page beneath. */
+/**
+ * Returns the keys of the pages that close on returning to `routeName`. If that isn't open, only the page in
+ * front closes.
+ */
 export function pagesAbove(routeName?: string) {
   const pages = openPages();
   const index = pages.map(({ name }) => name).lastIndexOf(routeName ?? '');

@@ -9,7 +9,7 @@ interface Upload {
 
 const running = new Set<Upload>();
 
-/** Returns a function that ends the tracking. */
+/** Tracks an upload until the returned function is called. */
 export function trackUpload(upload: Upload) {
   running.add(upload);
   return () => running.delete(upload);

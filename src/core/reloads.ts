@@ -19,7 +19,7 @@ async function allSettled() {
   while (running.size > 0) await Promise.all(running);
 }
 
-/** Resolves once all pending reloads have ended, or take too long. */
+/** Resolves once all pending reloads have ended, or after `LONGEST_WAIT_MS`. */
 export const reloadsSettled = () => Promise.race([allSettled(), pause(LONGEST_WAIT_MS)]);
 
 /** Waits for the reloads after a submission. */
@@ -29,5 +29,5 @@ export async function reloadedAfterChange() {
   await reloadsSettled();
 }
 
-/** The pages that close as soon as the lists beneath them have reloaded. */
+/** The keys of pages that close as soon as the lists beneath them have reloaded. */
 export const closingPages = new Set<string>();

@@ -32,8 +32,8 @@ export interface Submission {
 }
 
 /**
- * No response came, and no message was shown. The backend may still have received the request, unless the
- * phone was `offline`.
+ * No valid response came, and no message was shown. The backend may still have received the request, unless
+ * the phone was `offline`.
  */
 export class NoResponseError extends Error {
   /** Set if a submission may have been accepted. */

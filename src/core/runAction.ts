@@ -45,13 +45,16 @@ export interface Action<Result> {
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** The page to which `next` returns, instead of the one beneath. Without `next`, `runAction` opens it. */
+  /**
+   * The page to which `next` returns, instead of the one beneath. Without `next`, `runAction` opens that
+   * page.
+   */
   returnsTo?: RouteName;
   /** Whether `next` keeps the page open. It then doesn't wait for reloads. */
   staysOnPage?: boolean;
   /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
-  /** Runs after every refusal, once its reason is shown. */
+  /** Runs after every refusal by the backend, once its reason is shown. */
   onApiError?: (answer: ResponseEnvelope) => void;
 }
 
@@ -61,8 +64,9 @@ type Answered<Result> = Exclude<Result, undefined>;
 const busyPages = new Set<string | undefined>();
 
 /**
- * Checks a submission, asks to confirm it, sends it and shows the outcome. Until `next` runs, nothing else
- * can be submitted on the same page. After a refusal the page stays open and its records reload.
+ * Checks a submission, sends it (after a confirmation if there is a `question`) and shows the outcome. Until
+ * `next` runs, nothing else can be submitted on the same page. After a refusal the page stays open and its
+ * records reload.
  */
 export function runAction<Result>(action: Action<Result>) {
   if (busyPages.has(currentRouteKey()) || (!action.changesNothing && warnOfPendingUpload()))
@@ -93,7 +97,7 @@ async function send<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   let closing: string[] = [];
-  // Don't wait for reloads after an earlier submission: they may belong to a closed page.
+  // Ignores reloads caused by an earlier submission, as they may belong to a closed page.
   forgetReloads();
   try {
     const answer = await answerTo(action);
@@ -139,7 +143,7 @@ async function answerTo<Result>(action: Action<Result>) {
   return undefined;
 }
 
-/** Shows the loading toast, but not beyond this page: the next one must be usable. */
+/** Shows the loading toast, but only on this page: it would block the next one. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
   const page = currentRouteKey();

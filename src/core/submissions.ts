@@ -13,13 +13,14 @@ import {
 
 // A submission without a response may have been accepted. The user must therefore confirm the next one with
 // the same `recordKey`, or the same `creates` on the same open page, since a corrected name is still the same
-// record. Pending submissions and those with a response, however late, need no confirmation.
+// record. No confirmation is needed while the first one is pending, or once its response has come, however
+// late.
 
 const DAY_MS = 24 * 3600_000;
 
 /**
- * Submissions without a response, by key. Saved before sending, as the app may be closed meanwhile, and in
- * the storage, as the user may log in again before retrying.
+ * Submissions of the last day without a response, by idempotency key. Saved before sending, as the app may be
+ * closed meanwhile, and in the storage, as the user may log in again before retrying.
  */
 const unanswered = () =>
   Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, { time }]) => Date.now() - time < DAY_MS);
@@ -42,7 +43,10 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     !pending.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
-/** The user knows that the submission may have been accepted, so the next one needs no confirmation. */
+/**
+ * Lets the next such submission go without a confirmation, once the user has given one or the outcome of the
+ * last submission is known.
+ */
 export function forgetUnconfirmed(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));
@@ -50,7 +54,7 @@ export function forgetUnconfirmed(submission: Submission) {
 
 /**
  * Sends a request that changes records of this kind, and makes the pages that show them reload. `send` gets a
- * key by which the backend recognises a submission resent after a broken connection.
+ * key by which the backend recognises a request that the HTTP client itself has resent.
  */
 export function submit<Result>(
   kind: RecordKind,
@@ -99,7 +103,10 @@ async function follow<Result>(
   }
 }
 
-/** If a submission's response is lost, `look` returns its result, or undefined if it wasn't accepted. */
+/**
+ * Awaits a submission. If the response is lost, `look` must return its result, or undefined if the submission
+ * wasn't accepted.
+ */
 export const withOutcomeCheck = async <Answer>(
   request: Promise<Answer>,
   look: () => Promise<Answer | undefined>,
@@ -121,8 +128,8 @@ export const withOutcomeCheck = async <Answer>(
 const changed = new Set<RecordKind>();
 
 /**
- * Makes pages reload records of these kinds: all kinds together, and only after the outcome of the submission
- * is shown.
+ * Makes pages reload records of these kinds once the submission's outcome is shown. Combines the kinds of
+ * several calls.
  */
 export function notifyRecordsChanged(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;

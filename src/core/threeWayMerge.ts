@@ -9,10 +9,10 @@ const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
  * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
- * from `edited`, the rest from `now`. `known` are the versions that the user knows: the record as opened, and
- * as submitted since, even if that may not have arrived.
- * Both sides have changed the keys in `conflicts`, to different values; only others have changed those in
- * `unseen`. A group of keys in `together` counts as one.
+ * from `edited`, the rest from `now`. `known` has the record as opened, and all versions submitted later that
+ * may have arrived.
+ * `conflicts` has the keys that both sides have changed, to different values; `unseen` has those that only
+ * others have changed. A group of keys in `together` counts as one.
  */
 export function threeWayMerge<Values extends object>(
   known: readonly Values[],

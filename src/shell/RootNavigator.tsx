@@ -33,10 +33,12 @@ const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   } as ViewStyle,
 });
 
-/** The stack of all pages. It starts with two of them; the others are added after `loadFeatures`. */
+/**
+ * The stack of all pages. At first it has only the launch and login page; `loadFeatures` brings the others.
+ */
 export function RootNavigator() {
   const [features, setFeatures] = useState<Features>();
-  /** An action for a page that wasn't loaded yet. */
+  /** An action for a page that wasn't loaded yet. Repeated once the page is loaded. */
   const [early, setEarly] = useState<NavigationAction>();
   const hasLightStatusBar = useLightStatusBar();
 

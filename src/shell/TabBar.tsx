@@ -52,7 +52,7 @@ function TabItem({
     >
       <View>
         <FallbackImage
-          // `FallbackImage` keeps its fallback after an error, so the selected icon gets a new one.
+          // A `FallbackImage` keeps its fallback after an error, so each icon variant gets its own instance.
           key={variant}
           url={skinResource[skinIcons[variant]]}
           imageSource={AppImages[icons[variant]]}

@@ -21,7 +21,9 @@ export async function loadPage(load: LoadPage) {
 /** Cached code loads faster than this; a skeleton would only flash. */
 const SKELETON_DELAY_MS = 150;
 
-/** A page with an error boundary, whose code loads when first shown. Until then, `waiting` is shown. */
+/**
+ * Wraps a page in an error boundary, and loads its code when it is first shown. Meanwhile shows `waiting`.
+ */
 export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
   withErrorBoundary(() => <LoadedPage load={load} waiting={waiting} />);
 

@@ -29,7 +29,7 @@ export function saveDeviceToken(token: string) {
   if (AppStorage.get('userToken')) sendRegistration();
 }
 
-/** Registers the phone when a user logs in, and again whenever its vendor issues a new token. */
+/** Registers an Android phone when a user logs in, and again whenever its vendor issues a new token. */
 export function usePushRegistration() {
   useAppEvent('registerAndriodPush', ({ userId }) => {
     push.setAlias(userId);

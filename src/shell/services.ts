@@ -12,7 +12,7 @@ import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
 
 /**
- * Starts every service that needs the privacy consent. The steps don't wait for each other, and a failed one
+ * Starts the services that need the privacy consent. The steps don't wait for each other, and a failed one
  * doesn't affect the others.
  */
 export function startServices() {
@@ -34,7 +34,7 @@ const run = async (step: () => unknown) => step();
 
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
-/** Reports a form lost because the phone closed the app while the user picked a photo or file. */
+/** Tells the user that a form was lost: the phone closed the app while they took a photo or chose a file. */
 function tellOfLostForm() {
   if (!pickerSession.isSet()) return;
   pickerSession.clear();

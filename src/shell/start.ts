@@ -18,12 +18,12 @@ export async function startApp() {
   reportSound.start();
 }
 
-/** Starts everything that needs the privacy consent. */
+/** Starts the services that need the privacy consent. */
 export function ZVHMAppInit() {
   import('./services').then(({ startServices }) => startServices()).catch(() => undefined);
 }
 
-/** Stops the session's services. The request that unbinds the phone still carries the session's token. */
+/** Stops the session's services. Runs before logout clears the token, which unregistering the phone needs. */
 export function stopSession() {
   reportSound.stop();
   // Cached pictures include customers' documents.

@@ -46,7 +46,7 @@ class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean; 
   }
 }
 
-/** Whether loading the page's code failed: browsers load it on first opening. */
+/** Whether loading the page's code failed. Browsers load it when the page is first opened. */
 const isOutOfReach = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 const FailedPage = ({ isOutOfReach, onRetry }: { isOutOfReach: boolean; onRetry: () => void }) => (

@@ -1,6 +1,5 @@
 import type { StoreAction } from './rootReducer';
 
-/** The action types that slices handle. */
 export type ActionType = StoreAction['type'];
 
 /** The action types as constants: each value equals its name. A proxy avoids building a table at start. */

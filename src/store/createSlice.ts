@@ -1,4 +1,4 @@
-/** For an action that names the field it writes: its keys for the field's name and value. */
+/** For an action that names the field to write: the action's keys for the field's name and its value. */
 interface FieldKeys {
   key: string;
   value: string;

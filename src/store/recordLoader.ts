@@ -10,10 +10,11 @@ interface Place {
 }
 
 /**
- * Creates action creators that load a record, or parts of it, into a slice that holds one at a time;
- * `useStoredRecord` returns it. For records that several pages read, or change before submitting; else use
- * `useRecord`. A response counts only if it is the newest and the slice still holds its id. The promise
- * rejects if the request does.
+ * Creates action creators that load a record, or a part of it, into a slice that holds one record at a time;
+ * `useStoredRecord` returns it. For records that several pages read, or change before submitting. All others
+ * use `useRecord`.
+ * A response counts only if it is the newest and the slice still holds its id. The promise rejects if the
+ * request does.
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>

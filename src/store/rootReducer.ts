@@ -22,7 +22,7 @@ export type StoreAction = Parameters<Slices[keyof Slices]>[1] | { type: 'SESSION
 
 /**
  * `features` are loaded before any page that reads them opens. The end of a session resets every slice except
- * the login form and what `appReducer` keeps. Another city resets only the features.
+ * the login form and what `appReducer` keeps. Switching cities resets only `features`.
  */
 export function createRootReducer(features?: typeof featureSlices): Reducer<RootState, StoreAction> {
   const reduce = combineReducers({ ...startSlices, ...features }) as unknown as Reducer<

@@ -33,7 +33,7 @@ export const valueFormat = (value: Amount = 0): { value: number | string | null;
   const amount = Number(value);
   if (!(amount >= 10000)) return { value, unit: '' };
 
-  // Chosen after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
+  // The unit is chosen after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.
   const { size, unit } =
     largeUnits.find((candidate) => Number(toTwoDecimals(amount / candidate.size)) < 10000) ?? trillion;
   return { value: toTwoDecimals(amount / size), unit };
@@ -76,7 +76,7 @@ const utcTime = (day: Text) => {
   return Date.UTC(Number(year), Number(month) - 1, Number(date));
 };
 
-/** All days from the first to the last, both included. */
+/** Returns all days from the first to the last, both included. */
 export const getdiffdate = (startDay: Text, endDay: Text): string[] => {
   const days: string[] = [];
   const end = utcTime(endDay);

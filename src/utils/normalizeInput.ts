@@ -17,7 +17,7 @@ const bareAmount = (text: string) =>
     .replace(/ ?元$/, '')
     .replace(GROUP_END, '$1');
 
-/** Returns the text's amount in plain digits, or undefined if it isn't one. */
+/** Returns the text's amount in plain digits, or undefined if the text isn't an amount. */
 export function readAmount(text: string): string | undefined {
   const amount = bareAmount(text).replace(/^(-?)\./, '$10.');
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;

@@ -10,7 +10,7 @@ export interface OrderState {
   color: string;
   /** Shown in grey after the text. */
   aside?: string;
-  /** How the order has ended, if it has. */
+  /** Set if the order won't continue. */
   end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 }
 
@@ -43,16 +43,16 @@ export const auditStates = byCode(auditCodes);
 export const subscribeCodes = { ...auditCodes, withdrawing: 5, withdrawn: 6 } as const;
 export const subscribeStates = byCode(subscribeCodes);
 
-/** Status codes of draft signings and sales. */
+/** Status codes of draft contracts (草签) and sales. */
 export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as const;
 export const signSaleStates = byCode(signSaleCodes);
 
-/** Status codes of withdrawn orders in the filters of channel lists. */
+/** Status codes of withdrawals in the filters of channel lists. */
 export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
-/** Returns a state with the backend's text, which may add that the report's protection has expired. */
+/** Returns the status with the backend's text. If that mentions "超报备保护期", the remark becomes the `aside`. */
 export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },
@@ -94,7 +94,7 @@ const takeLookTags: Tags = {
   [auditCodes.invalid]: { text: '带看无效', ...invalid },
 };
 
-/** Returns the tag beside an audited report's status: its viewing's result, or "超保护期". */
+/** Returns the tag beside an audited report's status: the status of its viewing, or "超保护期". */
 export function takeLookTag(report: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -117,7 +117,7 @@ const subscribeTags: Tags = {
   [viewingSubscriptionCodes.invalid]: { text: '认购无效', ...invalid },
 };
 
-/** Returns the tag beside an audited viewing's status: its subscription's result, or "超保护期". */
+/** Returns the tag beside an audited viewing's status: the status of its subscription, or "超保护期". */
 export function subscribeTag(takeLook: {
   status?: number | null;
   isOverTime?: boolean | null;
@@ -188,7 +188,7 @@ export const developersSettleTypeDesc = codeTable(
   '暂无数据',
 );
 
-/** How the commission is split for a customer's source; '' if it isn't. */
+/** Returns the commission split for the code of a customer's source, or '' if there is none. */
 export const judgeCustomResource = codeTable(
   'numericValue',
   { 101: '全员分账', 103: '流量池分账', 106: 'Zelvo新媒体分账' },

@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { demandTexts } from './demandTexts';
 import type { WheelOption, WheelPickerData } from './wheels';
 
-/** What a form shows, and the first entry of a wheel, while nothing is chosen. */
+/** Shown in a form while nothing is chosen. In wheels, the first entry, which clears the choice. */
 export const NO_CHOICE = '请选择';
 
 const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
@@ -95,7 +95,7 @@ export const momentWheels = (first: Dayjs, last: Dayjs) =>
 const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
 const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
 
-/** The wheels for each type of form row that chooses a day, computed from today. */
+/** The wheels of a `DateCell` for each value of its prop `days`, computed from today. */
 export const dateLists = {
   Date: () => dateWheels(dayjs(), yearEnd(9)),
   AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),

@@ -31,7 +31,7 @@ export interface SettlementAuditFlow {
 
 const { pending, passed, rejected } = statusColors;
 
-/** Status codes of statements. Those from `waitsForStoreOwner` on are steps of store statements. */
+/** Some status codes of statements. The last three belong to store statements. */
 export const stateMentCodes = {
   invalid: -1,
   rejected: 2,
@@ -98,7 +98,7 @@ const financeStep = (confirmed: boolean): StatusFlowStep =>
     ? { roleText: '财务', statusText: '已确认', statusStyle: passed, listStatusText: '财务已确认' }
     : { roleText: '财务', statusText: '待确认', statusStyle: pending, listStatusText: '待财务确认' };
 
-/** A store statement's progress. Advance commissions also need the director. */
+/** A store statement's progress. For advance commissions the director must confirm, too. */
 export const stateMentShopStatus = (
   audit: SettlementAuditFlow | null | undefined,
   needsDirector = false,
@@ -136,7 +136,7 @@ const newHouseFinanceStep = (status: number): StatusFlowStep => {
   if (status >= awardCodes.passed)
     return { roleText: '新房财务', statusText: '审核通过', statusStyle: passed };
   if (status >= awardCodes.rejected) {
-    // After a rejection, the site submits the application again.
+    // After a rejection, the on-site staff submit the application again.
     return {
       roleText: '新房财务',
       statusText: '审核驳回',

@@ -24,8 +24,8 @@ const isSame = (text: string, wanted: WheelText) =>
   text === String(wanted ?? '') || (!!wanted && Number(text) === Number(wanted));
 
 /**
- * Returns the wheels for a choice. Each offers the entries below the one selected before it, and selects the
- * wanted text or, if missing, the entry nearest to its last position.
+ * Returns the wheels for a choice. Each offers the entries that belong to the one selected in the wheel
+ * before. It selects the wanted text or, if that is missing, the entry nearest to its last position.
  */
 export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[], positions: number[] = []) {
   const wheels: WheelChoice[] = [];

@@ -17,7 +17,7 @@ export interface ListsDefinition<Kind extends string, Choices, Row> {
   reloadOn: readonly RecordKind[];
   /** Rows per page. */
   size?: number;
-  /** Keeps the rows while the same list reloads. */
+  /** Keeps the rows during a pull-to-refresh. */
   keepPreviousRows?: boolean;
   /** Requests one page, for the applied keyword and choices. */
   request: (list: Choices & { keyword: string }, kind: Kind, paging: Paging) => Promise<PageReply<Row>>;

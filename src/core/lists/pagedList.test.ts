@@ -162,7 +162,7 @@ test('a reload requests all loaded rows at once, and the list continues after th
   await list.answer(1, pageOf(2, 4, 3, 4));
 
   await list.reload();
-  // Scrolled to the end during the reload: the next page waits for it.
+  // The list is scrolled to its end during the reload. The next page waits until the reload has ended.
   list.load();
   expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
@@ -214,7 +214,7 @@ test('pinned rows come first and only once', async () => {
   await shared.restart({ key: 'r3', price: 0 });
   while (shared.list().loading === Idle) await shared.load();
   expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
-  // A pinned row in a page doesn't mean that rows have moved.
+  // A pinned row in a page doesn't mean that rows have moved, so no page loads twice.
   expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
 });
 

@@ -98,7 +98,7 @@ interface ListQuery<Row> {
   request: PageRequest<Row>;
   /** Rows that come first, wherever the backend has them. */
   pinned: Row[];
-  /** The number of records according to the last page. */
+  /** The number of records according to the last response. */
   total?: number;
   /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
@@ -160,7 +160,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
-    // Removed records have moved later ones up by a page, or more if many are gone: these pages reload.
+    // If records were removed, later ones have moved up to pages that are already loaded, so those reload.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
     const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>

@@ -25,16 +25,14 @@ interface PagedListOptions<Row, Query extends object> {
   reloadOn: readonly RecordKind[];
   /** The text in the search field. Applied when the user searches, filters or pulls to refresh. */
   keyword?: string;
-  /**
-   * For a query that changes with each typed letter: it is applied after a pause, or at once by `restart`.
-   */
+  /** Whether a new query is applied only after a pause in typing. `restart` applies it at once. */
   debounced?: boolean;
-  /** Nothing loads while this is false. */
+  /** While this is false, the list neither starts nor reloads. */
   enabled?: boolean;
   size?: number;
   /**
-   * Keeps the rows while the same query reloads. `untilFailure` keeps them for a new query, too, unless that
-   * fails.
+   * Keeps the rows during a pull-to-refresh. `untilFailure` also keeps them while a new query loads, unless
+   * that fails.
    */
   keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that always come first. */
@@ -91,14 +89,14 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     refreshState: loading as RefreshState,
     appliedKeyword,
     /**
-     * Loads the first page again, with everything changed in the same event: the keyword, and filters that
-     * aren't in `query`.
+     * Loads the first page again after the next render, so that changes made in the same event count: the
+     * keyword, and filters that aren't in `query`.
      */
     restart: () => setTurn((former) => former + 1),
     /** Reloads the rows and keeps the scroll position. Like `load`, resolves after the response. */
     reload: () => ask('reload'),
     load,
-    /** Changes the loaded rows after the user has edited them. */
+    /** Changes the loaded rows without a request, for example to mark messages as read. */
     changeRows,
     list: {
       data: rows,

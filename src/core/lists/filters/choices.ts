@@ -35,7 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** Returns the state's changes that apply `entry`, or no choice. */
+/** Returns the state's changes that store `entry` as the applied choice, or no choice without `entry`. */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,
@@ -60,7 +60,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // The applied entry may be missing in the panel: copy its key if possible.
+  // The panel may lack the applied entry. If the state holds the entry's key, that is copied directly.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)
@@ -80,7 +80,7 @@ export const resetChoices = <State>(panel: FilterPanel<State>) =>
     ),
   ) as Partial<State>;
 
-/** The state of a list without any filter. */
+/** Returns the state in which nothing is chosen. */
 export const initialChoices = <State>({ panels }: FilterDefinition<State>) =>
   Object.assign(
     {},
@@ -132,11 +132,11 @@ export function filterQuery<State>(
 export interface FilterChip<State> {
   key: string;
   text: string;
-  /** The state's changes when the chip is removed. */
+  /** The changes of the state that remove the chip's choice. */
   without: Partial<State>;
 }
 
-/** Returns a chip for each applied choice, except for days and for entries that mean no choice. */
+/** Returns the chips of the applied choices. Days, and entries that mean no choice, have none. */
 export function filterChips<State>(definition: FilterDefinition<State>, state: State): FilterChip<State>[] {
   const chips = definition.panels.flatMap(({ groups }) =>
     groups.flatMap((group) => {

@@ -1,6 +1,6 @@
 import { listFilters } from './listFilters';
 
-/** The filters of a list with a range of days and one status. */
+/** The state of a list that is filtered by a range of days and one status. */
 export interface DatedChoices {
   /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];

@@ -2,7 +2,7 @@ import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 
 type Key<State> = keyof State & string;
 
-/** The state's keys for a choice. The state is a slice of the store or belongs to the screen. */
+/** The keys of a choice in the state, which is a slice of the store or belongs to the screen. */
 export interface Field<State> {
   /** The choice that the open panel shows. */
   pending: Key<State>;
@@ -30,7 +30,9 @@ export interface ChoiceGroup<State> extends Field<State> {
   multiple?: boolean;
   /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /** The field of an entry that is stored as the applied choice, if not `valueField`. */
+  /**
+   * The field of the entry that is stored as the applied choice. Without it, the pending choice is copied.
+   */
   appliedField?: string;
   /** More fields of the applied entry to store, by their keys in the state. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
@@ -54,7 +56,7 @@ export interface RegionGroup<State> {
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** After a tap on a district, the trade area is the entry "不限" with "selector", `{}` with "cascader". */
+  /** A tap on a district chooses the trade area "不限" with "selector", and none (`{}`) with "cascader". */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
@@ -64,7 +66,7 @@ export interface DayGroup<State> extends Field<State> {
   options?: undefined;
   regions?: undefined;
   calendar: true;
-  /** Whether a second tap on the first day makes it the last one, too. */
+  /** Whether a second tap on the first day makes it the last day, too. */
   sameDayTwice?: boolean;
   query?(days: string[]): object;
 }
@@ -81,7 +83,7 @@ export interface FilterPanel<State> {
   list?: boolean;
   icon?: 'triangle' | 'filter';
   captionColor?: string;
-  /** Puts a range of days beside the other panels instead of at the left. */
+  /** In `FilterBar`, puts a range of days among the other filters instead of on the left. */
   atEnd?: boolean;
   /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';
@@ -92,17 +94,24 @@ export interface FilterPanel<State> {
   label?: (state: State) => string | null | undefined;
   /** Where a long label is cut. */
   ellipsizeMode?: 'head' | 'middle' | 'tail';
-  /** By default, a cell with a label is highlighted, or with a "filter" icon while any choice is applied. */
+  /**
+   * Whether the cell is highlighted. By default, while it has a label; with a "filter" icon, while any choice
+   * is applied.
+   */
   isHighlighted?: (state: State) => boolean;
 }
 
 /** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** An opened panel shows the applied choices, or those last made in it. */
+  /** What a panel shows when it opens: the applied choices, or those last made in it. */
   opening: 'applied' | 'pending';
-  /** Which choices remain when a panel closes without "确定". */
+  /**
+   * Whether a tap beside the panel keeps choices made without "确定" ("pending") or undoes them ("applied").
+   */
   leaving: 'applied' | 'pending';
-  /** The `applied` keys in the order of their chips. By default the order of the groups. */
+  /**
+   * The `applied` keys in the order of their chips; others get no chip. By default the order of the groups.
+   */
   chipOrder?: readonly Key<State>[];
 }

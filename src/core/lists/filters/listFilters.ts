@@ -4,7 +4,7 @@ import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './def
 interface ListFilters<State> {
   /** The panel with a range of days. */
   days?: Omit<DayGroup<State>, 'calendar'> & {
-    /** Reopens with days that were chosen without "确定". */
+    /** Whether the panel reopens with days that were chosen without "确定". */
     keepsDraft?: boolean;
     captionColor?: string;
     /** By default "日期筛选". */
