@@ -26,7 +26,7 @@ export function PullToRefresh({
   return (
     <RefreshControl
       {...scrollView}
-      // Android hides the indicator when this is false.
+      // Android hides the indicator while `enabled` is false.
       enabled={!disabled || refreshing || isBusy}
       refreshing={refreshing || isBusy}
       onRefresh={refresh}

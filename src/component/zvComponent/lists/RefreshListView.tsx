@@ -77,7 +77,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-/** Whether the last reload has failed. Shown above the rows, as the footer may be far out of view. */
+/** Whether the last reload has failed. Lists show this above the rows, as the footer may be out of view. */
 export function useStale(refreshState: RefreshState) {
   const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {

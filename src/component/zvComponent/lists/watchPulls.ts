@@ -1,6 +1,6 @@
 interface PullListener {
   canPull: () => boolean;
-  /** How far the finger has moved down, in pixels. */
+  /** Receives how far the finger or mouse has moved down, in pixels. */
   onPull: (moved: number) => void;
   onRelease: () => void;
 }
@@ -25,7 +25,7 @@ export function watchPulls(
       return;
     }
     isPulling = true;
-    // Keeps the browser from scrolling, too, or pulling the whole page.
+    // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
     onPull(moved);
   };

@@ -41,7 +41,7 @@ const TURN = { duration: 250 };
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
-/** The longer side of the photos that the app uploads. */
+/** The longest side of the photos that phones upload, in pixels. */
 const SHARP_PIXELS = 2048;
 /** Longer movements aren't taps. */
 const TAP_DISTANCE = 10;
@@ -124,9 +124,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * The style of a view around the picture that keeps it sharp when zoomed. Phones decode a picture at the size
- * of its view, so this one is enlarged to `SHARP_PIXELS` and scaled down to the frame. The picture's own view
- * can't be scaled, as iPhones measure its size after its transform.
+ * The style of a view around the picture, which keeps the picture sharp when zoomed. Phones decode a picture
+ * at the size of its view. So this view is enlarged to `SHARP_PIXELS`, then scaled down to the frame. The
+ * picture's own view can't be scaled, as iPhones measure that view after its transform.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -252,7 +252,7 @@ function Page(props: PageProps) {
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   page: { position: 'absolute', top: 0 },
-  // A browser would drag the image itself.
+  // Otherwise, browsers would drag the image itself.
   picture: { pointerEvents: 'none' },
   state: {
     ...StyleSheet.absoluteFill,

@@ -7,7 +7,7 @@ import { RangeCalendar } from './RangeCalendar';
 
 interface CalendarRangeModalProps {
   dateModalVisible: boolean;
-  /** The applied range: none, one or two days. */
+  /** The applied range: its first and last day, a single day, or empty. */
   defalutDateRange: readonly string[];
   /** Runs on "确定". Must close the panel. */
   confirmDate: (dateRange: string[], markedDates: MarkedDates) => void;

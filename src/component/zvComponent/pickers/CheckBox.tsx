@@ -51,7 +51,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   itemActiveComponent?: ReactNode;
 }
 
-/** A titled set of items of which the user chooses one, or several. */
+/** A set of items of which the user chooses one, or several with `multiple`. */
 export function CheckBox<Item extends object, Multiple extends boolean = false>(
   props: CheckBoxProps<Item, Multiple>,
 ) {

@@ -4,7 +4,7 @@ import { lazyPart } from '../lazyPart';
 const MonthCalendar = lazyPart(() => import('./MonthCalendar'));
 
 interface RangeCalendarProps {
-  /** None, one or two days. */
+  /** The first and last day, a single day, or empty. */
   range: readonly string[];
   onChange: (range: string[]) => void;
   /** Allows a range of one day, by tapping it twice. */
