@@ -25,7 +25,7 @@ export interface TypingRules {
   maxLength?: number;
 }
 
-/** Spaces and Chinese characters. Points and commas stay: without its point, "2。01" would become 201. */
+/** Spaces and Chinese characters. Points and commas stay, as "2。01" would otherwise become 201. */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 

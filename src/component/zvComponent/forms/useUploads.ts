@@ -21,7 +21,7 @@ function newKey() {
 
 /**
  * The uploads of one field. While they run, the page can't be submitted, unless the form leaves out the
- * field's `FormPart`. Hiding that part doesn't stop the uploads, closing the page does.
+ * field's `FormPart`. Hiding that part doesn't stop the uploads, but closing the page does.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;

@@ -5,7 +5,7 @@ interface PullListener {
   onRelease: () => void;
 }
 
-/** Reports when a finger or a mouse drags `scroller` down from its top, until `signal` aborts. */
+/** Calls the listener while a finger or mouse drags `scroller` down from its top, until `signal` aborts. */
 export function watchPulls(
   scroller: Element,
   signal: AbortSignal,

@@ -101,7 +101,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
-    /** Makes the content below usable while the layer slides out, but not by a double tap's second tap. */
+    /** Makes what is below usable while the layer slides out, except for a double tap's second tap. */
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;

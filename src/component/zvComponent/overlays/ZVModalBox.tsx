@@ -30,7 +30,7 @@ export type PanelContent = (close: () => void) => ReactNode;
 
 interface ZVModalBoxProps {
   isOpen: boolean;
-  /** Runs after closing. Must then set `isOpen` to false. */
+  /** Runs after closing, and must set `isOpen` to false. */
   onClosed: () => void;
   /** A function receives `close`, to close the panel from the content. */
   contentView: ReactNode | PanelContent;

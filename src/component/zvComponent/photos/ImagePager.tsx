@@ -24,14 +24,14 @@ import { fitted, type Size, useZoom } from './useZoom';
 
 interface ImagePagerProps {
   images: string[];
-  /** The picture that is shown. */
+  /** The shown picture's position, which the parent controls. */
   index: number;
   onIndexChange: (index: number) => void;
   /** The space for each picture. */
   frame: Size;
   onPress?: () => void;
   onLongPress?: (isZoomed: boolean) => void;
-  /** Keeps no copies on the phone, for pictures of the user or of customers. */
+  /** Keeps no copies on the phone. Set for pictures that may show the user or customers. */
   isPrivate?: boolean;
 }
 
@@ -70,7 +70,7 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    // Not `index`: a quick second swipe comes before the re-render.
+    // Not `index`, as a quick second swipe may come before the re-render.
     const before = shown.current;
     const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);

@@ -42,5 +42,5 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
   );
 }
 
-/** A minimum: on small screens six weeks need more, as days don't shrink. */
+/** Only a minimum: six weeks need more on small screens, as the days don't shrink. */
 const styles = StyleSheet.create({ panel: { minHeight: scaleSize(824) } });

@@ -26,7 +26,7 @@ type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
 interface CheckBoxProps<Item, Multiple extends boolean> {
   type?: 'grid' | 'list';
   multiple?: Multiple;
-  /** Tiles per row of the grid. */
+  /** Tiles per row of the grid. Large text reduces them. */
   column?: number;
   title?: string;
   listData?: readonly Item[];

@@ -11,7 +11,7 @@ interface RangeCalendarProps {
   sameDayTwice?: boolean;
 }
 
-/** A month in which the user marks a range of days. */
+/** A month calendar in which the user chooses a range of days. */
 export const RangeCalendar = ({ range, onChange, sameDayTwice }: RangeCalendarProps) => (
   <MonthCalendar range={range} onPress={(day) => onChange(pickDay(range, day, sameDayTwice))} />
 );
