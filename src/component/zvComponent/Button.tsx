@@ -52,7 +52,7 @@ export const sizeMap = {
   mini: size(80, 44, FONT_SIZE.PX_24),
 };
 
-/** Makes low buttons' touch area 44 points high. */
+/** The `hitSlop` that makes a low button's touch area 44 points high. */
 function touchRoom(height: number) {
   const room = Math.max(0, (44 - height) / 2);
   return { top: room, bottom: room };

@@ -18,7 +18,7 @@ export const KitTokens = {
   VIEW_COLOR: { ...shared, V_F5: '#F5F5F5', V_FA: '#FAFAFA', V_CCC: '#CCCCCC' },
   TAG_COLOR: { ...shared, BADGE: '#E64340' },
   BORDER_COLOR: { ...shared, B_DDD: '#DDDDDD', B_EEE: '#EEEEEE', B_CCC: '#CCCCCC' },
-  /** Black for dimming, by opacity in per cent. */
+  /** Black for dimming. The keys are the opacity in per cent. */
   MASK: { 75: 'rgba(0,0,0,0.75)', 50: 'rgba(0,0,0,0.50)', 5: 'rgba(0,0,0,0.05)' },
   FONT_SIZE: {
     PX_12: setSpText(12),

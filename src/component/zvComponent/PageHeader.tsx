@@ -14,7 +14,7 @@ interface PageHeaderProps {
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** If set and the back icon is hidden, "取消" is shown instead. */
+  /** Any text here shows "取消" in place of a hidden back icon. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Lets three tabs fit: icons at the sides leave more room than text buttons. */
+  /** Lets three tabs fit, as icons at the sides need less room than text buttons. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

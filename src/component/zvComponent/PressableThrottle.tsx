@@ -28,8 +28,8 @@ function isWithinWindow(now: Press, last: Press, length: number) {
 
 /**
  * After a press, ignores others for `throttleTime` milliseconds, by default 3000. The wait ends early if the
- * press did nothing (the handler returned `false`, no page opened, nothing was submitted), when a modal layer
- * closes, or when the user returns from another page.
+ * handler returned `false`, if opening a page or submitting failed, when a modal layer closes, or when the
+ * user returns from another page.
  */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
   const lastPassed = useRef<Press>(undefined);

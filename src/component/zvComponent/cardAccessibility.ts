@@ -1,11 +1,11 @@
 import type { ViewProps } from 'react-native';
 
 interface CardAccessibility {
-  /** For the tappable card itself. */
+  /** Props of the tappable card. */
   card?: { accessible: boolean };
-  /** For the view around the title. */
+  /** Props of the view around the card's title. */
   title?: Pick<ViewProps, 'accessible' | 'accessibilityRole'>;
-  /** For the checkbox of a selectable card. */
+  /** Props of a selectable card's checkbox. */
   tick?: { tabIndex: 0 };
 }
 

@@ -1,4 +1,4 @@
-/** A button can't contain buttons. So the keyboard and screen readers use the card's title to open it. */
+/** A button can't contain buttons, so the keyboard and screen readers open the card through its title. */
 export const cardAccessibility = {
   card: { tabIndex: -1 },
   title: { accessibilityRole: 'button' },

@@ -1,2 +1,2 @@
-/** Not needed in browsers: keys work, and the content is labelled. */
+/** Not needed in browsers: arrow keys turn wheels and pagers, whose content has labels. */
 export const turnAccess = () => undefined;

@@ -20,7 +20,7 @@ interface CountedInputProps
 
 const RED = TEXT_COLOR.TEXT_RED_VIII_COLOR;
 
-/** A rounded multi-line field, with a character count if there is a limit. */
+/** A rounded multi-line field. Counts the characters if `limit` or `maxLength` is set. */
 export function CountedInput(props: CountedInputProps) {
   const { value, onChange, style, countColor = RED, limit: ownLimit, ...field } = props;
   const limit = ownLimit ?? field.maxLength;

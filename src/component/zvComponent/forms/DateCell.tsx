@@ -11,11 +11,11 @@ interface DateProps extends Omit<ValueCellProps, 'onPress' | 'onClear'> {
 }
 
 interface DateCellProps extends DateProps {
-  /** The days that can be picked. */
+  /** The days that can be picked. `AroundDateZero` reports them as "2026-01-05", the others as "2026-1-5". */
   days?: keyof typeof dateLists;
 }
 
-/** A row for a date such as "2026-01-05". A time in the value is ignored. */
+/** A row for a date, shown as "2026-01-05". A time in the value is ignored. */
 export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', ...row }: DateCellProps) {
   return (
     <PickerCell

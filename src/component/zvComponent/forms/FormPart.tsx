@@ -16,7 +16,7 @@ interface FormPartProps {
   children: ReactNode;
 }
 
-/** A part of a form that can be hidden. It stays mounted until its uploads end. */
+/** A part of a form that can be hidden. A hidden part stays mounted until its uploads end. */
 export function FormPart({ ref, isShown, isSent = isShown, children }: FormPartProps) {
   const [uploads, setUploads] = useState(0);
   const newest = useRef(isSent);

@@ -32,7 +32,7 @@ export interface RowProps {
 interface FormRowProps extends RowProps {
   /** Makes title and content one button. */
   onPress?: () => void;
-  /** Clears the value. VoiceOver offers this on the row, as it can't reach the clear button inside. */
+  /** Clears the value. Also a screen reader action, as VoiceOver can't reach the clear button in the row. */
   onClear?: () => void;
   /** Aligns the title with the top of tall content. */
   isTall?: boolean;
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
     paddingRight: scaleSize(16),
   },
-  // Grows with the font size, but leaves most of the row to the content.
+  // Grows half as fast as the font, to leave room for the content.
   column: { width: (scaleSize(220) + scaleTextHeight(220)) / 2 },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },

@@ -18,7 +18,7 @@ import { PressableIcon } from '../PressableIcon';
 
 export const NO_VALUE_TEXT = '暂无数据';
 
-/** The value as a text; '' if it is missing, 0 or a view. */
+/** Returns the value as a text, or '' for 0, a view, "暂无数据" or no value. */
 export const valueText = (value: ReactNode) =>
   (typeof value === 'string' || typeof value === 'number') && value && value !== NO_VALUE_TEXT
     ? String(value)
@@ -32,11 +32,11 @@ interface InfoRowProps {
   /** Maximum lines of the first value, at least 2 with large text. 0 removes the limit. */
   numberofLine?: number;
   style?: StyleProp<ViewStyle>;
-  /** For both pairs. Overrides `style`. */
+  /** For both pairs of label and value. Overrides `style`. */
   addStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   contentsStyle?: StyleProp<TextStyle>;
-  /** For the first value, unless it is missing. */
+  /** For the first value, not for its placeholder "暂无数据". */
   contentsStyle1?: StyleProp<TextStyle>;
   contentViewStyle?: StyleProp<ViewStyle>;
   isShowStar?: boolean;
@@ -51,7 +51,7 @@ interface InfoRowProps {
   copyIconStyle?: StyleProp<ImageStyle>;
 }
 
-/** A label and its value, or two pairs side by side. */
+/** A label and its value, or two such pairs: side by side, or stacked if the user reads large text. */
 export function InfoRow({
   title,
   content = [],
@@ -73,7 +73,7 @@ export function InfoRow({
       </>
     );
   }
-  // On a single line, half of a large text would be cut off.
+  // Large text rarely fits on one line, and the rest would be cut off.
   const fewestLines = hasLargeText ? 2 : 1;
   return (
     <View style={styles.row}>

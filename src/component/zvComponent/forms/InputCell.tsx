@@ -27,7 +27,7 @@ interface InputCellProps extends TypedProps {
   icon?: ImageSource;
   iconLabel?: string;
   onIconPress?: () => void;
-  /** Adds a button that sends an SMS code, and counts down if this returns true. */
+  /** Adds the button "获取验证码", which calls this and counts down if the result is true. */
   sendCode?: () => boolean | undefined;
 }
 

@@ -14,7 +14,7 @@ export const sortedRange = ([from, to]: readonly [Amount, Amount]) =>
 
 const AMOUNT = { test: RegularUtil.NumberRegular };
 
-/** Waits for the focus to move to the other field. */
+/** How long the focus may take to move to the other field. */
 const FOCUS_MS = 100;
 
 interface RangeInputCellProps extends RowProps {

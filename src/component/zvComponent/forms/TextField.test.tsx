@@ -48,7 +48,7 @@ test('a name composed character by character may exceed the limit meanwhile', as
   expect(field()).toHaveDisplayValue('李建强1234Tom');
 });
 
-/** A field whose owner re-renders one step later, as in an overlay. */
+/** A field whose parent re-renders one step later, as in an overlay. */
 function Late({ onAnswer }: { onAnswer: () => void }) {
   const [text, setText] = useState('1234');
   const [drawn, setDrawn] = useState(text);
@@ -59,7 +59,7 @@ function Late({ onAnswer }: { onAnswer: () => void }) {
   return <TextField aria-label="field" value={drawn} onChangeText={setText} reads="amount" />;
 }
 
-test('a field never shows an older text while its owner has yet to re-render', async () => {
+test('a field never shows an older text while its parent has yet to re-render', async () => {
   const values: unknown[] = [];
   const { unmount } = await render(<Late onAnswer={() => values.push(field().props.value)} />);
   await type('134');
@@ -67,13 +67,13 @@ test('a field never shows an older text while its owner has yet to re-render', a
   expect(values).toEqual(['134']);
   await unmount();
 
-  // The owner may also keep the old text.
+  // The parent may also keep the old text.
   await render(<TextField aria-label="field" value="1234" onChangeText={() => undefined} />);
   await type('134');
   expect(field()).toHaveDisplayValue('1234');
 });
 
-test('a comma is dropped once three digits follow it; with fewer, the field is emptied', async () => {
+test('a comma is dropped once three digits follow it; with fewer, leaving the field empties it', async () => {
   await render(<Held reads="amount" />);
   const typeOn = async (text: string) => {
     for (const character of text) await type(field().props.value + character);

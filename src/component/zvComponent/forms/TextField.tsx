@@ -16,10 +16,10 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRu
 
 const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined } as const;
 
-/** The app's text field. Its rules change the shown text only once an input method has finished composing. */
+/** The app's text field. `TypingRules` change its text only after an input method has finished composing. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An amount with an incomplete group, such as "1,2", and the value reported for it. */
+  /** An amount with an incomplete group of thousands, such as "1,2", and the value reported for it. */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {

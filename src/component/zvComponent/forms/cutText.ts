@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Style for text that doesn't fit its field. Phones add "…" by themselves. */
+/** For text that doesn't fit its field. Only browsers need a style. */
 export const cutText: TextStyle = {};

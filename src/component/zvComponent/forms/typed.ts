@@ -18,14 +18,14 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
-  /** The kind of number, accepted in any usual notation. If it is too long, it is refused, not cut. */
+  /** The kind of number, in any usual notation. A number longer than `maxLength` is refused, not cut. */
   reads?: 'amount' | 'phone' | 'code';
   /** Refuses text that doesn't match. The field can always be emptied. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
 }
 
-/** Spaces and Chinese characters. Points and commas stay: without its point, "2。01" would become 201. */
+/** Spaces and Chinese characters. Points and commas stay, as "2。01" would otherwise become 201. */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
@@ -55,9 +55,9 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 }
 
 /**
- * Returns the field's text after the user has changed `before` to `typed`. Cuts a new part that is too long.
- * If `pattern` refuses it, tries half-width characters, then also drops spaces and Chinese ones. If the new
- * part still doesn't match, returns `before`.
+ * Returns the field's text after the user has changed `before` to `typed`, or `before` if the change is
+ * refused. Without `reads`, a new part that is too long is cut. If `pattern` then doesn't match, the new part
+ * is converted to half-width characters, and at last loses its spaces and Chinese characters.
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

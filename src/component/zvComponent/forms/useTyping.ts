@@ -2,21 +2,21 @@ import { useEffect, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 import { changeBetween } from './typed';
 
-/** Pinyin, its separators, bopomofo and strokes: what a field contains until a character is chosen. */
+/** What Chinese input methods type until a character is chosen: pinyin, separators, bopomofo, strokes. */
 const MARKED = /[a-z\u2006'\u3105-\u312f\u31c0-\u31e3]/i;
 
 interface Draft {
   /** The text in the field. */
   shown: string;
-  /** The value that the owner holds. */
+  /** The text returned by `report`. */
   held: string;
-  /** The owner's previous value, until the owner has re-rendered with the new text. */
+  /** The parent's previous text, until the parent has re-rendered with the new one. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;
 }
 
-/** Whether pinyin is left after the newest character: characters are chosen one after the other. */
+/** Whether pinyin follows the newest character, since a word's characters may be chosen one by one. */
 function isHalfChosen(start: string, typed: string, { head, inserted }: { head: string; inserted: string }) {
   const composed = changeBetween(start, typed);
   const rest = typed.slice(head.length + inserted.length, typed.length - composed.tail.length);
@@ -24,17 +24,17 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Keeps text that may still become Chinese characters as typed, until a character is chosen or the user
- * leaves the field: phones don't report that an input method is composing, and changing the text would end
- * the composition. `report` receives the typed text and returns the field's new one. The field shows that at
- * once, even if its owner re-renders later, as in an overlay: the old text would move the caret.
+ * Leaves text that may still become Chinese characters as typed, until a character is chosen or the user
+ * leaves the field. Phones don't report that an input method is composing, and changing the text would end
+ * the composition. `report` receives the typed text and returns the field's new text. The field shows that
+ * at once, even if its parent re-renders later, as in an overlay. Otherwise the caret would move.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();
   const isOwn = draft && (draft.held === text || draft.former === text);
   const shown = isOwn ? draft.shown : text;
 
-  // By now the owner has re-rendered, or has kept the old text.
+  // By now the parent has re-rendered, or has kept the old text.
   useEffect(() => {
     if (draft?.former !== undefined)
       setDraft(draft.start === undefined ? undefined : { ...draft, former: undefined });

@@ -20,8 +20,8 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. They continue when the user hides the field's part of the form; closing the page
- * aborts them. Meanwhile the page can't be submitted, unless the form leaves out that part.
+ * The uploads of one field. While they run, the page can't be submitted, unless the form leaves out the
+ * field's `FormPart`. Hiding that part doesn't stop the uploads, but closing the page does.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;
@@ -67,7 +67,7 @@ export function useUploads() {
     return { stored, leave };
   };
 
-  /** Uploads several files at once, all shown until the last one is done. */
+  /** Uploads several files at once. Finished ones stay in `uploads` until the last one is done. */
   const upload = async <Source, Stored>(
     files: Source[],
     send: (file: Source, transfer: Transfer) => Promise<Stored>,

@@ -199,7 +199,7 @@ export const common = {
 
   cDownDeep: () => line(ChevronDown, C.ink, 2.2),
   cUpDeep: () => line(ChevronUp, C.ink, 2.2),
-  // Grey outline, since the room behind it may be white.
+  // Has a grey outline, since the panorama behind the arrow may be white.
   vrBack: () =>
     drawing(24, 24, glyph(ChevronLeft, 0, 0, 24, '#66666699', 4), glyph(ChevronLeft, 0, 0, 24, C.white, 2.2)),
   contactCompany: () => soft(Building, C.orange),

@@ -3,7 +3,7 @@ import { label } from './lettering';
 import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
-/** The picture of an empty state, 280 units square: the shapes in front of a warm disc. */
+/** A picture for an empty or result page, 280 units square: the shapes in front of an orange disc. */
 export const scene = (...shapes: string[]) =>
   drawing(
     280,
@@ -19,7 +19,7 @@ export const scene = (...shapes: string[]) =>
     ...shapes,
   );
 
-/** The round sign at the lower right of an empty state, which shows why nothing is there. */
+/** The round sign at the lower right of a `scene`, such as a cross or a tick. */
 export const sign = (d: string, ground = '#FFA05C>#FF6010') =>
   circle(196, 200, 30, '#FFFFFF') + circle(196, 200, 25, ground) + stroke(d, '#FFFFFF', 5.5);
 

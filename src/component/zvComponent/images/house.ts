@@ -35,10 +35,10 @@ import { C, cornerTick, disc, glyph, type IconNode, line, soft } from './icons';
 import { cloud, coin, skyline } from './scenery';
 import { box, circle, drawing, move, shape, stroke } from './svg';
 
-/** The icon for a kind of place around an estate. */
+/** The icon for a category of an estate's surroundings, such as schools. */
 const place = (node: IconNode, colour: string) => line(node, colour, 1.8, 0.18);
 
-/** The icon of a chapter of an estate's selling points. `openChapter` is for an open one. */
+/** The icon for a topic of an estate's selling points. `openChapter` draws the selected topic's icon. */
 const chapter = (node: IconNode) => () => line(node, C.grey);
 const openChapter = (node: IconNode) => () => line(node, C.orange, 1.8, 0.18);
 

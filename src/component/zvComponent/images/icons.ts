@@ -17,8 +17,8 @@ export const C = {
 };
 
 /**
- * The icon as part of a larger picture, its 24 units scaled to `size`, its upper left corner at x, y.
- * `tint` fills it with its own colour at that opacity.
+ * Draws a 24-unit icon into a larger picture: `size` wide, its upper left corner at x, y. `tint` is the
+ * opacity of its fill, which has the same colour.
  */
 export function glyph(
   node: IconNode,

@@ -3,7 +3,7 @@ import { AppImages, KitImages } from './index';
 
 const TAG = /<(\/?)(\w+)((?: +[\w-]+="[^"<]*")*) *(\/?)>/g;
 
-/** Returns a drawing's first error. Browsers tolerate errors for which phones show nothing. */
+/** Returns a drawing's first error. Browsers tolerate some errors that make phones show no picture. */
 function fault(svg: string): string | undefined {
   const open: string[] = [];
   for (const [tag, closing, name = '', attributes = '', empty] of svg.matchAll(TAG)) {

@@ -8,8 +8,8 @@ export type { ImageSource } from './svg';
 export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
 /**
- * The app's built-in pictures: at first only those in `start`, for the launch and the login page. Loading the
- * module `features`, as the pages behind the login do, adds the others.
+ * The app's built-in pictures. At first, these are only the ones in `start`, for the launch and login page.
+ * The module `features` adds the others when it loads.
  */
 export const AppImages = lazyImages(start) as Readonly<Record<AppImageKey, ImageSource>>;
 

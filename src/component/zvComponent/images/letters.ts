@@ -1,5 +1,5 @@
 /**
- * The width and outline of each letter, in hundredths of its size. `scripts/outlineLetters.ts` adds others.
+ * Each letter's width and outline, in hundredths of the font size. `scripts/outlineLetters.ts` adds letters.
  * The outlines are those of Noto Sans CJK SC Bold, © Adobe, under the SIL Open Font License 1.1.
  */
 // biome-ignore format: one line for each letter

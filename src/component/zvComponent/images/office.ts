@@ -36,11 +36,11 @@ import { countedList } from './orders';
 import { coin, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke } from './svg';
 
-/** The icon of a data-centre entry. */
+/** The icon of a button on the page "数据中心". */
 const entry = (node: IconNode, ground: string) => () =>
   drawing(96, 96, box(4, 4, 88, 88, 28, ground), glyph(node, 24, 24, 48, C.white, 1.8, 0.25));
 
-/** The picture beside a total: its subject on a small stage, with rising bars behind. */
+/** The picture beside a total: an icon of what is counted, in front of rising bars. */
 const total = (node: IconNode, ground: string, pale: string) => () =>
   drawing(
     232,

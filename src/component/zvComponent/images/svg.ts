@@ -11,9 +11,8 @@ const stop = (offset: number, colour: string) => {
 };
 
 /**
- * A whole SVG document. Wherever a shape takes a colour, `#top>#bottom` gives a gradient, and a colour in a
- * gradient may carry its opacity as a fourth pair of digits. The picture stretches with its image view, as a
- * bitmap would.
+ * Returns a whole SVG document, which stretches with its image view, as a bitmap would. A shape's colour may
+ * be a gradient, written `#top>#bottom`. In gradients, a fourth pair of digits sets a colour's opacity.
  */
 export function drawing(width: number, height: number, ...shapes: string[]): string {
   const gradients: string[] = [];
@@ -28,7 +27,7 @@ export function drawing(width: number, height: number, ...shapes: string[]): str
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${defs}${body}</svg>`;
 }
 
-/** `more`, here and in the shapes below: further SVG attributes. */
+/** `more` adds SVG attributes, as in the other shapes. */
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 

@@ -46,7 +46,7 @@ interface EmptyStateProps {
 const pageHeight = (window: number) => window - statusBarHeight - scaleSize(88) - scaleSize(84);
 const LOWEST = scaleSize(480);
 
-/** Shown where content is missing. Changes of other props than `StatesText` and `addBtnClick` are ignored. */
+/** Shown where content is missing. Only `StatesText` and `addBtnClick` can change after mounting. */
 export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProps) {
   const window = useWindowDimensions();
   const [{ Type, _Flex, _Height = pageHeight(window.height), TabBar, reduceHeight = 200, style }] =

@@ -29,8 +29,8 @@ function sortRows() {
 }
 
 /**
- * Sorts the rows' elements whenever a row gets another index. The list recycles them, but the Tab key and
- * screen readers follow their order in the DOM.
+ * Sorts the rows' DOM elements whenever a row gets another index. Otherwise the Tab key and screen readers
+ * would follow the order in which the list recycles the elements.
  */
 export function ListRow({ index, ...view }: ListRowProps) {
   const { ref } = view;

@@ -4,13 +4,13 @@ import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { useBusy } from '../useBusy';
 
 export interface PullToRefreshProps {
-  /** The indicator shows until the returned promise settles. */
+  /** Runs when the user pulls to refresh. The indicator shows until the returned promise settles. */
   onRefresh: () => unknown;
   /** Shows the indicator also without a pull. */
   refreshing?: boolean;
   /** Ignores pulls. */
   disabled?: boolean;
-  /** Passed by the scroll view. */
+  /** Set by the scroll view, not by pages. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement;
 }
@@ -26,7 +26,7 @@ export function PullToRefresh({
   return (
     <RefreshControl
       {...scrollView}
-      // Android hides the indicator when this is false.
+      // Android hides the indicator while `enabled` is false.
       enabled={!disabled || refreshing || isBusy}
       refreshing={refreshing || isBusy}
       onRefresh={refresh}

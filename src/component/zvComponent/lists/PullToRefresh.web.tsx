@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // Resets the title here, as a refresh that ends at once wouldn't change it.
+    // Resets the title here, as a refresh that ends at once wouldn't do so.
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });

@@ -25,7 +25,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { toTop, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
-    // With a header, the list keeps its position, as both scroll together.
+    // A list with a header keeps its position, as the header would scroll to the top, too.
     if (refreshState !== HeaderRefreshing || others.ListHeaderComponent) return;
     toTop(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   });
@@ -77,7 +77,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-/** Whether the last reload has failed. Shown above the rows, as the footer may be far out of view. */
+/** Whether the last reload has failed. Lists show this above the rows, as the footer may be out of view. */
 export function useStale(refreshState: RefreshState) {
   const [{ last, isStale }, setState] = useState({ last: refreshState, isStale: false });
   if (last !== refreshState) {

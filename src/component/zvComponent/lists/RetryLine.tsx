@@ -9,7 +9,7 @@ interface RetryLineProps {
   onRetry: () => void;
 }
 
-/** Reports that a part of the page failed to load. A tap retries. */
+/** Says that a part of the page failed to load. A tap retries. */
 export const RetryLine = ({ what = '', onRetry }: RetryLineProps) => (
   <Touchable onPress={onRetry} accessibilityRole="button" style={styles.line}>
     <Text style={styles.text}>{`${what}加载失败，点击重新加载`}</Text>

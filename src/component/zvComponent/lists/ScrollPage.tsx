@@ -6,7 +6,7 @@ interface ScrollPageProps extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;
 }
 
-/** A scrolling page. As in a list, a tap that stops the scrolling opens nothing. */
+/** A scrolling page. As in a list, a tap that stops the scrolling opens no page. */
 export function ScrollPage({ onScroll, ...page }: ScrollPageProps) {
   const { onScrolled } = useScrollGuard();
   return (

@@ -20,16 +20,16 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
   ListEmptyComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
   onEndReached?: () => void;
-  /** The distance from the end that triggers `onEndReached`, in list heights. */
+  /** The distance from the end that triggers `onEndReached`, as a multiple of the list's visible height. */
   onEndReachedThreshold?: number;
 }
 
-/** Keeps browsers from following the footer when rows are added: the end would be reached again at once. */
+/** Browsers would keep the footer in view when rows are added, and so load the next page at once. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
 /**
- * Hides the keyboard on dragging, since taps press the rows instead. In browsers, programmatic scrolling
- * would hide it, too.
+ * Dragging the list hides the keyboard, since taps press rows instead. Not in browsers, where scrolling by
+ * code would hide it, too.
  */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 

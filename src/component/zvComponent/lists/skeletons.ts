@@ -45,7 +45,7 @@ const section = (style: ViewStyle, ...parts: Piece[]) =>
   );
 const card = (style: ViewStyle, ...parts: Piece[]) =>
   section({ marginHorizontal: scaleSize(24), borderRadius: scaleSize(16), ...style }, ...parts);
-/** A white ground: grey shapes would not show on a grey page. */
+/** A white background, since grey shapes wouldn't show on a grey page. */
 const sheet = (parts: Piece[]) => [
   group({ gap: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }, ...parts),
 ];
@@ -90,7 +90,7 @@ const cell = (isOuter: boolean, ...parts: Piece[]) =>
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
 
-/** Each is shaped like the pages that show it while loading. */
+/** The skeletons by name, each shaped like the pages that show it while loading. */
 export const skeletons = {
   renderCityList: ({ listNum }) => times(listNum ?? 10, () => card(below(24), ...lines(18, 80, 60))),
   renderParameterDetail: () => [

@@ -3,14 +3,14 @@ import { useContext, useRef } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * Lets no page open while a view scrolls or right after: the tap that stops the scrolling must open nothing.
- * Scrolling by `toTop` or beneath another page doesn't count.
+ * Blocks opening pages while a view scrolls and right after, so that the tap that stops the scrolling opens
+ * none. Scrolling by `toTop` or beneath another page blocks nothing.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Runs `put`, which moves the list to the top, unless the list is there already. Blocks no taps. */
+    /** Runs `put`, which must scroll the list to the top, unless the list is there already. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type LayoutChangeEvent, useAnimatedValue } from 'react-native';
 
-/** The offset of a scroll view as a native animated value: views follow it even while JavaScript is busy. */
+/** A scroll view's offset as a native animated value, which views follow even while JavaScript is busy. */
 export function useScrolled() {
   const scrolled = useAnimatedValue(0);
   const stop = useRef<() => void>(undefined);

@@ -2,5 +2,5 @@ import { Animated } from 'react-native';
 
 const scrolled = new Animated.Value(0);
 
-/** Stays 0: browsers have no native animations. */
+/** `scrolled` stays 0, because browsers have no native animations. */
 export const useScrolled = () => ({ scrolled, follow: undefined });

@@ -1,11 +1,11 @@
 interface PullListener {
   canPull: () => boolean;
-  /** How far the finger has moved down, in pixels. */
+  /** Receives how far the finger or mouse has moved down, in pixels. */
   onPull: (moved: number) => void;
   onRelease: () => void;
 }
 
-/** Reports when a finger or a mouse drags `scroller` down from its top, until `signal` aborts. */
+/** Calls the listener while a finger or mouse drags `scroller` down from its top, until `signal` aborts. */
 export function watchPulls(
   scroller: Element,
   signal: AbortSignal,
@@ -25,7 +25,7 @@ export function watchPulls(
       return;
     }
     isPulling = true;
-    // Keeps the browser from scrolling, too, or pulling the whole page.
+    // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
     onPull(moved);
   };

@@ -23,7 +23,7 @@ interface SheetOptions {
 
 interface BottomSheetProps extends SheetOptions {
   isOpen: boolean;
-  /** Runs after closing. Must then set `isOpen` to false. */
+  /** Runs after closing, and must set `isOpen` to false. */
   onClosed: () => void;
   children: ReactNode | PanelContent;
 }

@@ -16,7 +16,7 @@ export async function dial(phone: string) {
 const slot = overlaySlot();
 
 export const CallPhoneDialog = {
-  /** Dials once the user has confirmed it. Does nothing without a number. */
+  /** Asks the user to confirm the call, then dials. Does nothing without a number. */
   callPhoneClick(phone?: string | null) {
     if (!phone) return;
     slot.show(

@@ -33,7 +33,7 @@ interface DialogOptions extends DialogContent {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows a dialog. The right button doesn't close a "confirm": `onConfirm` must hide it. */
+/** Shows a dialog. With the type "confirm", `onConfirm` must hide it, as the right button doesn't. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
 
 function ShownDialog(options: DialogOptions) {

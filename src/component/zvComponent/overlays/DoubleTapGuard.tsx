@@ -5,7 +5,7 @@ export const DOUBLE_TAP_MS = 300;
 
 interface DoubleTapGuardProps {
   duration?: number;
-  /** The finger's position. The guard covers only its surroundings; without it, the whole parent. */
+  /** Limits the guard to the surroundings of this point. By default it covers the whole parent. */
   finger?: { x: number; y: number };
 }
 

@@ -8,7 +8,7 @@ import { useIsVisible } from './useIsVisible';
 
 interface ModalWindowProps {
   visible: boolean;
-  /** Runs on the hardware back button, which otherwise does nothing. */
+  /** Runs on the hardware back button. Without this, the button does nothing. */
   onRequestClose?: () => void;
   onPressOutside?: () => void;
   style?: StyleProp<ViewStyle>;

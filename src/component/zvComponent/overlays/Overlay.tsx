@@ -46,8 +46,8 @@ function raiseShield(duration: number) {
 }
 
 /**
- * Shields what a closing layer uncovers. The time counts from the tap, not from the end of the animation, but
- * is never 0, as busy phones deliver taps late.
+ * Briefly blocks taps on what a closing layer uncovers. The time counts from the tap that closed the layer,
+ * not from the end of the animation, but is at least `TAP_MS`, as busy phones deliver taps late.
  */
 function shieldUncovered() {
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
@@ -60,7 +60,7 @@ export function shieldTaps() {
   update(layers);
 }
 
-/** Adds the layer on top, or replaces the one with its key. */
+/** Adds the layer on top, or replaces the one with the same key. */
 function put(layer: Layer) {
   const { key } = layer;
   const known = layers.some((other) => other.key === key);
@@ -70,7 +70,7 @@ function put(layer: Layer) {
 function remove(key: string) {
   const layer = layers.find((other) => other.key === key);
   if (!layer) return;
-  // After closing a modal layer, the button that opened it works again at once.
+  // Lets the button that opened a modal layer be pressed again at once.
   if (layer.isModal) throttleResets.note();
   shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));
@@ -78,7 +78,7 @@ function remove(key: string) {
 
 /**
  * Shows one layer at a time above all pages, from any code. Unless it `outlivesSession`, the layer closes
- * when a notification is opened or the session ends: the next user must not answer the last one's dialogs.
+ * when a notification is opened, and when the session ends, so that the next user doesn't see it.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -101,7 +101,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
-    /** Makes the content below usable while the layer slides out, but not by a double tap's second tap. */
+    /** Makes what is below usable while the layer slides out, except for a double tap's second tap. */
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;

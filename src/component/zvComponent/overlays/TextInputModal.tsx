@@ -19,7 +19,7 @@ interface TextInputModalProps {
   /** Allows an empty text. */
   takesEmpty?: boolean;
   inputChange?: (event: { nativeEvent: { text: string } }) => void;
-  /** Doesn't close the modal: call the handle's `close`. */
+  /** Receives the submitted text. The modal stays open until the handle's `close` is called. */
   commitFunc: (text: string) => void;
   onClose?: () => void;
 }

@@ -27,8 +27,8 @@ let isLoading = false;
 let message: string | null | undefined;
 
 /**
- * Short messages in the middle of the window, one at a time, which block all touches meanwhile. Each function
- * that shows a toast returns one that removes only this toast.
+ * Shows short messages in the middle of the window, one at a time. Each blocks touches on everything below.
+ * Functions that show a toast return a function that removes only that toast.
  */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {

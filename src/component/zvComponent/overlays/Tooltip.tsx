@@ -83,7 +83,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   );
 }
 
-/** Enlarges the icon's touch area, not its layout, in points. */
+/** How far the touch area extends beyond the icon, in points. */
 const AROUND = 15;
 const ARROW = scaleSize(12);
 const MARGIN = scaleSize(24);

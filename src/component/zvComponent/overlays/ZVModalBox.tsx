@@ -30,11 +30,11 @@ export type PanelContent = (close: () => void) => ReactNode;
 
 interface ZVModalBoxProps {
   isOpen: boolean;
-  /** Runs after closing. Must then set `isOpen` to false. */
+  /** Runs after closing, and must set `isOpen` to false. */
   onClosed: () => void;
   /** A function receives `close`, to close the panel from the content. */
   contentView: ReactNode | PanelContent;
-  /** The panel's name for screen readers. By default its title or first text. */
+  /** The panel's name for screen readers. In browsers, by default its title or first text. */
   label?: string;
   /** Also sets the panel's height. */
   style?: StyleProp<ViewStyle>;
@@ -43,7 +43,7 @@ interface ZVModalBoxProps {
   /** Covers the whole app, not only the view that contains the panel. */
   coverScreen?: boolean;
   hasFooter?: boolean;
-  /** Replaces the standard footer. */
+  /** Replaces the footer with "重置" and "确定". */
   footerView?: ReactNode;
   onReset?: () => void;
   onConfirm?: () => void;
@@ -146,7 +146,7 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  /** Above later content of its page. Overlays need no `zIndex`: the last one opened is on top. */
+  /** Keeps the panel above what its page renders after it. Overlays need no `zIndex`. */
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },

@@ -5,8 +5,8 @@ import { isFocusFree } from './browserFocus';
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
 /**
- * When the focused control in the ref's view is replaced, focuses the one with the same name, or else the
- * first.
+ * When the focused control in the ref's view is removed, focuses the control whose name begins with the same
+ * text, or else the first one.
  */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);

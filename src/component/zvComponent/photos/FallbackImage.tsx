@@ -6,13 +6,13 @@ import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
   url?: string | null;
-  /** Shown without a `url`, and permanently once that has failed to load. */
+  /** Shown without a `url`. Once a `url` has failed to load, shown even if `url` changes. */
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['contentFit'];
   /** Whether the image is part of a view that is saved as a picture. */
   isCaptured?: boolean;
-  /** Shown over the picture. */
+  /** Shown over the picture, but not with `isCaptured`. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { GalleryFrame } from './GalleryFrame';
 interface ViewerOptions {
   /** Addresses of the pictures; empty ones are left out. */
   sourceImgArr?: (string | null | undefined)[];
-  /** The index of the first picture, not counting empty addresses. */
+  /** The index of the picture shown first, not counting empty addresses. */
   initIndex?: number;
   isHiddenIndicator?: boolean;
 }

@@ -24,14 +24,14 @@ import { fitted, type Size, useZoom } from './useZoom';
 
 interface ImagePagerProps {
   images: string[];
-  /** The picture that is shown. */
+  /** The shown picture's position, which the parent controls. */
   index: number;
   onIndexChange: (index: number) => void;
   /** The space for each picture. */
   frame: Size;
   onPress?: () => void;
   onLongPress?: (isZoomed: boolean) => void;
-  /** Keeps no copies on the phone, for pictures of the user or of customers. */
+  /** Keeps no copies on the phone. Set for pictures that may show the user or customers. */
   isPrivate?: boolean;
 }
 
@@ -41,7 +41,7 @@ const TURN = { duration: 250 };
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
-/** The longer side of the photos that the app uploads. */
+/** The longest side of the photos that phones upload, in pixels. */
 const SHARP_PIXELS = 2048;
 /** Longer movements aren't taps. */
 const TAP_DISTANCE = 10;
@@ -70,7 +70,7 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    // Not `index`: a quick second swipe comes before the re-render.
+    // Not `index`, as a quick second swipe may come before the re-render.
     const before = shown.current;
     const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);
@@ -124,9 +124,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * The style of a view around the picture that keeps it sharp when zoomed. Phones decode a picture at the size
- * of its view, so this one is enlarged to `SHARP_PIXELS` and scaled down to the frame. The picture's own view
- * can't be scaled, as iPhones measure its size after its transform.
+ * The style of a view around the picture, which keeps the picture sharp when zoomed. Phones decode a picture
+ * at the size of its view. So this view is enlarged to `SHARP_PIXELS`, then scaled down to the frame. The
+ * picture's own view can't be scaled, as iPhones measure that view after its transform.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -252,7 +252,7 @@ function Page(props: PageProps) {
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   page: { position: 'absolute', top: 0 },
-  // A browser would drag the image itself.
+  // Otherwise, browsers would drag the image itself.
   picture: { pointerEvents: 'none' },
   state: {
     ...StyleSheet.absoluteFill,

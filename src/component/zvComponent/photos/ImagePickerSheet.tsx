@@ -171,7 +171,7 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
 }
 
-/** The toast covers the page that requested the photos. Leaving that page aborts the upload. */
+/** Covers the page with a toast while photos upload. Leaving the page aborts the upload. */
 async function uploadUnderToast<Stored>(
   photos: Photo[],
   send: (photo: Photo, transfer: Transfer) => Promise<Stored>,
@@ -195,7 +195,7 @@ const TOO_LARGE = '超过10M';
 /** Uploads two at a time: more would be too slow on a weak network. */
 const takeTurn = limitConcurrency(2);
 
-/** Resolves with the stored file. Deletes the phone's copy, since it may show a customer's papers. */
+/** Resolves with the stored file. Deletes the app's copy of the photo, which may show a customer's papers. */
 export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
   takeTurn(async () => {
     const { uri, size } = await preparePhoto(photo, quality).catch(() => {

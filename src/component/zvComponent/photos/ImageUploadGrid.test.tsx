@@ -4,7 +4,7 @@ import { ImageUploadGrid } from './ImageUploadGrid';
 
 jest.mock('./FullScreenImageViewer', () => ({ FullScreenImageViewer: { show: jest.fn() } }));
 
-test("a record's photos open at the one that was tapped, also behind an empty address", async () => {
+test("a record's photos open at the one that was tapped, even after an empty address", async () => {
   await render(<ImageUploadGrid isOnlyShow imageArray={['/a', '', '/b']} />);
   expect(screen.queryByLabelText(/删除|上传/)).toBeNull();
   await userEvent.press(screen.getByLabelText('查看图片3'));

@@ -24,7 +24,7 @@ interface ImageUploadGridProps {
   isOnlyShow?: boolean;
   /** Fills the cell that adds an image. */
   uploadCenterImage?: ImageSource;
-  /** Replaces "上传" above the count in the cell that adds an image. */
+  /** Replaces "上传" in the cell that adds an image. */
   caption?: string;
   /** The images before this position can't be deleted. */
   ableEditStartIndex?: number;
@@ -42,7 +42,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const canAdd = !isOnlyShow && taken < limitNum;
   const cells = taken + (canAdd ? 1 : 0);
 
-  /** Adds images to the latest list: it may have changed when an upload ends. */
+  /** Adds images to the latest `imageArray`, which may have changed during the upload. */
   const add = useRef<(images: string[]) => void>(() => {});
   useLayoutEffect(() => {
     add.current = (images) => updateCallBack?.([...imageArray, ...images]);
@@ -96,7 +96,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               accessibilityRole="button"
               accessibilityLabel={`删除图片${position + 1}`}
               onPress={() => {
-                // The next picture moves under the finger.
+                // The next picture moves under the finger, and a double tap would delete it, too.
                 shieldTaps();
                 updateCallBack?.(imageArray.filter((_, other) => other !== position));
               }}

@@ -40,7 +40,7 @@ export function useZoom(frame: Size, picture: Size) {
     stayInside();
   }, [frame.width, frame.height]);
 
-  /** Zooms while the picture's point under the focus stays in place. */
+  /** Zooms around the point `focusX`, `focusY` of the frame. */
   const zoomTo = (wanted: number, focusX: number, focusY: number, duration = 0) => {
     'worklet';
     const to = clamp(wanted, 1, MAX_SCALE);
@@ -70,7 +70,7 @@ export function useZoom(frame: Size, picture: Size) {
   return { scale, x, y, isPinched, moveBy, zoomTo, pinch, style };
 }
 
-/** Returns the picture's size when it is contained in the frame, or covers it. */
+/** Returns the size at which the picture fits into the frame, or covers it. */
 export function fitted(picture: Size, frame: Size, mode: 'contain' | 'cover'): Size {
   const ratios = [frame.width / picture.width, frame.height / picture.height];
   const ratio = mode === 'contain' ? Math.min(...ratios) : Math.max(...ratios);

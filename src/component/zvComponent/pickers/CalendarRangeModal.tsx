@@ -7,7 +7,7 @@ import { RangeCalendar } from './RangeCalendar';
 
 interface CalendarRangeModalProps {
   dateModalVisible: boolean;
-  /** The applied range: none, one or two days. */
+  /** The applied range: its first and last day, a single day, or empty. */
   defalutDateRange: readonly string[];
   /** Runs on "确定". Must close the panel. */
   confirmDate: (dateRange: string[], markedDates: MarkedDates) => void;
@@ -42,5 +42,5 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
   );
 }
 
-/** A minimum: on small screens six weeks need more, as days don't shrink. */
+/** Only a minimum: six weeks need more on small screens, as the days don't shrink. */
 const styles = StyleSheet.create({ panel: { minHeight: scaleSize(824) } });

@@ -16,7 +16,7 @@ import { Touchable } from '../Touchable';
 /** The "不限" entry: no restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
 
-/** `5` equals `'5'`, and a missing value equals that of `anyItem`. */
+/** `5` equals `'5'`, and a missing value equals 0, the value of `anyItem`. */
 export const isSameValue = (a: unknown, b: unknown) => String(a || 0) === String(b || 0);
 
 export interface CascadeColumnHandle {
@@ -79,7 +79,6 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
   );
 }
 
-/** Holds the columns of a picker side by side. */
 export const cascadeStyles = StyleSheet.create({ columns: { flexDirection: 'row' } });
 
 const ROW = scaleSize(70);

@@ -26,7 +26,7 @@ type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
 interface CheckBoxProps<Item, Multiple extends boolean> {
   type?: 'grid' | 'list';
   multiple?: Multiple;
-  /** Tiles per row of the grid. */
+  /** Tiles per row of the grid. Large text reduces them. */
   column?: number;
   title?: string;
   listData?: readonly Item[];
@@ -51,7 +51,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   itemActiveComponent?: ReactNode;
 }
 
-/** A titled set of items of which the user chooses one, or several. */
+/** A set of items of which the user chooses one, or several with `multiple`. */
 export function CheckBox<Item extends object, Multiple extends boolean = false>(
   props: CheckBoxProps<Item, Multiple>,
 ) {

@@ -24,7 +24,7 @@ Object.assign(getDefaultLocale(), {
 });
 
 interface MonthCalendarProps {
-  /** The marked days: none, one or two. */
+  /** The first and last marked day, a single day, or empty. */
   range: readonly string[];
   onPress: (day: string) => void;
 }

@@ -4,14 +4,14 @@ import { lazyPart } from '../lazyPart';
 const MonthCalendar = lazyPart(() => import('./MonthCalendar'));
 
 interface RangeCalendarProps {
-  /** None, one or two days. */
+  /** The first and last day, a single day, or empty. */
   range: readonly string[];
   onChange: (range: string[]) => void;
   /** Allows a range of one day, by tapping it twice. */
   sameDayTwice?: boolean;
 }
 
-/** A month in which the user marks a range of days. */
+/** A month calendar in which the user chooses a range of days. */
 export const RangeCalendar = ({ range, onChange, sameDayTwice }: RangeCalendarProps) => (
   <MonthCalendar range={range} onPress={(day) => onChange(pickDay(range, day, sameDayTwice))} />
 );

@@ -12,7 +12,7 @@ interface TimeRangeButtonsProps {
   addStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
-  /** Puts a line under each title, which `selectedVStyle` colours for the selected one. */
+  /** Puts a line under each title. `selectedVStyle` colours the selected title's line. */
   showLine?: boolean;
   selectedVStyle?: StyleProp<ViewStyle>;
 }

@@ -188,7 +188,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   );
 }
 
-/** Invisible digits keep the unit right of the chosen entry, also with large text. */
+/** Invisible digits push the unit to the right of the number, at any text size. */
 const Unit = ({ text = '' }: { text?: string }) => (
   <View style={styles.unit}>
     <Text style={styles.unseen}>{text === '年' ? '年0000' : `${text}00`}</Text>
