@@ -52,7 +52,7 @@ const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List'
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
-/** Marks returned homes at the start of the text, as long names are truncated. */
+/** Marks returned homes at the start of the text, because the app truncates long names. */
 const markReturned = (sales: Signing[], text: string) =>
   `${sales.some(({ subscription }) => isReturned(subscription)) ? '【已退单】' : ''}${text}`;
 

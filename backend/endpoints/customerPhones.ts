@@ -14,7 +14,7 @@ const AWARD_PAGE = 16;
 function reportOf(call: Call): Report {
   const { reports, takeLooks, subscriptions } = call.records;
   const { sourceType, sourceId, reportNum } = call.body;
-  // A viewing that is not saved yet has no id.
+  // A viewing that isn't saved yet has no id, so its report is found by number.
   if (sourceType === TAKE_LOOK && !sourceId) {
     const reported = reports.find(({ number }) => number === reportNum);
     return findOrder(call, reports, reported?.id, (report) => report);

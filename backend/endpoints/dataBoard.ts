@@ -22,7 +22,7 @@ interface Deal extends StageOrder {
   subscription: NonNullable<StageOrder['subscription']>;
 }
 
-/** The city's orders in these days. */
+/** The requested days, with the city's orders. */
 interface Period {
   days: { from: string; to: string };
   orders: StageOrders;
@@ -79,7 +79,7 @@ function spanName({ from, to }: { from: string; to: string }) {
 const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) =>
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
-/** Without a nonzero value, the chart is shown as empty. */
+/** A chart's data. If all values are 0 or null, `coordinates` is empty, and the app shows no chart. */
 const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),
@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** Income growth: what each span adds, and the total before it. */
+/** The platform's income from each span's sales, and the period's income before that span. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

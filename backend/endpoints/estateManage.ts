@@ -186,7 +186,7 @@ interface ContractUpload {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1: agreement, 2: entry letter instead, 3: collection of documents. */
+  /** 1: agreement, 2: entry letter, 3: collection of documents. */
   agreementType: number;
   contractType: 1 | 2;
   pdfFiles: ContractFile[];

@@ -49,7 +49,7 @@ export interface PayAccount {
   accountType: number;
 }
 
-/** The points activity. Balances aren't stored, but computed from these actions. */
+/** The points activity. Balances aren't stored, but computed from these actions and the orders. */
 export interface PointsActivity {
   /** Orders that passed since then earn points. */
   pointsStart: string;
