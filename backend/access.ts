@@ -22,7 +22,9 @@ export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) 
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/** Who handles the report now: its agent or, if they left, the customer's agent or else the store owner. */
+/**
+ * Who handles the report now: its agent. If they left: the customer's agent or, without one, the store owner.
+ */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 

@@ -131,7 +131,7 @@ const formFields = {
   heatingType: number('heating'),
 } satisfies Record<string, Field>;
 
-/** Maps names in the short record to `formFields`. */
+/** Names in the short estate form, with their names in `formFields`. */
 const shortNames = {
   buildingName: 'newHouseName',
   buildingStatus: 'status',
@@ -269,7 +269,7 @@ function contractWith(contract: Contract, files: ContractFile[], changedAt: numb
   };
 }
 
-/** The estate as sent by the estate information form, now pending release. */
+/** The estate as sent by the estate information form. It now needs its release audit. */
 export function withFullRecord(
   estate: Estate,
   sent: Sent & { imgList?: SentPicture[]; contractList?: ContractFile[]; contactFieldList?: never[] },

@@ -29,7 +29,7 @@ export const isSettled = ({ status }: HouseStatement) => status >= houseStatus.p
 const isUnderWay = ({ status }: HouseStatement) =>
   status === houseStatus.pending || status === houseStatus.rejected;
 
-/** The deal's value to the platform; 0 after the home was returned. */
+/** What the developer owes for the deal in total; 0 after the home was returned. */
 export const worthOf = (subscription: Subscription) =>
   isReturned(subscription) ? 0 : sumOf(sharedKeys.map((key) => subscription[key]));
 
@@ -125,8 +125,8 @@ export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
 /**
- * A debt takes the terms of the unpaid statement with the same sale, as only statements with the same terms
- * can be combined.
+ * The terms of a store's statement. A debt takes those of the unpaid statement with the same sale, so that
+ * the two can be combined.
  */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
@@ -189,7 +189,7 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
   }
 }
 
-/** Responsible for a developer's statement: its author, or after they left, all statement editors. */
+/** Who is responsible for a developer's statement: its author or, after they left, all statement editors. */
 export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
   accounts.includes(author) ? [author] : holdersOf({ accounts }, 'stateMentEditBtn');
 

@@ -321,7 +321,7 @@ test('a change affects only the amounts that the user edited, based on the curre
     commissionFrom: commission - 500,
     commission: commission - 300,
   });
-  // Amounts entered before the deduction would undo it.
+  // Refused, because amounts entered before the deduction would undo it.
   expect(() => add(opened)).toThrow('已变化');
   operator('POST /selling/change/edit', list(1));
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));

@@ -123,7 +123,7 @@ function baseInfo(estate: Estate) {
   };
 }
 
-/** On-site staff, managers, directors: the order in which the page shows them. */
+/** The order in which the page shows on-site staff, managers and directors. */
 const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
 
 const fullInfo = (estate: Estate) => ({

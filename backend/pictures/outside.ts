@@ -209,7 +209,7 @@ function drawTrees(scene: Scene, places: [x: number, z: number, height: number][
   }
 }
 
-/** The tree is drawn 140 high, with its foot at 50, 140. */
+/** `tree` is 140 high, with its foot at 50, 140. */
 function treeAt(x: number, ground: number, height: number) {
   const scale = height / 140;
   return `<use href="#tree" transform="translate(${(x - 50 * scale).toFixed(1)} ${(ground - height).toFixed(1)}) scale(${scale.toFixed(3)})"/>`;

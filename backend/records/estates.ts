@@ -144,7 +144,7 @@ export interface Estate {
   propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  /** A number or an operator's text, like the next three fields. */
+  /** A number, or text from the form, like the next three fields. */
   plotRatio: number | string;
   greenRatio: number | string;
   households: number | string;
@@ -469,7 +469,7 @@ function createBuildings(
   });
 }
 
-/** `counts`: how many news items of each kind. Some days have two. */
+/** `counts`: how many news items of each kind. Some days have two items. */
 const createNews = (id: string, look: number, counts: number[], now: number): EstateNews[] =>
   counts
     .flatMap((count, kind) =>

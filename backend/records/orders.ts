@@ -43,10 +43,7 @@ export interface Report extends Order {
   /** Whether the report's agent has left, so that someone else handles it. */
   hasAgentLeft: boolean;
   store: Store;
-  /**
-   * Looked after the store when the report was made, for the outer channel. `operator`: for the inner
-   * channel.
-   */
+  /** Looked after the store for the outer channel when the report was made; `operator` for the inner one. */
   specialist: Account | null;
   operator: Account | null;
   expectedAt: string;
@@ -173,7 +170,7 @@ export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   onSite,
 });
 
-/** "BB202405010007": the counter does not restart each day. */
+/** Such as "BB202405010007". The counter doesn't restart each day. */
 export const orderNumber = (initials: string, createdAt: string, count: number) =>
   `${initials}${createdAt.slice(0, 10).replaceAll('-', '')}${String(count).padStart(4, '0')}`;
 

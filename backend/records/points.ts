@@ -156,7 +156,7 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
 }
 
 /**
- * Whether the person has had the 注册红包, also with an earlier account of the same phone number or identity
+ * Whether the person has had the 注册红包, even with an earlier account of the same phone number or identity
  * card.
  */
 export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>
