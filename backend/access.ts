@@ -15,18 +15,23 @@ export const worksIn = (account: Account, store: Store) =>
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
-/** Whether the account owns a record. Store owners own those of their stores, super managers own all. */
+/**
+ * Whether the account owns the customer or report. Store owners own those of their stores, super managers
+ * all.
+ */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/** Who handles the report now: its agent or, if they left, the customer's agent or else the store owner. */
+/**
+ * Who handles the report now: its agent. If they left: the customer's agent or, without one, the store owner.
+ */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 
 export const isOwnReport = (account: Account, report: Report) =>
   isOwn(account, { agent: followerOf(report), store: report.store });
 
-/** Whether the account sees all agents' reports, as order auditors and staff for estates or stores do. */
+/** Whether the account sees all agents' reports, as auditors, estate operators and channel staff do. */
 const readsAll = ({ grants }: Account) =>
   grants.has('estateAuditBtn') ||
   grants.has('estateOperationReadBtn') ||
@@ -49,7 +54,7 @@ export function findCustomer(
   return customer;
 }
 
-/** Returns the agent's valid customer with the same main number, apart from `other`. */
+/** Returns the agent's valid customer with the same main number, but not `other`. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

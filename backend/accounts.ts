@@ -39,7 +39,7 @@ export interface Account {
   roles: string[];
   personId: string;
   storeId: string | null;
-  /** When the account joined its store; empty without a store. */
+  /** When an agent joined their store; empty without a store. */
   joinedStoreAt: string;
   cityCompanyId: string;
   hasLoginRight: boolean;

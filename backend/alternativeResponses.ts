@@ -1,10 +1,10 @@
-/** Rewrites this backend's responses as another backend might. The app must work with both. */
+/** Formats this backend's responses as another backend might. The app must work with both formats. */
 import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** Fields that a search matches, by path: only those named in the placeholder of the search field. */
+/** Response fields that a search matches, by path: only those that the search box's placeholder names. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',
@@ -19,7 +19,7 @@ const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrNa
 /** Lists whose total the app shows. Most others get a total only if they have no rows. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists that the app can't show without a total. */
+/** Lists that always get a total, as a number. */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */
@@ -38,8 +38,8 @@ const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Whether an object gets an `updateTime`. Not if it holds only lists, flags or counts: the app iterates its
- * keys.
+ * Whether an object gets an `updateTime`. Objects with only lists, flags or counts get none, because the app
+ * iterates their keys.
  */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
@@ -47,7 +47,8 @@ const isTimed = (value: unknown): value is Row =>
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
 /**
- * The `id` of an entry in a history. Events get the id of their order, notes that of the requested record.
+ * The `id` of a history entry: for an order's creation or audit, the order's id; otherwise the requested
+ * record's.
  */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??

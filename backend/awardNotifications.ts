@@ -4,7 +4,7 @@ import { deleteTaskMessages, notify } from './records/messages.ts';
 import { type AwardApplication, awardStatus } from './records/projectAwards.ts';
 import type { Records } from './records.ts';
 
-/** Who must act on an application, by its status. */
+/** Who must act next on an award application, by its status. */
 const turns: Partial<Record<AwardApplication['status'], [grant: AuthorityKey, title: string]>> = {
   [awardStatus.applied]: ['projectAwardComfirmBtn', '项目奖待确认'],
   [awardStatus.confirmed]: ['projectAwardPassBtn', '项目奖待审核'],

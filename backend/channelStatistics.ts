@@ -13,7 +13,7 @@ export type Channel = 'inner' | 'outer';
 const operatorOf = (records: Records, channel: Channel, store: Store) =>
   channel === 'inner' ? careOf(records, store).operator : store.specialist;
 
-/** Who looked after the store when the report was made. They are credited with its orders. */
+/** Who looked after the store when the report was made. This person is credited with the report's orders. */
 const operatorThen = (channel: Channel, { operator, specialist }: Report) =>
   channel === 'inner' ? operator : specialist;
 
@@ -27,7 +27,7 @@ interface Level<Owner> {
   ownerOf: (entry: StageOrder) => Owner | null;
   /** Texts by which a store or person is found. If one matches, all their orders count. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** Texts by which an order is found. If one matches, only this order counts. */
+  /** Texts by which an order is found. Only matching orders count, unless their store or person matches. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }
@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns a check against the requested operator. Without one, everybody passes. */
+/** Returns a check whether a person is the requested operator. If none is requested, everybody passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;
@@ -120,7 +120,7 @@ function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
 }
 
 /**
- * Each store or person with the counts for the requested days. A search keeps those who match or have
+ * Stores or people with their order counts for the requested days. A search keeps those that match or have
  * matching orders.
  */
 function countedRows<Owner>({ records, body }: Call, level: Level<Owner>) {

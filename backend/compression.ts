@@ -4,7 +4,7 @@ import { gzip } from 'node:zlib';
 
 const compress = promisify(gzip);
 
-/** Shorter texts fit into one packet uncompressed. */
+/** In characters. Shorter texts aren't worth compressing. */
 const MIN_LENGTH = 1000;
 
 export const accepts = ({ req }: ServerResponse, encoding: string) =>

@@ -8,7 +8,7 @@ import { roleName } from './roles.ts';
 /** Smaller windows are treated as phones, in portrait or landscape. */
 const WIDE = '(min-width: 768px) and (min-height: 500px)';
 
-/** Opens wide windows in the phone frame. Inside it, `screen` reports the size of the frame. */
+/** In wide windows, opens the app in the phone frame. Inside the frame, `screen` reports the frame's size. */
 const placing = `<script>
 if (self !== top) {
   Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
@@ -17,7 +17,7 @@ if (self !== top) {
 }
 </script>`;
 
-/** Adds `placing` to the page, after the viewport tag: before it, phones report a wrong width. */
+/** Adds `placing` to the page after the viewport tag, because phones report a wrong width before it. */
 export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${placing}`);
 
 /** Accounts with a login name. The others log in with their phone number. */

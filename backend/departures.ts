@@ -30,7 +30,7 @@ function dutiesOf(records: Records, account: Account) {
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
     posts: postsIn(estates),
-    // Released estates can't get new staff.
+    // Only unpublished estates can get new staff.
     vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
@@ -55,7 +55,7 @@ function tasksOf(records: Records, owner: Account) {
   ]);
 }
 
-/** Messages for the user: what they lose with the account, and what others take over. */
+/** Warnings before an account is closed: what the user loses, and what others take over. */
 export function lossesOf(records: Records, account: Account) {
   const { customers, underWay, companies, partners, cares, vacancies } = dutiesOf(records, account);
   const isTheirs = (done: { account: Account }) => done.account === account;
@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // `tasksOf` already counts an owner's reports.
+      // For a company's owner, `tasksOf` already counts these reports.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,
@@ -122,14 +122,17 @@ export function notifyOfPosts(
   tell(records, [next], `${kind}变更`, [`您已成为${textOf(posts)}`, ...tasks]);
 }
 
-/** Removes an agent or owner from their store. Each customer goes to the pool of the customer's store. */
+/**
+ * Removes an agent or owner from their store. Each of their customers goes to the pool of the customer's
+ * store.
+ */
 export function leaveStore(records: Records, account: Account) {
   const { customers, underWay, companies } = dutiesOf(records, account);
   const store = records.stores.find(({ id }) => id === account.storeId);
   for (const customer of records.customers) if (customer.agent === account) customer.agent = null;
   for (const report of records.reports) if (report.agent === account) report.hasAgentLeft = true;
   for (const company of companies) company.owner = null;
-  // Others take over the tasks in these messages.
+  // Deletes messages about the account's tasks, which others take over.
   records.messages = records.messages.filter((message) => message.account !== account || !message.task);
   account.storeId = null;
   account.joinedStoreAt = '';
@@ -151,8 +154,8 @@ export function releaseAgent(records: Records, account: Account) {
 }
 
 /**
- * Assigns the owner to the company's first store that has passed its audit, unless they already have one of
- * its stores.
+ * Assigns the company's owner to its first store that has passed the audit, unless they already belong to
+ * such a store.
  */
 export function joinFirstStore({ stores }: Records, company: Company) {
   const { owner } = company;

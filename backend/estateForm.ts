@@ -131,7 +131,7 @@ const formFields = {
   heatingType: number('heating'),
 } satisfies Record<string, Field>;
 
-/** Maps names in the short record to `formFields`. */
+/** Names in the short estate form, with their names in `formFields`. */
 const shortNames = {
   buildingName: 'newHouseName',
   buildingStatus: 'status',
@@ -168,7 +168,7 @@ export const contactOf = ({ userId, name, phone, personal }: Account, role: stri
   identityInfo: role,
 });
 
-/** Everything that the estate information form shows. */
+/** The data of the estate information form. */
 export const fullRecord = (estate: Estate) => ({
   ...Object.fromEntries(Object.entries(formFields).map(([name, { read }]) => [name, read(estate)])),
   newHouseImgList: Object.entries(pictureKinds).flatMap(([imgType, imgName]) =>
@@ -197,7 +197,7 @@ const needed: [key: keyof Estate, message: string][] = [
   ['latitude', '请选择楼盘经纬度'],
 ];
 
-/** Returns the estate with the sent fields changed. Others stay. */
+/** Returns the estate with the sent fields changed. Throws if a required one is empty. */
 export function withFacts(estate: Estate, sent: Sent): Estate {
   const changed = { ...estate };
   for (const [name, { write }] of Object.entries(formFields))
@@ -256,7 +256,7 @@ const isSame = (some: ContractFile[], others: ContractFile[]) => {
   return known(some).join() === known(others).join();
 };
 
-/** Only changed files need a new audit. */
+/** Returns the contract with these files. If they changed, it needs a new audit. */
 function contractWith(contract: Contract, files: ContractFile[], changedAt: number): Contract {
   if (isSame(contract.files, files)) return contract;
   const isSamePaper = isSame(contract.files.filter(isContract), files.filter(isContract));
@@ -269,7 +269,7 @@ function contractWith(contract: Contract, files: ContractFile[], changedAt: numb
   };
 }
 
-/** The estate as sent by the estate information form, now pending release. */
+/** The estate as sent by the estate information form. It now needs its release audit. */
 export function withFullRecord(
   estate: Estate,
   sent: Sent & { imgList?: SentPicture[]; contractList?: ContractFile[]; contactFieldList?: never[] },

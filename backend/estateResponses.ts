@@ -229,7 +229,7 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
       }))
     : [];
 
-/** 0 means no award for that channel. */
+/** A prize of 0 means no award for that channel. */
 export const awardRule = (award: NonNullable<Estate['award']>) => ({
   ...award,
   isShowInPrize: award.inPrize > 0,
@@ -288,7 +288,7 @@ const houseInfo = (estate: Estate, account: Account) => ({
   image: estate.survey.photos,
 });
 
-/** Everything that an estate's page shows. */
+/** An estate's page, except surroundings. */
 export const estateDetail = (estate: Estate, account: Account) => ({
   houseInfo: houseInfo(estate, account),
   buildingTimeLine: estate.timeline,

@@ -202,7 +202,9 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
 };
 
-/** Grants that the super manager doesn't get: they restrict their holder or show a button without a page. */
+/**
+ * The super manager doesn't get these grants, as they restrict their holder or show a button without a page.
+ */
 const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
   'openStoreCertificationModal',
   'desensitizationCustomerPhoneList',

@@ -67,9 +67,9 @@ function amountsOf(records: Records, subscription: Subscription, { grants }: Acc
   };
 }
 
-/** When an order was audited, and who looked after it for the store and for the estate. */
+/** When an order was audited, and who was responsible for its store and estate. */
 const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
-  // `subscribeTime` is already the subscription's own time, in `ledgerRow`.
+  // Not `subscribeTime`, because in `ledgerRow` that is when the subscription was made.
   [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
   ...(order && {
     [`${stage}External`]: specialist?.name ?? '',

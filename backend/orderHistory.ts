@@ -15,7 +15,7 @@ interface OrderEvent {
   subscription?: Subscription;
 }
 
-/** The events of an order: created and audited. */
+/** An order's creation and, unless it's pending, its audit. */
 function lifeOf(
   order: Order,
   name: string,

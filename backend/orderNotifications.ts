@@ -62,7 +62,9 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
-/** No messages: agents invalidate orders themselves, and a withdrawal in progress is not decided yet. */
+/**
+ * Need no message, because agents invalidate orders themselves, and a pending withdrawal isn't decided yet.
+ */
 const statusesWithoutMessage: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);

@@ -52,7 +52,7 @@ export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Orde
 
 const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
 
-/** Fields that all pages and cards show of an order and its report. */
+/** Fields that most pages and cards show of an order and its report. */
 function reportFacts(
   { records, account }: Reader,
   order: Report | TakeLook | Revisit | Subscription,
@@ -146,7 +146,7 @@ const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
     isSubscribe: mayRecordSubscription(records, account, takeLook),
     canInputSubscribe: false,
     ableSubscribe: false,
-    /** 1: the user can add a revisit, 2: they can't, but there are some, 3: neither. */
+    /** 1: the user can add a revisit, 2: they can't, but revisits exist, 3: neither. */
     takeLookAgain: mayRevisit(account, takeLook) ? 1 : revisits > 0 ? 2 : 3,
     takeLookAgainCount: revisits,
   };
@@ -236,7 +236,7 @@ export function roomText({ room }: Pick<Subscription, 'room'>) {
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;
-  /** Auditors enter these amounts: null until then. */
+  /** Null until an auditor has entered the amount. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
     ...reportFacts(reader, subscription, subscription.takeLook.report, 'Detail'),
@@ -263,7 +263,7 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   };
 }
 
-/** The details of a draft signing or a sale. */
+/** The details of a draft contract or a sale. */
 export function signingDetail(reader: Reader, signing: Signing) {
   const { records } = reader;
   const { subscription } = signing;

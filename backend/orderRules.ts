@@ -42,7 +42,7 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
 /** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
 export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // Both the number at the report's audit and a later one of the customer are protected.
+  // Protects both the number that the buyer had at the report's audit and their current one.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -99,7 +99,8 @@ export function isUnderWay(chain: OrderChain, report: Report) {
 }
 
 /**
- * An order's agent and estate staff: the current ones while it's in progress, later those when it was made.
+ * An order's agent and estate staff: the current ones while it's in progress, later those from when it was
+ * made.
  */
 export function contactsOf(
   chain: OrderChain,
@@ -128,7 +129,9 @@ export const mayRecordSubscription = (chain: OrderChain, account: Account, takeL
 export const mayInvalidate = (account: Account, { status }: Order, report: Report) =>
   status === 'pending' && isOwnReport(account, report);
 
-/** Whether the account may change the subscription's amounts: only until the draft signing. */
+/**
+ * Whether the account may change the subscription's amounts: only between its audit and the draft contract.
+ */
 export const mayChangeAmounts = (chain: OrderChain, account: Account, subscription: Subscription) =>
   subscription.status === 'passed' &&
   account.grants.has('estateOperationCheckSubscribeBtn') &&

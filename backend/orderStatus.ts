@@ -22,7 +22,7 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** Codes of a viewing's subscriptions. Unlike elsewhere, 1 is rejected and 2 is passed. */
+/** Codes of a viewing's subscriptions. Unlike in `auditCodes`, 1 is rejected and 2 is passed. */
 export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';

@@ -26,8 +26,8 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Accounts by session token. */
   sessions: Map<string, Account>;
   /**
-   * Replaced tokens, by new token. Valid until the new one is used, as the response with it may have been
-   * lost.
+   * Replaced tokens, by new token. They stay valid until the new one is used, because the response with the
+   * new one may have been lost.
    */
   formerTokens: Map<string, string>;
   /** The codes that were sent, by phone number. */
@@ -38,7 +38,7 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Uploads of page visits and button events, as received. */
   trackingUploads: { dataList: Record<string, unknown>[]; pushTime: number }[];
   skin: Record<string, string>;
-  /** Sounds to play for new reports. Without `listenerId`, the first user who requests sounds gets it. */
+  /** Sounds to play for new reports. One without `listenerId` goes to the first user who requests sounds. */
   reportSounds: { listenerId?: string }[];
   /** The phone that receives a user's notifications, by the user's id. */
   pushDevices: Map<string, Record<string, string>>;

@@ -15,7 +15,7 @@ function waitText(report: Report) {
   return wait === undefined ? '' : `${Math.floor(wait / 60)}小时${wait % 60}分钟`;
 }
 
-/** By the requested sort `type`, which counts from 1. Reports without a value are pending and come last. */
+/** The values to sort by, for the requested `type` 1, 2 or 3. Pending reports without a value come last. */
 const sortValues: ((report: Report) => string | number | undefined)[] = [
   ({ createdAt }) => createdAt,
   ({ checkedAt }) => checkedAt || undefined,

@@ -291,7 +291,7 @@ export async function startBackend({
   };
 }
 
-/** Records contain only paths of this backend's pictures and pages. Responses need full URLs. */
+/** Adds the origin to paths of this backend's pictures and pages, because responses need full URLs. */
 const withOrigin = (origin: string) => (_key: string, value: unknown) =>
   typeof value === 'string' && /^\/(img|h5)\//.test(value) ? origin + value : value;
 

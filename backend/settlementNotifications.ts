@@ -50,8 +50,8 @@ export function notifyOfHouseStatement(office: Office, statement: HouseStatement
 }
 
 /**
- * Notifies those who must act next. If a home was returned, these are the auditors, who can offset it.
- * Finally notifies the store owner of the payment.
+ * Notifies those who must act next. If a home was returned, the auditors must offset it. At the end, notifies
+ * the store owner of the payment.
  */
 export function notifyOfShopStatement(
   office: Office & Settlements,

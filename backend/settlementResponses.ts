@@ -52,7 +52,7 @@ const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List'
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
-/** Marks returned homes at the start of the text, as long names are truncated. */
+/** Marks returned homes at the start of the text, because the app truncates long names. */
 const markReturned = (sales: Signing[], text: string) =>
   `${sales.some(({ subscription }) => isReturned(subscription)) ? '【已退单】' : ''}${text}`;
 
@@ -99,7 +99,7 @@ const houseFacts = (sale: Signing) => ({
 export const wayOf = (settlements: Settlements, { subscription }: Signing) =>
   storeTermsOf(settlements, subscription.takeLook.report.store).way;
 
-/** A sale that can be settled. Its amounts default to the remaining ones. */
+/** A sale that can be settled. The form starts with its remaining amounts. */
 export function saleRow({ records, account }: Call, sale: Signing) {
   const { agent, takeLook } = sale.subscription;
   const left = balanceOf(records, sale);
@@ -169,7 +169,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // Marks the room, as all lines share the estate's name.
+      // Marks the room, not the estate, because all lines share the estate's name.
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),

@@ -29,7 +29,7 @@ export const isSettled = ({ status }: HouseStatement) => status >= houseStatus.p
 const isUnderWay = ({ status }: HouseStatement) =>
   status === houseStatus.pending || status === houseStatus.rejected;
 
-/** The deal's value to the platform; 0 after the home was returned. */
+/** What the developer owes for the deal in total; 0 after the home was returned. */
 export const worthOf = (subscription: Subscription) =>
   isReturned(subscription) ? 0 : sumOf(sharedKeys.map((key) => subscription[key]));
 
@@ -38,7 +38,9 @@ const settledLines = ({ houseStatements }: Settlements, sale: Signing) =>
 
 const isSold = ({ status }: Signing) => status === 'passed' || status === 'withdrawing';
 
-/** A sale's amounts that passed statements haven't settled yet. Negative after a return: a debt. */
+/**
+ * A sale's amounts that passed statements haven't settled yet. After a return, negative amounts are a debt.
+ */
 export function balanceOf(settlements: Settlements, sale: Signing): SharedAmounts {
   const settled = settledLines(settlements, sale);
   const left = (key: keyof SharedAmounts) =>
@@ -77,7 +79,7 @@ export const canBeSettled = (settlements: Settlements, sale: Signing) => {
 
 const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
 
-/** Throws while the home's return is being decided: the sale's amounts are uncertain. */
+/** Throws while the home's return is being decided, because the sale's amounts are uncertain. */
 export function requireNoPendingReturn(sale: Signing) {
   if (sale.status === 'withdrawing') throw new ApiError(`${saleName(sale)}退单中，请待财务审核后再处理`);
 }
@@ -87,12 +89,12 @@ function faultOf(settlements: Settlements, line: StatementLine) {
   for (const key of sharedKeys)
     if (!isWithinRemaining(line[key], balance[key])) {
       const { part, name } = sharedAmounts[key];
-      // Includes the current amount: the open page may be outdated.
+      // Includes the current amount, because the open page may be outdated.
       return `${part}应处于 0 至 剩余${name} 之间，现剩余${balance[key].toFixed(2)}元`;
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // If earlier totals exceeded their parts, the last total may be below its parts.
+  // The last total may be below the sum of its amounts if earlier totals were above theirs.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // A debt can be paid back step by step.
@@ -123,8 +125,8 @@ export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
 /**
- * A debt takes the terms of the unpaid statement with the same sale, as only statements with the same terms
- * can be combined.
+ * The terms of a store's statement. A debt takes those of the unpaid statement with the same sale, so that
+ * the two can be combined.
  */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
@@ -178,7 +180,7 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
     throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
-/** Developers aren't billed for a returned home until another statement has deducted it. */
+/** Throws if the statement has a returned home that no other statement has deducted yet. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
     requireNoPendingReturn(sale);
@@ -187,7 +189,7 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
   }
 }
 
-/** Responsible for a developer's statement: its author, or after they left, all statement editors. */
+/** Who is responsible for a developer's statement: its author or, after they left, all statement editors. */
 export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
   accounts.includes(author) ? [author] : holdersOf({ accounts }, 'stateMentEditBtn');
 

@@ -321,7 +321,7 @@ test('a change affects only the amounts that the user edited, based on the curre
     commissionFrom: commission - 500,
     commission: commission - 300,
   });
-  // Amounts entered before the deduction would undo it.
+  // Refused, because amounts entered before the deduction would undo it.
   expect(() => add(opened)).toThrow('已变化');
   operator('POST /selling/change/edit', list(1));
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));
@@ -502,7 +502,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // The combination can still be withdrawn and split.
+  // The combination can be split until the store confirms it, so the first sale isn't paid yet.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();

@@ -11,7 +11,7 @@ import { dateTime, isBetween } from './time.ts';
 
 // Common counting rules, so that all screens show the same figures.
 
-/** A range of days, both included. A missing end means no limit. */
+/** A range of days, both included. Without `from` or `to`, that side has no limit. */
 export interface Days {
   from?: string | null;
   to?: string | null;
@@ -56,7 +56,7 @@ export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders
   };
 }
 
-/** Counts orders by kind: all, or only those of a store, an agent or a region. */
+/** Counts the orders of each kind. `includes` selects which of them count. */
 export function countStages(orders: StageOrders, includes: (entry: StageOrder) => boolean = () => true) {
   const count = (stage: Stage) => orders[stage].filter(includes).length;
   return {
@@ -75,7 +75,7 @@ export interface Place {
   tradeId?: string | null;
 }
 
-/** Whether the place contains a store or estate. */
+/** Whether a store or estate is in the city, district and trade area. */
 export const isIn = (
   { cityCode, district, tradeArea }: { cityCode: string; district: District; tradeArea: Region },
   { cityId, areaId, tradeId }: Place,
@@ -88,7 +88,7 @@ export const isIn = (
 export const hasPassedWithin = ({ status, changedAt }: Partner, { from, to }: Days) =>
   status === partnerStatus.passed && isBetween(dateTime(changedAt), from, to);
 
-/** The stores' current people, and former ones with some of these orders. */
+/** The stores' current agents and owners, and former ones who made some of these orders. */
 export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOrders) {
   const present = accounts.filter((account) => stores.some((store) => worksIn(account, store)));
   const made = Object.values(orders)

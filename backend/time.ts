@@ -18,7 +18,7 @@ export const startOfDay = (time: number) => Date.parse(`${day(time)}T00:00:00+08
 /** Parses the format of `dateTime`, with or without seconds. */
 export const timeOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`);
 
-/** Whether a time is on one of these days. A missing end means no limit. */
+/** Whether a time is within these days, both included. Without `from` or `to`, that side has no limit. */
 export const isBetween = (time: string, from?: string | null, to?: string | null) =>
   (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);
 

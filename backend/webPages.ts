@@ -108,7 +108,7 @@ onpagehide = () => channel.postMessage('resultStatus=6001');
   );
 }
 
-/** The web pages that the app opens, by path. */
+/** Web pages besides the app itself, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
   '/office': (query, records) => page('后台办理', officeDesk(records, query.get('refusal') ?? '')),

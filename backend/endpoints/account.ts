@@ -29,7 +29,7 @@ export function endSessions(records: Records, account: Account) {
   records.pushDevices.delete(account.userId);
 }
 
-/** Throws unless `id` is one of the user's two ids. */
+/** Throws unless `id` is the user's `userId` or `personId`. */
 export function requireOwn({ userId, personId }: Account, id: unknown) {
   if (![userId, personId].includes(String(id).toLowerCase())) throw new ApiError('只能查看或修改本人资料');
 }

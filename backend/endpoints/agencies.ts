@@ -89,7 +89,7 @@ function bindEstate(call: Call) {
 }
 
 export const agencyEndpoints: EndpointTable = {
-  /** Agents may read this list, too: they filter their orders by agency. */
+  /** Agents may read this list, too, because they filter their orders by agency. */
   'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
     records.agencies.map(({ id, name }) => ({ key: id, value: name })),
   'POST /company/cooperative/getCompanyList': agencyList,

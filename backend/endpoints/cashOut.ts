@@ -1,7 +1,7 @@
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { centsOf, envelope, hasEnvelope, userAction, withdrawalStatus } from '../records/points.ts';
 
-/** Throws if the request is for another user: points and cash are private. */
+/** Throws if the request is for another user, because points and cash are private. */
 export function requireOwner({ account, body }: Call) {
   if (String(body?.userId ?? account.userId).toLowerCase() !== account.userId)
     throw new ApiError('只能操作本人账户');

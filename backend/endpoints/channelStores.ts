@@ -9,8 +9,8 @@ import { isBetween } from '../time.ts';
 const SPECIALIST = '2';
 
 /**
- * Returns a filter by region and search text. With `SPECIALIST`, the text is compared with the specialist,
- * otherwise with store names, also for companies.
+ * Returns a filter by region and search text. With `SPECIALIST`, the text must match the specialist.
+ * Otherwise it must match the store or, for a company, one of its stores.
  */
 function isWanted({ body }: Call) {
   const textsOf = (partner: Partner, names: string[]) =>
@@ -75,7 +75,7 @@ function table(call: Call) {
   }));
 }
 
-/** Growth and report counts of the partners' stores. */
+/** New companies, stores and agents, and the stores' report counts. */
 export const channelStoreEndpoints: EndpointTable = {
   'POST /report/getChannelStoreDetail': totals,
   'POST /report/getChannelStoreTable': table,

@@ -38,7 +38,7 @@ export function findStore({ records }: Pick<Call, 'records'>, id: unknown): Stor
   return store;
 }
 
-/** Only for users who manage companies and stores. */
+/** An endpoint only for users who manage companies and stores. */
 const managed = (answer: (call: Call) => unknown) => (call: Call) => {
   requireGrant(call, 'shopManagerBtn');
   return answer(call);
@@ -98,7 +98,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
-  // If author and specialist have left, notifies those who can assign a new specialist.
+  // Without an author and a specialist, notifies those who can assign a specialist.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
   deleteTaskMessages(records, partner.id);
   notify(records, to, {
@@ -114,7 +114,7 @@ function reviewStore(call: Call) {
   joinFirstStore(call.records, store.company);
 }
 
-/** Excludes owners of other companies. */
+/** Store owners who own no other company. */
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>
@@ -199,7 +199,9 @@ export const checkName = (
   if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new ApiError(message);
 };
 
-/** Companies and stores for their managers. The endpoints of their forms are in `partnerForms.ts`. */
+/**
+ * Companies and stores, for the staff who manage them. `partnerForms.ts` has the endpoints of their forms.
+ */
 export const companyEndpoints: EndpointTable = {
   'POST /management/getCompanyList': managed(companyList),
   'POST /management/getCompanyDetail': managed((call) =>

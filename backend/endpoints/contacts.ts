@@ -3,7 +3,7 @@ import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peo
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
 
-/** Whether the user sees all companies of a city, as only platform managers do. */
+/** Whether the user sees all companies, as only platform managers do. */
 const seesAll = ({ account }: Call) => account.role === 'A000' || account.role === 'A001';
 
 function findOrganisation(call: Call, wanted: unknown) {
@@ -36,7 +36,7 @@ function findPerson(call: Call, wanted: unknown) {
   return person;
 }
 
-/** People the caller can search: a city's or one company's. */
+/** The people to search: all of a city, or those of one company. */
 function searchable(call: Call) {
   const { companyId, roleCode } = call.body;
   if (roleCode && seesAll(call))

@@ -60,7 +60,7 @@ function add(call: Call) {
   });
 }
 
-/** Lists the user's own corrections, or for handlers all those of their city. */
+/** Lists the user's own corrections or, without `isMyCorrect`, all of the user's city. */
 function list(call: Call) {
   const { records, account, body } = call;
   if (!body.isMyCorrect) requireGrant(call, 'projectErrorCorrectionBtn');
@@ -126,7 +126,7 @@ function settle(call: Call) {
   });
 }
 
-/** Reports of errors in estates' data. */
+/** Errors that users found in estates' data. */
 export const correctionEndpoints: EndpointTable = {
   'POST /correct/addHouseCorrect': add,
   'POST /correct/getCorrectListByPage': list,

@@ -7,14 +7,14 @@ const REPORT = 1;
 const TAKE_LOOK = 2;
 const SUBSCRIPTION = 3;
 
-/** The `occurPageType` of the award application page, whose auditors need no access to orders. */
+/** The `occurPageType` of the award application page. Its auditors need no access to orders. */
 const AWARD_PAGE = 16;
 
 /** The report of the order whose page requests the phone number. */
 function reportOf(call: Call): Report {
   const { reports, takeLooks, subscriptions } = call.records;
   const { sourceType, sourceId, reportNum } = call.body;
-  // A viewing that is not saved yet has no id.
+  // A viewing that isn't saved yet has no id, so its report is found by number.
   if (sourceType === TAKE_LOOK && !sourceId) {
     const reported = reports.find(({ number }) => number === reportNum);
     return findOrder(call, reports, reported?.id, (report) => report);

@@ -18,13 +18,13 @@ import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { alreadyReportedError } from './reports.ts';
 
-/** Takes only the known fields from the request, with defaults for missing ones. */
+/** Takes only the fields of `empty` from the request, with its values as defaults. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
   Object.fromEntries(
     Object.entries(empty).map(([key, value]) => [key, sent[key as keyof Fields] ?? value]),
   ) as Fields;
 
-/** Forms may send back the masked numbers they received. Returns the stored full number. */
+/** Returns the stored full number if the form sent back a masked one. */
 function wholePhone(sent: string, stored: string[], position = 0) {
   if (!sent.includes('*')) return sent;
   const candidates = [stored[position] ?? '', ...stored];
@@ -32,8 +32,8 @@ function wholePhone(sent: string, stored: string[], position = 0) {
 }
 
 /**
- * Throws if the agent already has a customer with this main number or, for an edited customer, if the number
- * is already reported for the same estate.
+ * Throws if the agent already has a customer with this main number. Also throws if an edited customer's new
+ * number is already reported for one of that customer's estates.
  */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);

@@ -22,7 +22,7 @@ interface Deal extends StageOrder {
   subscription: NonNullable<StageOrder['subscription']>;
 }
 
-/** The city's orders in these days. */
+/** The requested days, with the city's orders. */
 interface Period {
   days: { from: string; to: string };
   orders: StageOrders;
@@ -55,7 +55,7 @@ const isInner = ({ records }: Call, { report }: StageOrder) =>
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Splits the period up to today into days or, if there are more than `most`, into at most five spans. */
+/** Splits the period, up to today, into days. More than `most` days become at most five spans. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
   const start = timeOf(`${from} 00:00:00`);
   const end = Math.min(timeOf(`${to} 00:00:00`), startOfDay(Date.now()));
@@ -79,7 +79,7 @@ function spanName({ from, to }: { from: string; to: string }) {
 const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) =>
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
-/** Without a nonzero value, the chart is shown as empty. */
+/** A chart's data. If all values are 0 or null, `coordinates` is empty, and the app shows no chart. */
 const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),
@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** Income growth: what each span adds, and the total before it. */
+/** The platform's income from each span's sales, and the period's income before that span. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

@@ -74,7 +74,7 @@ export const estateEditEndpoints: EndpointTable = {
       (entry) =>
         entry.cityCode === city?.cityCode &&
         (entry.name.includes(text) || entry.address.includes(text)) &&
-        // Excludes estates that already exist.
+        // Excludes entries whose estate was already added.
         !records.estates.some((estate) => isSameEstate(estate, entry)),
     );
     return paginate(

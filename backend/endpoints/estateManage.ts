@@ -123,7 +123,7 @@ function baseInfo(estate: Estate) {
   };
 }
 
-/** On-site staff, managers, directors: the order in which the page shows them. */
+/** The order in which the page shows on-site staff, managers and directors. */
 const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
 
 const fullInfo = (estate: Estate) => ({
@@ -186,7 +186,7 @@ interface ContractUpload {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1: agreement, 2: entry letter instead, 3: collection of documents. */
+  /** 1: agreement, 2: entry letter, 3: collection of documents. */
   agreementType: number;
   contractType: 1 | 2;
   pdfFiles: ContractFile[];

@@ -103,7 +103,6 @@ function saveFollowUp(call: Call) {
   });
 }
 
-/** The inner channel's stores. */
 export const innerCanalStoreEndpoints: EndpointTable = {
   'POST /innerCanal/store/list': granted('innerCanalManagerBtn', storeList),
   'GET /innerCanal/store/detail': granted('innerCanalManagerBtn', (call) =>

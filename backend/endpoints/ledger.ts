@@ -22,7 +22,7 @@ const { reportNo, estate, store, room, subscribeNo, external, court, manager, di
 const everywhere = (subscription: Subscription) =>
   Object.values(searches).flatMap((textsOf) => textsOf(subscription));
 
-/** The ledger's list and its table number states and search fields differently. */
+/** States and search fields by request code. The ledger's list and its table use different codes. */
 interface Codes {
   states: DealState[];
   searches: ((subscription: Subscription) => string[])[];
@@ -87,7 +87,7 @@ export const ledgerEndpoints: EndpointTable = {
     if (!subscription) throw new ApiError('台账不存在');
     return ledgerDetail(records, subscription, account);
   },
-  /** A JSON string, which the app parses. */
+  /** The table's columns as a JSON string, which the app parses. */
   'GET /report/newHouseParameterHeader': (call) => {
     requireGrant(call, 'dataCenterParameterBtn');
     return JSON.stringify(Object.entries(columns).map(([key, title]) => ({ key, title })));

@@ -14,10 +14,10 @@ import { auditCodes, signingCodes } from '../orderStatus.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
 import { isBetween, newestFirst } from '../time.ts';
 
-/** Some lists send one status code, some several; none means all. */
+/** Pages send one status code or several. Without a code, all orders match. */
 type OrderQuery = Omit<OperationListQuery, 'status'> & { status?: number | number[] | null };
 
-/** The buyer's current phone numbers match too. */
+/** The buyer's reported and current phone numbers both match. */
 const matchesText = ({ number, estate, buyer, customer }: Report, text: string) =>
   [number, estate.name, estate.address, buyer.name, ...buyer.phones, ...customer.phones].some((value) =>
     value.toLowerCase().includes(text),

@@ -16,7 +16,7 @@ import {
 } from '../records/projectAwards.ts';
 import { dateTime, day, isBetween } from '../time.ts';
 
-/** Makes the app open the payment account page. */
+/** Makes the app offer to open the payment account page. */
 const NO_PAY_ACCOUNT = -501;
 const OUTER_CHANNEL = 102;
 

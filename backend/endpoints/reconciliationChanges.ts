@@ -75,7 +75,7 @@ function detail(call: Call) {
     submitTime: change.createdAt,
     submitBy: change.author.name,
     submitCellPhone: change.author.phone,
-    // `server.ts` adds its origin only to single paths, not to lists.
+    // `server.ts` adds the origin only to single paths, not to comma-separated ones.
     changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
   }));
 }

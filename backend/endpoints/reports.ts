@@ -18,7 +18,7 @@ const findReport = (call: Call, id?: string) => findOrder(call, call.records.rep
 export const alreadyReportedError = (account: Account, { agent, estate }: Report) =>
   new ApiError(`该客源已${agent === account ? '' : '由其他经纪人'}报备${estate.name}`);
 
-/** Reports a customer for all of the estates or none. */
+/** Reports a customer for all requested estates, or for none if one fails. */
 function addReports(call: Call) {
   requireGrant(call, 'estateOperationAddReportBtn');
   const { records, account, body } = call;
@@ -60,7 +60,7 @@ function addReports(call: Call) {
   records.reportSounds.push(...checkers.map(({ userId }) => ({ listenerId: userId })));
 }
 
-/** Reports of customers to estates. */
+/** Reports, which announce customers to estates. */
 export const reportEndpoints: EndpointTable = {
   'POST /estateOperation/addReport': addReports,
   'GET /report/detail/v2': (call) => reportDetail(call, findReport(call, call.query.reportId)),

@@ -48,7 +48,7 @@ const saleFacts = (sale: Signing) => {
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
 /**
- * The amounts proposed for correcting a rejected change: the sale's current ones with the same differences.
+ * The amounts proposed for correcting a rejected change: the sale's current ones plus the same differences.
  */
 function correctable({ type, sale, before, after }: SellingChange) {
   const present = presentAmounts(sale);
@@ -125,7 +125,7 @@ function findSale(call: Call, wanted: unknown) {
   return sale;
 }
 
-/** The selected sales that can still be changed. If there are none, throws the first one's reason. */
+/** The selected sales that can still be changed. If none can, throws the reason for the first. */
 function picked(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const ids: string[] = Array.isArray(call.body) ? call.body : [];
@@ -149,7 +149,7 @@ function readAfter(type: SellingChange['type'], before: ChangedAmounts, sent: Re
   if (type === RETURN) return amounts(() => 0);
   const after = amounts((key) => {
     const from = sent[`${key}From`] as number | string | undefined;
-    // Unedited fields keep the sale's amount, even if it has changed since.
+    // Unedited fields keep the sale's current amount, even if it has changed since the form was opened.
     if (from !== undefined && differenceOf(sent[key] as number, from) === 0) return before[key];
     if (from !== undefined && differenceOf(from, before[key]) !== 0)
       throw new ApiError(`成销单${sent.subscribeNum}的${amountNames[key]}已变化，请刷新后重新修改`);
@@ -222,7 +222,9 @@ function invalidate(call: Call) {
   return true;
 }
 
-/** Applies a finally approved change to the sale and notifies its agent. */
+/**
+ * Applies an approved change to the sale. Notifies its agent of a return, a new commission or a new prize.
+ */
 function apply({ records, account }: Call, { type, sale, before, after }: SellingChange) {
   const { subscription } = sale;
   if (type === RETURN) {

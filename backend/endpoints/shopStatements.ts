@@ -20,7 +20,7 @@ import {
 } from '../settlementRules.ts';
 import { dateTime, isBetween } from '../time.ts';
 
-/** Sent when the store owner confirms; the statement then waits for the invoice. */
+/** The status that the app sends when the store owner confirms. The statement then waits for the invoice. */
 const STORE_CONFIRMED = 12;
 
 const textsOf = ({ number, parts }: ShopStatement) => [

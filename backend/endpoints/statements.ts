@@ -26,7 +26,7 @@ import {
 } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
-/** The app handles this code itself: the data on its page are outdated. */
+/** Tells the app that the data on its page are outdated. */
 const OUT_OF_DATE = -29666;
 const outOfDate = (message: string) => new ApiError(message, OUT_OF_DATE);
 
@@ -101,7 +101,7 @@ function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): Sta
 
 const estateOf = ({ sale }: StatementLine) => sale.subscription.takeLook.report.estate;
 
-/** Finds the edited statement by its number in the sent items. Items for new statements have none. */
+/** Finds the edited statement by its number in the sent items. Items for new statements have no number. */
 function editedStatement(call: Call, items: { settlementNo?: string | null }[]) {
   const numbers = new Set(items.flatMap(({ settlementNo }) => settlementNo || []));
   if (numbers.size === 0) return undefined;

@@ -76,9 +76,7 @@ function homeOf({ body }: Call) {
   };
 }
 
-/**
- * Throws if the home is taken. Until a subscription has passed, and after a return, others can subscribe too.
- */
+/** Throws if the home is taken by another subscription that has passed and wasn't withdrawn. */
 function requireFree({ records }: Call, home: Pick<Subscription, 'takeLook' | 'room'>, own?: Subscription) {
   const isTaken = records.subscriptions.some(
     (other) =>
@@ -119,7 +117,7 @@ function changeSubscription(call: Call, subscription: Subscription) {
   noteChange(subscription, account, changes);
 }
 
-/** Subscriptions, with their draft signings and sales. */
+/** Subscriptions, with their draft contracts and sales. */
 export const subscriptionEndpoints: EndpointTable = {
   'GET /subscribe/detail/v2': (call) => subscriptionDetail(call, findSubscription(call, call.query.id)),
   'GET /subscribe/detail/agent': (call) => {

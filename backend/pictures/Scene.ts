@@ -1,6 +1,6 @@
 import { darker, lighter } from './colour.ts';
 
-/** Right, up and away from the viewer, in metres. */
+/** A point, in metres: `x` to the right, `y` up, `z` away from the viewer. */
 export type Place = [x: number, y: number, z: number];
 
 export interface Camera {

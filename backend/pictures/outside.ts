@@ -73,7 +73,7 @@ const STOREY = 3.1;
 /** Highest number of floors for a pitched roof. */
 const LOW = 3;
 
-/** Draws a side of a tower. `at` converts a position along this side and a height to a place. */
+/** Draws a side of a tower. `at` converts a position along this side and a height to a point. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -167,7 +167,7 @@ function drawRoof(scene: Scene, { x, z, width, depth, floors }: Tower, colour: s
   );
 }
 
-/** A crown of clumps, lit from the upper left. Uses few shapes, as a picture has dozens of trees. */
+/** A tree, lit from the upper left. Has few shapes, because a picture has dozens of trees. */
 function tree(leaves: Light['leaves']) {
   const random = new Random(5);
   const clumps = leaves.map((colour, layer) => {
@@ -209,7 +209,7 @@ function drawTrees(scene: Scene, places: [x: number, z: number, height: number][
   }
 }
 
-/** The tree is drawn 140 high, with its foot at 50, 140. */
+/** `tree` is 140 high, with its foot at 50, 140. */
 function treeAt(x: number, ground: number, height: number) {
   const scale = height / 140;
   return `<use href="#tree" transform="translate(${(x - 50 * scale).toFixed(1)} ${(ground - height).toFixed(1)}) scale(${scale.toFixed(3)})"/>`;

@@ -244,7 +244,7 @@ const applicants: [brand: string, legalPerson: string, status: PartnerStatus][] 
   ['半亩', '倪书怡', 1],
 ];
 
-/** Companies and stores without sales; some are still pending. */
+/** Companies and stores without sales. Some are pending or rejected. */
 export function createApplicants(surroundings: Surroundings) {
   const { accounts, now } = surroundings;
   const specialists = accounts.filter(isSpecialist);

@@ -16,7 +16,7 @@ export interface CorrectionOption {
   correctAttachmentList: Attachment[];
 }
 
-/** A report of an error in an estate's data. */
+/** An error that a user found in an estate's data. */
 export interface Correction {
   id: string;
   number: string;

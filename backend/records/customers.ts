@@ -81,7 +81,9 @@ export interface Customer {
   createdAt: string;
 }
 
-/** Whether two customers are the same person. Only the main number counts: a couple may share others. */
+/**
+ * Whether two customers are the same person. Only the main number counts, because a couple may share others.
+ */
 export const isSamePerson = (one: Pick<Customer, 'phones'>, other: Pick<Customer, 'phones'>) =>
   one.phones.length > 0 && one.phones[0] === other.phones[0];
 

@@ -17,7 +17,7 @@ export interface EstateWork {
 const cityCode = '320500';
 const { none, pending, passed, rejected, toMaintain } = auditStatus;
 
-/** Audit statuses of unpublished estates, and how many there are of each. */
+/** Audit statuses of unpublished estates, and how many estates have them. */
 const stages = [
   { contract: none, release: toMaintain, count: 12 },
   { contract: pending, release: toMaintain, count: 4 },

@@ -35,7 +35,7 @@ export interface HouseType {
 
 export interface Building {
   name: string;
-  /** A key of `newHouseSaleStatus`. */
+  /** A key of `newHouseSaleStatus` in `enums.ts`. */
   saleStatus: number;
   units: number;
   floors: number;
@@ -69,7 +69,7 @@ export interface SellingPoint {
   images: string[];
 }
 
-/** The estate's rules for customers and agents. A protection time of 0 means none. */
+/** The estate's rules for customers and agents. A protection time of 0 means no protection. */
 export interface CustomerRule {
   /** Visiting hours, such as "09:00"; empty if not set. */
   viewingFrom: string;
@@ -77,7 +77,7 @@ export interface CustomerRule {
   /** How many minutes before the visit a customer must be reported. */
   reportAhead: number;
   reportNumber: string;
-  /** A key of `developersRechecking`; 0 undecided. */
+  /** A key of `developersRechecking` in `enums.ts`; 0 undecided. */
   developerReset: number;
   /** Hours. */
   reportProtectTime: number;
@@ -95,7 +95,7 @@ export interface StaffGroup {
   people: { account: Account; group: string; hasLeft: boolean }[];
 }
 
-/** On-site staff, estate managers and directors. */
+/** A240 on-site staff, A231 estate manager, A232 director. */
 export type StaffRole = 'A240' | 'A231' | 'A232';
 
 export interface Post {
@@ -109,7 +109,7 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
     people.filter(({ hasLeft }) => !hasLeft).map(({ account }) => ({ role, account })),
   );
 
-/** Dates are strings as in responses. Prices are in yuan per square metre. */
+/** Dates are strings, as in responses. */
 export interface Estate {
   id: string;
   /** Id of the dictionary entry from which the estate was created. */
@@ -126,14 +126,14 @@ export interface Estate {
   placeName: string;
   address: string;
   salesAddress: string;
-  /** A key of `newHouseDecorationStandardEnum`. */
+  /** A key of `newHouseDecorationStandardEnum` in `enums.ts`. */
   decoration: number;
-  /** A key of `houseKeeperType`. */
+  /** A key of `houseKeeperType` in `enums.ts`. */
   propertyType: number;
   buildingForm: number;
-  /** A key of `newHouseSaleStatus`. */
+  /** A key of `newHouseSaleStatus` in `enums.ts`. */
   saleStatus: number;
-  /** 0 until the price is set. */
+  /** Yuan per square metre; 0 until the price is set. */
   unitPrice: number;
   opensAt: string;
   handoverAt: string;
@@ -144,7 +144,7 @@ export interface Estate {
   propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  /** A number or an operator's text, like the next three fields. */
+  /** A number, or text from the form, like the next three fields. */
   plotRatio: number | string;
   greenRatio: number | string;
   households: number | string;
@@ -469,7 +469,7 @@ function createBuildings(
   });
 }
 
-/** `counts`: how many news items of each kind. Some days have two. */
+/** `counts`: how many news items of each kind. Some days have two items. */
 const createNews = (id: string, look: number, counts: number[], now: number): EstateNews[] =>
   counts
     .flatMap((count, kind) =>

@@ -12,7 +12,7 @@ export const messageTypes = {
 };
 
 /**
- * The order that a message opens: 1 report, 2 viewing or revisit, 3 subscription, 4 draft signing, 5 sale.
+ * The order that a message opens: 1 report, 2 viewing or revisit, 3 subscription, 4 draft contract, 5 sale.
  */
 export interface MessageLink {
   type: 1 | 2 | 3 | 4 | 5;

@@ -26,9 +26,9 @@ export interface Order extends Circumstances {
   id: string;
   status: OrderStatus;
   createdAt: string;
-  /** When the status was set; empty while pending. */
+  /** When the status left "pending"; empty before. */
   checkedAt: string;
-  /** Who set the status; null while pending, or if the office did. */
+  /** Who passed, rejected or invalidated the order; null while pending, or if the office did. */
   checkedBy: Account | null;
   /** Why the order was rejected; otherwise empty. */
   checkRemark: string;
@@ -38,12 +38,12 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
-  /** The customer's data when the report was audited. Later edits don't change it. */
+  /** The customer's data. Edits change them only until the report is audited. */
   buyer: Pick<Customer, 'name' | 'sex' | 'phones'>;
   /** Whether the report's agent has left, so that someone else handles it. */
   hasAgentLeft: boolean;
   store: Store;
-  /** Who looked after the store for the outer and the inner channel when the report was made. */
+  /** Looked after the store for the outer channel when the report was made; `operator` for the inner one. */
   specialist: Account | null;
   operator: Account | null;
   expectedAt: string;
@@ -123,7 +123,7 @@ export interface Subscription extends Order, DealAmounts {
   notes: { id: string; time: string; account: Account; memo: string }[];
 }
 
-/** A draft signing or a sale. */
+/** A draft contract or a sale. */
 export interface Signing extends Order {
   subscription: Subscription;
   /** Whether the deal prize needs an invoice. */
@@ -170,11 +170,11 @@ export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   onSite,
 });
 
-/** "BB202405010007": the counter does not restart each day. */
+/** Such as "BB202405010007". The counter doesn't restart each day. */
 export const orderNumber = (initials: string, createdAt: string, count: number) =>
   `${initials}${createdAt.slice(0, 10).replaceAll('-', '')}${String(count).padStart(4, '0')}`;
 
-/** The last step taken: 1 report, 2 viewing, 3 revisit, 4 subscription, 5 draft signing, 6 sale. */
+/** The last step taken: 1 report, 2 viewing, 3 revisit, 4 subscription, 5 draft contract, 6 sale. */
 type Depth = 1 | 2 | 3 | 4 | 5 | 6;
 
 interface Plan {
@@ -419,7 +419,7 @@ const createSigning = (order: Order, subscription: Subscription): Signing => {
   };
 };
 
-/** Keeps the subscription's agent, agency and on-site staff. */
+/** An order made by the office, with the subscription's agent, agency and on-site staff. */
 const officeOrder = (subscription: Subscription): Order => {
   const order = newOrder(subscription);
   return { ...order, status: 'passed', checkedAt: order.createdAt };

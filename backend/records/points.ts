@@ -49,7 +49,7 @@ export interface PayAccount {
   accountType: number;
 }
 
-/** The points activity. Balances aren't stored, but computed from these actions. */
+/** The points activity. Balances aren't stored, but computed from these actions and the orders. */
 export interface PointsActivity {
   /** Orders that passed since then earn points. */
   pointsStart: string;
@@ -156,7 +156,7 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
 }
 
 /**
- * Whether the person has had the 注册红包, also with an earlier account of the same phone number or identity
+ * Whether the person has had the 注册红包, even with an earlier account of the same phone number or identity
  * card.
  */
 export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>

@@ -4,14 +4,14 @@ import type { Estate } from './estates.ts';
 import { isSameBuyer, type TakeLook } from './orders.ts';
 
 /**
- * On-site staff handle `applied` and `rejected` applications, finance `confirmed` ones. `passed`: payment
- * pending.
+ * On-site staff handle award applications that are `applied` or `rejected`, finance `confirmed` ones.
+ * `passed`: payment pending.
  */
 export const awardStatus = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
 export interface AwardApplication {
   takeLook: TakeLook;
-  /** In yuan, as of the application. */
+  /** In yuan, as of the day of the application. */
   prize: number;
   status: (typeof awardStatus)[keyof typeof awardStatus];
   appliedAt: string;

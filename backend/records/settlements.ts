@@ -10,8 +10,8 @@ import { type DealAmounts, type OrderChain, orderNumber, type Signing } from './
 import type { Store } from './stores.ts';
 
 /**
- * How stores are paid. 1: normally, 2: before the developer pays, 3 and 4: advanced by the platform, once its
- * director confirms.
+ * How stores are paid. 1: normally, 2: before the developer pays, 3 and 4: advanced by the platform, once the
+ * director has confirmed.
  */
 export type SettlementWay = 1 | 2 | 3 | 4;
 
@@ -248,7 +248,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** Completed steps of the first store's statements. The others' are in `otherSteps`. */
+/** How many steps each of the first store's statements has completed. `otherSteps`: those of other stores. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 

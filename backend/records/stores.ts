@@ -57,7 +57,7 @@ export const createAgents = (): Account[] =>
     }),
   );
 
-/** Each of them owns the company whose legal person has the same name. Some companies have no owner. */
+/** Each owner has the same name as their company's legal person. Some companies have no owner. */
 export const createStoreOwners = (): Account[] =>
   (
     [

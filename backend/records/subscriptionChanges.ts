@@ -9,7 +9,6 @@ interface Changed {
   value: string | number;
 }
 
-/** Logs changes to a subscription's data. */
 export function noteChange(subscription: Subscription, account: Account, changed: Changed[]) {
   if (changed.length === 0) return;
   subscription.changes.unshift({
