@@ -56,7 +56,7 @@ export const changeCurRole =
       // The role has changed, even if the user has left this page.
       outlivesPage: true,
       next: (answer) => {
-        // Without a token, the role is unchanged. If it differs, the session has ended meanwhile.
+        // Without a token, the role is unchanged. With another one, the session has ended meanwhile.
         if (answer?.token !== AppStorage.get('userToken')) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });
