@@ -2,7 +2,7 @@ import { get, postTo } from '@/core/api';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 
-/** Which address book a user gets. */
+/** The address book that the backend assigns to the user. */
 export interface AddressBookCompanyInfo {
   /** 1: all companies of the city; otherwise the departments of the user's company. */
   userType?: number;
@@ -33,7 +33,6 @@ export interface AddressBookMember {
   searchType?: number | null;
 }
 
-/** The person on a business card. */
 export interface BusinessCardUser extends AddressBookMember {
   userCode?: string | null;
   cityName?: string | null;
@@ -79,7 +78,7 @@ export const AddressBookApi = {
   getAdminCompanyList: postTo<{ cityCode: string }, AdminCompany[]>('/addressBook/getAdminCompanyList', {
     isList: true,
   }),
-  /** Includes the company's heads, who are above the departments. */
+  /** Also returns the company's heads, who belong to no department. */
   getDepartmentByCompanyId: postTo<{ companyId?: string }, (FunctionalDepartment | AddressBookMember)[]>(
     '/addressBook/getDepartmentByCompanyId',
     { isList: true },

@@ -38,7 +38,7 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
 const checks = latestOnly();
 
 /**
- * Ends the session if the user's grants have changed since login. If none were stored, stores them and
+ * Ends the session if the user's grants have changed since login. If no grants were stored, stores them and
  * reopens the main tabs.
  */
 export const checkAuthority =
@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await currentGrants().catch((failure) => {
-      // The login page or another city's tabs are opening: lets them check again, unless they already do.
+      // The session has ended or the city changed: lets the next page check, unless it already does.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });

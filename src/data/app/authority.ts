@@ -2,7 +2,7 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { authorityBtnRes } from '@/utils/authority';
 
-/** The grants loaded at login or a role change, and the session's token. The first check uses them. */
+/** The grants loaded at login or a role change, with their session's token. The next check uses them. */
 let fresh: { token: string | null; answer: Answer } | undefined;
 
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;
@@ -24,8 +24,8 @@ async function requestAuthority() {
 }
 
 /**
- * Loads and stores the user's grants. If the request fails, clears the previous role's grants; the main tabs
- * then load the new ones.
+ * Loads and stores the user's grants. If the request fails, clears the old ones, so that the main tabs load
+ * them again.
  */
 export async function getAuthority() {
   const token = AppStorage.get('userToken');

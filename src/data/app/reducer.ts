@@ -3,7 +3,7 @@ import { createSlice } from '@/store/createSlice';
 /** Remote pictures and colours that replace built-in ones. Every key may be missing. */
 export type SkinResource = Partial<Record<string, string>>;
 
-/** Whether the app can be used: 0 yes, 100 the check failed, 200 wrong configuration, 300 no authority. */
+/** Whether the grants allow using the app: 0 yes, 100 the check failed, 200 misconfigured, 300 no. */
 export type AccessError = 0 | 100 | 200 | 300;
 
 interface AppState {

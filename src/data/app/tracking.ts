@@ -21,7 +21,7 @@ const device = () => ({
 
 const upload = (dataList: object[]) => ({ dataList, pushTime: Math.floor(Date.now() / 1000) * 1000 });
 
-/** Converts stored page visits to entries for the upload, each with the scene of the one before it. */
+/** Converts stored page visits for the upload. `lastScene` is the `scene` of the visit before. */
 export const pageViews = (rows: BuriedPointRow[]) =>
   rows.map((row, index) => ({
     cityCode: row.cityCode,

@@ -2,7 +2,7 @@ import { get, post } from '@/core/api';
 import type { Role } from './reducer';
 
 export const RoleApi = {
-  /** Roles, keyed by the name of their class. */
+  /** The roles to choose from, keyed by the name of their group. */
   getRoles: () => get<Record<string, Role[] | null> | null>('/login/getRoleList'),
   /** The session continues with the token in the response. */
   changeRole: (params: { role: string }) =>

@@ -8,9 +8,9 @@ export interface Role {
 }
 
 export interface RoleSection {
-  /** The role class's name. */
+  /** The name of the group of roles. */
   title: string;
-  /** One entry: the roles of the class, or a number for the spacer below the last class. */
+  /** One entry: the group's roles, or a number for the spacer below the last group. */
   data: (Role[] | number)[];
 }
 

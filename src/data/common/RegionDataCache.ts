@@ -7,7 +7,7 @@ const DAY_MS = 86400000;
 interface StoredTree {
   expire_datetime: number;
   data: unknown;
-  /** The city of a tree that covers only one. */
+  /** Set if the tree covers only this city. */
   cityId?: string;
 }
 

@@ -4,7 +4,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { RegionDataCache } from './RegionDataCache';
 
-/** Ignores a failure: the screens keep their data, and the request has shown any message. */
+/** Ignores a failure: the screens keep their data, and the backend's message, if any, was already shown. */
 const quietly =
   (load: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
   (...store) =>

@@ -10,7 +10,7 @@ export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   submittedBefore: detail && companyFormOf(detail),
 });
 
-/** Stores the changes of a form step, and which region rows are shown below the city. */
+/** Applies a form step's changes, and sets which region rows are shown below the city. */
 export const updateCompanyForm = (changes: Partial<CompanyForm>, rows?: RegionRows) => ({
   type: ActionTypes.COMPANY_UPDATE_FORM,
   changes,

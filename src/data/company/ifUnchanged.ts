@@ -73,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // For the form; the same pictures are compared above.
+        // The form's fields. Their pictures are compared above, as `old…`.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

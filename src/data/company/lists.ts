@@ -6,7 +6,7 @@ import { auditStatus, type CompanyListItem } from './types';
 export type PartnerKind = 'company' | 'store';
 
 export interface PartnerChoices {
-  /** The pending audit status, and the applied one. */
+  /** The audit status chosen in the panel; `status` is the applied one. */
   statusKey: number | null;
   status: number | null;
   /** Only the stores of this company. */

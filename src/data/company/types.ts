@@ -24,11 +24,11 @@ export interface CompanyListItem {
   status?: CompanyAuditStatus;
   legalPersonName?: string;
   address?: string;
-  /** The last rejection reason. */
+  /** The rejection reason; empty in other statuses. */
   reason?: string | null;
   /** The company that owns a listed store. */
   companyName?: string;
-  /** The company's number of stores; `storeId` is set if it is 1. */
+  /** The company's number of stores. If it is 1, `storeId` is that store's id. */
   storeNum?: number | string;
   storeId?: string | null;
   /** The first entry is the company's store owner. */
@@ -43,7 +43,7 @@ export interface PartnerSpecialist {
   outMangerUserCode?: string | null;
 }
 
-/** The fields of the company form's first step, one for each row. */
+/** The fields of the company form's first step. */
 export interface CompanyFacts {
   name: string;
   legalPersonName: string;
@@ -93,7 +93,7 @@ export interface CompanyAccount {
   isValid?: number;
 }
 
-/** The photos of a contract, and its term. */
+/** A contract's photos and period. */
 export interface CompanyContract {
   /** Addresses of photos. */
   agreementImgs: string[] | undefined;

@@ -9,7 +9,7 @@ interface AgencyQuery extends Paging {
   companyNameList?: string;
   /** Searches only the name. */
   companyName?: string;
-  /** Whether the agency is valid; null for all. */
+  /** `true` for valid agencies, `false` for invalid ones, null for all. */
   status?: boolean | null;
   directIssue?: number | null;
 }

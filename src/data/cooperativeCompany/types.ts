@@ -1,4 +1,3 @@
-/** An agency in a list. */
 export interface AgencyItem {
   id: string;
   name?: string | null;
@@ -19,7 +18,7 @@ export interface AgencyAccount {
 }
 
 export interface AgencyFacts extends Partial<AgencyItem> {
-  /** Whether the agency signs directly with developers: 1 or 0. */
+  /** 1 if the agency signs directly with developers, otherwise 0. */
   directIssue?: number | null;
   socialCreditCode?: string | null;
   invoiceHead?: string | null;

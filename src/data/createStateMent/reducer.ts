@@ -1,9 +1,9 @@
 import type { SellOrder } from '@/data/stateMent/sales';
 import { createSlice } from '@/store/createSlice';
 
-/** The sales picked for a new statement. */
+/** The sales picked for a new or an existing statement. */
 interface CreateStateMentState {
-  /** In the order they were picked; `selectedIds` has their ids. */
+  /** The picked sales; `selectedIds` has their ids in the same order. */
   selectedData: SellOrder[];
   selectedIds: string[];
 }

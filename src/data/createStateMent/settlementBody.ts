@@ -2,8 +2,8 @@ import type { AddSettlementParam } from '@/data/stateMent/StateMentApi';
 import type { SellOrder } from '@/data/stateMent/sales';
 
 /**
- * Returns the body that creates statements from the picked sales, or, if these have a `settlementNo`,
- * replaces the lines of that statement.
+ * Returns the body that creates statements from the picked sales. If the sales have a `settlementNo`, the
+ * body replaces the lines of that statement.
  */
 export function settlementBody(
   orders: readonly SellOrder[],

@@ -47,7 +47,7 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
   };
 }
 
-/** The person as the backend returns it after saving: newly typed numbers are masked. */
+/** The form's data as the backend returns them after saving: with newly typed numbers masked. */
 export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
   const masked = <Phone extends string | null | undefined>(phone: Phone) =>
     person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);

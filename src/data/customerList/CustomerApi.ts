@@ -15,7 +15,7 @@ export interface CustomerAddRequest {
   custom: CustomRecord;
   /** An empty object if the customer's demand isn't known yet. */
   customNewHouseDetail: CustomerDemand;
-  /** For a customer entered from a visitor: the visitor's origin and id. */
+  /** If the customer was a visitor: the visitor's origin and id. */
   scene?: string | number;
   sourceId?: string;
 }

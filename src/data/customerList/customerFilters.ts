@@ -6,7 +6,7 @@ export interface CustomerFilterState {
   customerWishes?: number | null;
   customerTakeLookCountIndex: number | null;
   customerTakeLookCount?: number | null;
-  /** `true`: fewest viewings first. */
+  /** `true`: fewest viewings first, `false`: most first, null: default order. */
   customerTakeLookOrder: boolean | null;
 }
 

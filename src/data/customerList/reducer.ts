@@ -2,7 +2,7 @@ import { createSlice } from '@/store/createSlice';
 import type { CustomerDetailInfo } from './types';
 
 interface CustomerListState {
-  /** The customer or visitor whose detail is loaded. */
+  /** The id of the requested customer or visitor. */
   detailId: string;
   /** Empty until the customer is loaded. */
   customerDetailInfo: CustomerDetailInfo;

@@ -1,4 +1,3 @@
-/** A customer in a list. */
 export interface CustomerListItem {
   id: string;
   name: string;
@@ -51,7 +50,7 @@ export interface CustomRecord {
   buyAptitude?: number | '' | null;
   customerHouseInfo?: string | null;
   loanRecord?: string | null;
-  /** Another contact person: name, sex and phone. */
+  /** The name of another contact; `customerSex` and `customerTel` are that person's, too. */
   remark2?: string | null;
   customerSex?: string | null;
   customerTel?: string | null;
@@ -60,7 +59,10 @@ export interface CustomRecord {
   takeLookCount?: number | null;
 }
 
-/** The new home a customer wants. Budgets are in 万, areas in square metres; kinds are codes. */
+/**
+ * The new home a customer wants. Budgets are in 万, areas in square metres. The fields from
+ * `houseCheckoutType` to `paymentMode` are codes.
+ */
 export interface CustomerDemand {
   id?: string | null;
   customerId?: string;
@@ -79,7 +81,7 @@ export interface CustomerDemand {
   propertyType?: number | string | null;
   propertyPurpose?: number | string | null;
   paymentMode?: number | string | null;
-  /** Labels joined by ",". */
+  /** Labels joined by ",", as in `face` and `floor`. */
   decoration?: string | null;
   face?: string | null;
   floor?: string | null;
@@ -98,7 +100,7 @@ export interface CustomerRole {
   tel?: string | null;
 }
 
-/** What the user may do with the customer. */
+/** What the user may do with the customer: 1 if allowed. */
 interface CustomerMenu {
   baseInfoMenu?: number;
   requiredMenu?: number;

@@ -104,13 +104,13 @@ export interface DealSubscribeDetail extends DealDetail {
   payment?: number | null;
   subscribeTime?: string | null;
   remark?: string | null;
-  /** Photos: of the subscription form, the customer's papers, the vouchers. */
+  /** Photos of the subscription form. The next two fields: of the customer's papers and the vouchers. */
   subscribeArray?: string[] | null;
   customIdArray?: string[] | null;
   paymentVoucherArray?: string[] | null;
 }
 
-/** A customer waiting for an agent of the store. */
+/** A store's customer who has no agent. */
 export interface PoolCustomer extends CustomerListItem {
   storeId: string;
   storeName?: string | null;

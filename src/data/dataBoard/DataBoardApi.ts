@@ -5,7 +5,7 @@ import type { TimeRange } from '@/utils/dayRange';
 import type { DataBoardSetting } from './charts';
 
 export const DataBoardApi = {
-  /** The super manager sees one city, other users their own data. */
+  /** The super manager requests one city's data; other users' requests name no city. */
   getDataBoardInfo: (chart: DataBoardSetting, { startTime, endTime, usedListDateRange }: TimeRange) =>
     post<object>(
       chart.url,

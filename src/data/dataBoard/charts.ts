@@ -3,7 +3,7 @@ import type { AnswerKey } from './types';
 
 /**
  * The data board's charts from top to bottom, with the key under which each response is stored. In a series,
- * values match names by index; a missing value is a gap in the line.
+ * values match names by index, so null values must be kept.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

@@ -48,7 +48,6 @@ export interface PlatformShare {
   value: number;
 }
 
-/** The response for each chart. */
 export interface DataBoardAnswers {
   indicatorsInfo: IndicatorsInfo;
   retainedInfo: SeriesInfo;

@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionRecord } from './types';
 
-/** For settling a correction: its content must be unchanged, but not its status. */
+/** Settling a correction requires unchanged content. The status isn't compared. */
 export const ifCorrectionUnchanged = (shown: CorrectionRecord) =>
   ifUnchanged({
     shown,

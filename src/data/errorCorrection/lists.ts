@@ -7,7 +7,7 @@ import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionListRow } from './types';
 
 interface CorrectionChoices {
-  /** The pending status; `statusFilter` is the applied one. */
+  /** The status chosen in the panel; `statusFilter` is the applied one. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;

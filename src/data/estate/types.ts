@@ -13,7 +13,7 @@ export interface EstateListItem {
   type?: Code;
   price?: Code | null;
   adress?: string | null;
-  /** The last rejection reason. */
+  /** The rejection reason; empty in other statuses. */
   reason?: string | null;
 }
 
@@ -144,11 +144,11 @@ export interface EstateContractInfo {
   remark?: string | null;
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
-  /** 1 an agreement or an entry letter, 2 a collection of all papers. */
+  /** 1 an agreement or entry letter, 2 all papers. */
   contractType?: number | null;
   /** The agreement's format: 1 pictures, 2 PDF. */
   subContractType?: Code;
-  /** What was submitted: 1 an agreement, 2 an entry letter, 3 a collection of all papers. */
+  /** What was submitted: 1 an agreement, 2 an entry letter, 3 all papers. */
   agreementType?: number | null;
 }
 
@@ -157,7 +157,7 @@ export interface ContractUploadBody {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1 agreement, 2 entry letter, 3 collection of all papers. */
+  /** 1 agreement, 2 entry letter, 3 all papers. */
   agreementType: number;
   contractType: number;
   pdfFiles: ContractFile[];
@@ -203,7 +203,7 @@ export interface EstateAudit {
   houseId: string;
   /** 2 passed, 3 rejected. */
   status: 2 | 3;
-  /** Why it was rejected. */
+  /** The reason for a rejection. */
   remark?: string;
   /** 0 the estate's facts, 1 its contract. */
   type: 0 | 1;
@@ -245,7 +245,7 @@ export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'
   contractFileInfo?: { title: string; list?: (ContractFile & { id: string })[] | null }[] | null;
 };
 
-/** An entry in the platform's list of all estates. */
+/** An entry of the estate dictionary, from which estates are created. */
 export interface DictionaryEstateEntry {
   id: string;
   newHouseName?: string;

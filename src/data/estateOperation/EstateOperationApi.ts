@@ -86,7 +86,7 @@ export const EstateOperationApi = {
   getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
   getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),
 
-  /** The publicly visible estates of all cities. */
+  /** The publicly visible estates that accept reports, in all cities. */
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {

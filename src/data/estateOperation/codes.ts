@@ -1,4 +1,4 @@
-/** Values of a viewing's `takeLookAgain`. */
+/** Values of a viewing's `takeLookAgain`. 2 means that it has revisits, but no more can be recorded. */
 export const revisitCodes = { possible: 1, none: 3 } as const;
 
 /** The kind of an order for cards and pages. Revisits count as viewings, deals as subscriptions. */

@@ -12,7 +12,7 @@ export interface NewHouseSubscribeVO {
   /** In yuan, as all amounts here. */
   money?: number | null;
   subscribeTime?: Text;
-  /** Here 1 is rejected and 2 is passed. */
+  /** For the codes, see `dealSubscribeStatus`. Unlike elsewhere, 1 is rejected and 2 passed. */
   subscribeStatus?: number | null;
 }
 
@@ -47,11 +47,11 @@ export interface OperationListItem {
   commission?: number | null;
   money?: number | null;
   checkRemark?: Text;
-  /** For reports: whether a viewing can be recorded, or the recorded one opened (`ableTakeLook`). */
+  /** For reports: whether a viewing can be recorded. `ableTakeLook`: whether one can be opened. */
   isTakeLook?: boolean | null;
   canInputTakeLook?: boolean | null;
   ableTakeLook?: boolean | null;
-  /** For viewings, like all fields below. */
+  /** Only viewings have this field and those below. */
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
   isSubscribe?: boolean | null;
   canInputSubscribe?: boolean | null;
@@ -88,7 +88,7 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The requesting page: 1 report, 2 viewing and revisit, 5 subscription. A copied report also sends 2. */
+  /** The page: 1 report, 2 viewing and revisit, 5 subscription, 16 award. A copied report sends 2, too. */
   occurPageType: number;
   /** 1 look, 2 copy all, 3 call */
   operType?: number;
@@ -142,7 +142,7 @@ export interface TakeLookInfo extends OrderDetail {
   reportId?: string;
   reportCreateTime?: Text;
   expectArriveTime?: Text;
-  /** Here 1 is rejected and 2 is passed. */
+  /** For the codes, see `dealSubscribeStatus`. Unlike elsewhere, 1 is rejected and 2 passed. */
   subscribeStatus?: number | null;
   isOverTime?: boolean | null;
   protectEndTime?: Text;
@@ -173,7 +173,7 @@ export interface SubscribeForm {
   dealPrize?: Amount;
   remark?: Text;
   commissionAgreement?: Text;
-  /** Photos of the subscription, the customer's papers and the vouchers. */
+  /** Photos of the subscription form. The next two fields: of the customer's papers and the vouchers. */
   subscribeArray?: string[] | null;
   customIdArray?: string[] | null;
   paymentVoucherArray?: string[] | null;
@@ -209,7 +209,7 @@ export interface SubscribeLogEntry {
   changeLogList?: string[] | null;
 }
 
-/** A draft signing or a sale. */
+/** A draft contract or a sale. */
 export interface SignSaleDetail {
   status?: number | null;
   statusString?: Text;
@@ -222,7 +222,7 @@ export interface SignSaleDetail {
   signAmount?: Amount;
   dealPrize?: Amount;
   payment?: Amount;
-  /** 1: the bonus is invoiced. */
+  /** 1: the bonus `dealPrize` is invoiced. */
   invoice?: number | null;
   initialInfoArr?: SigningEntry[] | null;
   sellVO?: { fileList?: string[] | null } | null;
@@ -252,7 +252,7 @@ export interface ProjectScheduleEntry {
   userState?: number | null;
   action?: Text;
   isRobot?: boolean | null;
-  /** `false` if the event no longer counts. */
+  /** `false` marks the event as "无效". */
   status?: boolean | null;
   subscribeNum?: Text;
 }

@@ -26,7 +26,7 @@ export const useSubscribeDetail = (
   { isDeal, rowStatus }: { isDeal?: boolean; rowStatus?: RowStatus } = {},
 ) => useOrder(id, rowStatus, isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail);
 
-/** Loads a draft signing, or with `isSale` a sale. */
+/** Loads a draft contract, or with `isSale` a sale. */
 export const useSignSaleDetail = (id: string, isSale: boolean, rowStatus?: RowStatus) =>
   useOrder(
     id,

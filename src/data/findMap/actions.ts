@@ -22,7 +22,7 @@ const resets: Partial<Record<string, StoreAction>> = {
   screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
 };
 
-/** Clears the pending choices of one panel; an unknown kind clears nothing. */
+/** Clears one panel's pending choices, except 关注楼盘. An unknown `kind` clears nothing. */
 export const findMapResetFilter =
   (kind: string): AppThunk =>
   (dispatch) => {

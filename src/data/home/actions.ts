@@ -18,7 +18,7 @@ import type { HomeState } from './reducer';
 
 /**
  * Creates an action that sends a request and stores the response, unless a newer request has started. After a
- * failure the page keeps its data; the request has shown any message.
+ * failure the page keeps its data; the backend's message, if any, was already shown.
  */
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
@@ -94,7 +94,7 @@ export const forgetReportStoreKanban = () => ({
   homeReportKanbanInfo: null,
 });
 
-/** Writes any one key of the slice, not only filter choices. */
+/** Despite its name, sets any field of the slice. */
 export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
 
 /** Opens a panel of the filter menu, replacing the open one, or closes it. */
@@ -103,10 +103,7 @@ export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) =
   openPanel: isVisible ? panel : undefined,
 });
 
-/**
- * Loads one page of new homes. `filters` is the slice whose applied filters count, by default the current
- * one.
- */
+/** Loads one page of new homes. The applied filters come from `filters`, by default the current state. */
 const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
@@ -137,7 +134,7 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
   },
 });
 
-/** Loads the new homes that match the applied filters. The old ones stay until then. */
+/** Loads the new homes that match the applied filters. The old ones stay until the response arrives. */
 export const refreshHouseDataList =
   (way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
@@ -158,7 +155,7 @@ export const changeNewHouseListHouseLevel =
     dispatch(updateFilterMenuIndex('houseItemList', rows));
   };
 
-/** Loads the homes for changed filters. The old ones stay until the response arrives or fails. */
+/** Loads the homes for changed filters. If that fails, clears the old ones, since they don't match. */
 export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(refreshHouseDataList());
   if (getState().home.refreshState === RefreshState.Failure)

@@ -50,7 +50,7 @@ interface ButtonDescriptor {
   bgUrl?: string;
 }
 
-/** The home buttons in display order, each under the resource key that grants it. */
+/** The home buttons in display order, each under the grant that it needs. */
 export const allAuthorityBtns = {
   houseBtn: {
     icon: 'homeBtnHouseImage',

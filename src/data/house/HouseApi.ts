@@ -136,7 +136,7 @@ const currentCity = () => ({
   cityAreaCode: AppStorage.get('cityData')?.areaCode ?? '',
 });
 
-/** Requests for the new-home lists, the maps, sharing and levels. */
+/** Requests for the new-home lists, the maps, sharing and estates' levels. */
 export const HouseApi = {
   houseList: (query: HouseListQuery) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.GET_NEW_HOUSE_LIST_ES, { ...query, ...currentCity() }),

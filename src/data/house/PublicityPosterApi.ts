@@ -26,7 +26,7 @@ export interface PosterCategory {
 }
 
 export const PublicityPosterApi = {
-  /** The pages consist of categories, each with all its posters. */
+  /** Each row is a category with all its posters. */
   getPublicityPosterList: (params: { page: number; size: number }) =>
     post<PageResult<PosterCategory>>(ApiPaths.POST_PUBLICITY_POSTER_LIST, {
       ...params,

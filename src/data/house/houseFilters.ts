@@ -20,7 +20,7 @@ export interface HouseQuery {
   status: string | number | null;
   tag: string | number | null;
   newHouseLevelId: string | number | null;
-  /** `seq`: 1 ascending, 0 descending. */
+  /** `seq`: 1 ascending, 0 descending, null for the default order. */
   orderBy: { name: string; seq: number | null } | null;
 }
 
@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Adds the names of the two state fields for the group's choice: pending and applied. */
+/** Names the state fields for the group's pending and applied choice. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
@@ -194,7 +194,7 @@ const region: RegionGroup<HouseFilterState> = {
 
 const sorts = [{ name: '默认排序', key: 'defaultSort', value: null }, ...houseGroups.sort.options];
 
-/** The height left for a panel when `taken` is used, with a minimum for phones in landscape. */
+/** The screen's height minus `taken`, with a minimum for phones in landscape. */
 export const heightLeft = (taken: number) => Math.max(deviceHeight - scaleSize(taken), scaleSize(480));
 
 /** The filter menu of the home tab and of the search results. */

@@ -41,13 +41,16 @@ export interface HouseDetailState {
 
 /** The estate that a page shows. */
 export interface HouseState extends HouseDetailState {
-  /** The requested estate's id. Everything in the slice except the downloads belongs to this estate. */
+  /** The requested estate's id. A new one clears everything in the slice except the downloads. */
   houseId: string;
 }
 
-/** Adds the surroundings, which load separately. */
+/** Adds the surroundings, which load separately, and the downloads. */
 interface HouseSlice extends HouseState {
-  /** The surroundings: categories, nearest places, all places. The places are keyed by category code. */
+  /**
+   * The categories of the surroundings. `houseAroundInfo` has the nearest places, `houseAroundDetail` all
+   * places, by category code.
+   */
   houseAroundTab: SurroundingsCategory[];
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
   houseAroundDetail: Record<string, SurroundingsGroup[]>;

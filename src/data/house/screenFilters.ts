@@ -6,7 +6,7 @@ import { type FetchedOptions, houseGroups, withFields } from './houseFilters';
 
 type Choice = number | null;
 
-/** A district or a trade area; empty without a choice. */
+/** A district or a trade area. Empty before any choice; "不限" has the value 0. */
 export type Area = Partial<CascadeItem & Pick<Region, 'longitude' | 'latitude'>>;
 
 /** The filter choices that the house tab and the map search share, each pending and applied. */

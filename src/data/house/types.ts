@@ -1,15 +1,15 @@
 /**
- * The backend's data of an estate, where most fields may be missing. Type aliases, unlike interfaces, can be
- * passed on as page params.
+ * An estate's data from the backend; most fields may be missing. These are type aliases because interfaces
+ * can't be passed on as page params.
  */
 
 /** A code, as a number or numeric string. */
 type Code = number | string;
 
-/** A survey picture; `linkUrl` is the page of its panorama. */
+/** A picture taken on site; `linkUrl` is its panorama page. */
 export type SurveyImage = { url: string; linkUrl?: string | null };
 
-/** A category of survey pictures, or a single picture. */
+/** A category of pictures taken on site, or a single picture. */
 export type SurveyEntry =
   { title: string; images?: SurveyImage[] | null } | { title?: undefined; url: string };
 
@@ -35,7 +35,7 @@ export type EstateNotes = {
 export type HouseInfo = {
   name?: string;
   newHouseName?: string;
-  /** Yuan per square metre; empty, 0 or a text with "暂无" without a price. */
+  /** Yuan per square metre. Without a price: empty, 0 or a text with "暂无". */
   price?: string | number | null;
   /** The room counts of the estate's house types, such as "2/3/4". */
   buildingType?: string | null;
@@ -95,7 +95,7 @@ export type HouseTypeItem = {
   houseId?: string;
   image?: string | null;
   isVr?: boolean;
-  /** 0 on sale, 1 not yet, 2 sold out. */
+  /** 0 on sale, 1 not yet on sale, 2 sold out. */
   saleStatus?: number;
   name?: string;
   title?: string;

@@ -10,7 +10,6 @@ import type {
   HousePictureType,
 } from './types';
 
-/** The name of each field's enumeration. */
 const enumNames: Record<EnumField, string> = {
   decorationStandard: 'newHouseDecorationStandardEnum',
   status: 'newHouseSaleStatus',
@@ -141,7 +140,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Adds the ids of pictures that are already saved, even if the response to their submission was lost.
+    // Saved pictures keep their ids, even if the response to their submission was lost.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(

@@ -15,7 +15,7 @@ import type { OperationRecordRow } from './types';
 
 /** Filter choices of the order lists. */
 export interface RecordChoices {
-  /** The pending days; `usedDateRange` has the applied ones. */
+  /** The days chosen in the panel; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKeys: number[];
@@ -53,7 +53,7 @@ const outer = requestsOf('OUTER');
 
 const audited = statusChoices(auditCodes);
 const ended = statusChoices(channelWithdrawalCodes);
-/** Filter options for orders that were followed by a viewing, a draft signing or a sale. */
+/** Filter options for orders that were followed by a viewing, a draft contract or a sale. */
 const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 
 interface InnerCanalDataState {
-  /** Whether the channel pages show the inner channel or the outer one; set when they are opened. */
+  /** Whether the channel pages show the inner channel, not the outer one. Set when they are opened. */
   isInnerCanal: boolean;
 }
 

@@ -7,10 +7,10 @@ import type { InnerCanalOperator, InnerCanalStoreRecord, StoreFollowUp } from '.
 interface StoreQuery extends Paging {
   searchText: string;
   statusList: number[] | null;
-  /** Only stores without a manager, or without an operator. */
+  /** Only stores without a manager; `isNullOperate`: only those without an operator. */
   isNullManager?: boolean;
   isNullOperate?: boolean;
-  /** Sorted by last note: 0 oldest first, 1 newest first. */
+  /** Sorts by the last follow-up note: 0 oldest first, 1 newest first. */
   orderByVO: { seq: number };
 }
 

@@ -69,7 +69,6 @@ const filters: FilterDefinition<InnerStoreChoices> = {
   ],
 };
 
-/** The stores of the inner channel. */
 export const innerStoreLists: ListsDefinition<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
   lists: { store: { filters } },
   keyOf: ({ storeId }) => storeId,

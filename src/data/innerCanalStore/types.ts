@@ -5,7 +5,6 @@ export interface InnerCanalOperator {
   operateUserCode?: string;
 }
 
-/** A store of the inner channel. The list returns fewer fields than the detail. */
 export interface InnerCanalStoreRecord extends InnerCanalOperator {
   storeId: string;
   storeName?: string;

@@ -9,9 +9,9 @@ export interface LoginAnswer {
   role: string;
   userId: string;
   region: string;
-  /** Whether the user's certification must be checked first. */
+  /** Whether the user's certification must be checked before the main tabs open. */
   certification?: boolean;
-  /** Whether the user must choose an account type first. */
+  /** Whether the user must choose an account type before the main tabs open. */
   chooseRole?: boolean;
   details: PersonRecord;
 }

@@ -2,7 +2,7 @@ import { AppPaths } from '@/core/AppPaths';
 import { postTo, put } from '@/core/api';
 import type { PersonDetail } from '@/core/types';
 
-/** Certification statuses: any other means not certified yet. */
+/** A person's certification status. Other values mean not certified yet. */
 export const PERSON_CERTIFIED = 2;
 export const PERSON_REFUSED = 3;
 
@@ -27,7 +27,7 @@ export interface StoreInfo {
   areaName?: string | null;
   tradeAreaName?: string | null;
   address?: string | null;
-  /** The last rejection reason. */
+  /** The rejection reason, if the store was rejected. */
   reason?: string | null;
 }
 

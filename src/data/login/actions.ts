@@ -78,8 +78,8 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 };
 
 /**
- * Fills the login form from the last login. Without an account the password is ignored: iOS keeps it after
- * uninstalling.
+ * Fills the login form from the last login. Without an account, ignores the password, which iOS keeps even
+ * after the app is uninstalled.
  */
 export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
   const account = AppStorage.get('loginName');
@@ -148,7 +148,7 @@ async function openFirstPage(answer: LoginAnswer) {
   NavigationService.resetToMainTabPage();
 }
 
-/** Checks only the person: the main tabs check for the store. */
+/** Checks only the person's certification; the main tabs check the store's. */
 async function checkCertificationAfterLogin({ details }: LoginAnswer) {
   const record = await CertificationApi.certifiedPersonDetail({ userId: details.id });
   if (record === undefined) return;
@@ -174,7 +174,7 @@ export const accountLoginChooseType =
 
 /** Prompts for a missing certification: first the person's, then the store's. */
 export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
-  // Without grants there are no tabs yet. Once there are, they reopen and call this again.
+  // Without grants there are no tabs yet. Once the grants have loaded, the tabs open and call this again.
   if (!AppStorage.get('authority')) return;
   const userId = AppStorage.get('id');
   const personDetail = await CertificationApi.certifiedPersonDetail({ userId });
@@ -182,7 +182,7 @@ export const judgeUserCertification = (): AppThunk<Promise<void>> => async () =>
   if (!personDetail || AppStorage.get('id') !== userId) return;
   const isCertified = personDetail.status === PERSON_CERTIFIED;
   if (isCertified && !personDetail.toBindStore) return;
-  // On other pages, above all the scanner, the prompt isn't shown, only prepared for later.
+  // Only the main tabs show the prompt at once. On other pages, above all the scanner, it is only prepared.
   const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
   emit(page?.name === 'MainTab' ? 'changeAuthmodal' : 'prepareAuthmodal', {
     ModalType: isCertified ? 'Store' : 'Autonym',

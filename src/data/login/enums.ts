@@ -9,7 +9,7 @@ async function loadEnums() {
   if (enums && Object.keys(enums).length > 0) AppStorage.save('enumsJson', enums);
 }
 
-/** Loads and stores the backend's enumerations once per session: the login needs them, then the main tabs. */
+/** Loads and stores the enumerations once per session, though the login and the main tabs both call this. */
 export function refreshEnums() {
   const token = AppStorage.get('userToken');
   if (last && last.token === token) return last.loading;

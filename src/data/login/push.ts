@@ -10,7 +10,7 @@ const environmentPrefix = config.APP_ENV === 'test' || config.APP_ENV === 'dev' 
 
 export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.replaceAll('-', '')}`;
 
-/** Registers an Android phone for the user's notifications. The main tabs register an iPhone. */
+/** Registers an Android phone for the user's notifications. iPhones are registered by the main tabs. */
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });

@@ -12,7 +12,7 @@ export interface MessageCategory {
 }
 
 export interface MessageItem {
-  /** The id of the user's copy, which is marked as read. */
+  /** The id of the user's copy of the message; sent to mark it as read. */
   id: string;
   messageId: string;
   messageUserId: string;
@@ -24,7 +24,7 @@ export interface MessageItem {
 
 /** The order that a message links to. */
 export interface MessageLink {
-  /** 1 report, 2 viewing, 3 subscription, 4 draft signing, 5 sale. */
+  /** 1 report, 2 viewing, 3 subscription, 4 draft contract, 5 sale. */
   type: number;
   reportId: string;
   takeLookId: string;

@@ -27,7 +27,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       // The request itself has shown why it was refused.
       if (!(failure instanceof NoResponseError)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
-      // The backend may have marked them as read although its response was lost.
+      // The messages may have been marked as read, although the response was lost.
       if (!failure.mayHaveArrived) return;
       onUnconfirmed?.();
       emit('ChangeUnreadNum');

@@ -1,9 +1,9 @@
 const HOUR = 3600000;
 
-/** Returns the day that began in China at this moment: at 15:00 or 16:00 UTC on the previous day. */
+/** Returns the day that began in China at this moment: 15:00 (summer time) or 16:00 UTC of the day before. */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
-/** The day of a birthday as 1990-1-5, in any time zone. The backend sends a day, a timestamp or nothing. */
+/** The birthday as 1990-1-5, the same in every time zone. The backend sends a day, a timestamp or nothing. */
 export function birthdayText(value: string | number | null | undefined) {
   if (!value) return '';
   const isMoment = typeof value === 'number' || /T.*(Z|[+-]\d\d:?\d\d)$/.test(value);

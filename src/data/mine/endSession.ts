@@ -42,9 +42,9 @@ export async function forgetPassword() {
 }
 
 /**
- * For requests that end all sessions of the account. If the response is lost, they may have succeeded: stores
- * the notice for the login page, removes the old password, and triggers a request that shows whether the
- * session is still valid.
+ * For a request that ends all sessions of the account. If its response is lost, it may have succeeded. This
+ * then stores the notice for the login page, removes the old password, and triggers a request that fails if
+ * the session has ended.
  */
 export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {
   try {

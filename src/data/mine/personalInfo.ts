@@ -4,7 +4,7 @@ import type { PersonalInfo, UserData } from './MineApi';
 
 export interface Photo {
   url: string | null;
-  /** The image gateway's id. */
+  /** The photo's id in the image gateway. */
   id: string | null;
 }
 

@@ -11,7 +11,7 @@ export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAct
   submittedBefore: store && storeFormOf(store),
 });
 
-/** Stores the changes of a form step, and which region rows are shown below the city. */
+/** Applies a form step's changes, and sets which region rows are shown below the city. */
 export const updateStoreForm = (changes: Partial<StoreForm>, rows?: RegionRows) => ({
   type: ActionTypes.STORE_UPDATE_FORM,
   changes,

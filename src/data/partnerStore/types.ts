@@ -15,7 +15,7 @@ export interface StorePosition {
   locationAddress: string;
 }
 
-/** Fields of the store form's second step, one for each row. */
+/** The fields of the store form's second step, except the map position. */
 export interface StorePlace {
   name: string;
   region: RegionChoice;
@@ -44,7 +44,7 @@ type StoredForm = Partial<Omit<StorePlace, 'region'> & StorePosition & StorePhot
 export interface StoreDetail extends StoredForm, RegionChoice, PartnerSpecialist {
   id?: string;
   status?: CompanyAuditStatus;
-  /** The last rejection reason. */
+  /** The rejection reason; empty in other statuses. */
   reason?: string | null;
   companyId?: string;
   companyName?: string;

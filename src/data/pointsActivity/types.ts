@@ -78,7 +78,7 @@ export interface PointsExchangeRecord {
   awardName?: string | null;
   exchangeCode?: string | null;
   operateTime?: string | null;
-  /** The user who exchanged points for the product. */
+  /** The name of the user who exchanged points for the product. */
   userName?: string | null;
   userPhone?: string | null;
   storeName?: string | null;
@@ -106,12 +106,12 @@ export interface CashoutRecord {
   withdrawalStatusDes?: string | null;
 }
 
-/** The bound account. It is sent back to the backend unchanged. */
+/** The bound payment account. It is sent back to the backend unchanged. */
 export interface PayAccount extends ServerRecord {
   accountName?: string | null;
 }
 
-/** The payment service's data of its user. */
+/** The user's data from the payment service. */
 export interface PayUser extends ServerRecord {
   externalUserId?: string | null;
   nickName?: string | null;

@@ -14,7 +14,7 @@ type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'
  */
 const takeTurn = limitConcurrency(5);
 
-/** Loads an application's current state, as its auditors see it. */
+/** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
     requestFor('submission', () =>
@@ -23,8 +23,8 @@ export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   );
 
 /**
- * For confirming and auditing applications. Compares the awards, and the on-site staff's pictures only if
- * they were shown: list cards don't have them.
+ * For confirming and auditing award applications. Compares the awards, and the on-site staff's pictures only
+ * if they were shown: list cards don't have them.
  */
 export const ifAwardsUnchanged = (shown: readonly Award[]) =>
   ifUnchanged<readonly (Award | null)[]>({

@@ -6,9 +6,9 @@ import { awardCodes } from '@/utils/statusFlow';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';
 
-/** Filter choices of the application lists. */
+/** Filter choices of award applications. */
 export interface AwardChoices {
-  /** The pending days; `usedDateRange` has the applied ones. */
+  /** The days chosen in the panel; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKey: number | null;
@@ -18,10 +18,10 @@ export interface AwardChoices {
   type?: number | null;
 }
 
-/** An agent's own applications, and all applications for auditors. */
+/** An agent's own award applications, and all of them for auditors. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** Codes 20 and 40 have two names: for the finished step, and for the next one, whose `key` is 0.1 higher. */
+/** Codes 20 and 40 have two entries each: the finished step, and the next one as 20.1 or 40.1. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

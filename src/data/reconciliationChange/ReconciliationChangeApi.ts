@@ -23,7 +23,7 @@ export const ReconciliationChangeApi = {
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
-    // Null stays null: there is no such change.
+    // Keeps null, which means that there is no such change.
     { isList: false },
   ),
   /** Ignores the paging: returns all rejections. */

@@ -30,7 +30,7 @@ export interface ReconciliationChangeLine {
   changeDealPrize?: Money;
 }
 
-/** One statement of a change. The first one has the values of the whole change. */
+/** One statement of a change. The change's own status, reason and author are read from the first one. */
 export interface ReconciliationChangeStatement extends ChangeFacts {
   list?: ReconciliationChangeLine[] | null;
   changeReason?: string;

@@ -42,7 +42,7 @@ export const searchPageSaveSearchHistory = (text: string) => {
 
 export const searchPageClearSearchHistory = () => storeHistory([]);
 
-/** Results and recommendations share one pager: the list requested last is shown. */
+/** Results and recommendations share one pager, so that the list requested last is shown. */
 const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn(true);
 
@@ -122,7 +122,7 @@ export const searchPageChangeSearchText =
     if (await pager.awaitTyping(shownList(...store))) await dispatch(getSearchResultList());
   };
 
-/** Writes any one key of the slice, not only filter choices. */
+/** Despite its name, sets any field of the slice. */
 export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX', [
   'key',
   'value',
@@ -136,7 +136,7 @@ export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: 
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
 
-/** Clears the filters when the results close: the names suggested on the search page match only the text. */
+/** Clears the filters when the results close, because the search page suggests names by text only. */
 export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
   const { search } = getState();
   const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;

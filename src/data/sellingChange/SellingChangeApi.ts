@@ -30,7 +30,7 @@ export const SellingChangeApi = {
   getSellingChangeSelectList: postTo<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
   ),
-  /** The sales with these ids, in groups. */
+  /** Of the sales with these ids, returns those that can still be changed, in groups. */
   getSellingChangeSelectedList: postTo<string[], { signChooseListDTOS?: SellingChangeRecord[] | null }[]>(
     ApiPaths.POST_SELLING_CHANGE_SELECTED,
     { isList: true },

@@ -34,7 +34,7 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
   return { ...form, [amount]: text, [`${amount}Difference`]: difference };
 }
 
-/** Compared when a user submits or approves changes: the amounts and status of each. */
+/** Compared before changes are submitted, audited or invalidated: the amounts and status of each. */
 export const passedFacts: ComparedFields<SellingChangeRecord> = {
   sellId: true,
   status: true,
@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Keeps the user's edits of changes that were reloaded unchanged. An edit with another status was already
- * submitted, and is dropped.
+ * Keeps the user's edits where the reloaded change is the same as before. Drops an edit with another status,
+ * which was already submitted.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
@@ -91,7 +91,9 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
   return undefined;
 }
 
-/** Whether a required change is missing: a new supplier payment alone isn't enough. */
+/**
+ * Whether required edits are missing: a new supplier payment alone isn't enough. Returned homes need none.
+ */
 export const lacksChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&

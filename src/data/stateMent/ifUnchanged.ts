@@ -4,8 +4,8 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Amounts are compared, but not the status: the backend refuses an action that doesn't fit it, and says why.
-// Undoing (`undoes`) fits several statuses, so it also requires the status that the user saw.
+// Compares the amounts, and the status only for withdrawing and invalidating (`undoes`), which are possible
+// in several statuses. The backend refuses other actions that don't fit the status, and says why.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;

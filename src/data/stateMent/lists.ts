@@ -7,12 +7,12 @@ import type { CombinationOrder, StateMentRecord } from './types';
 
 /** Filter choices of the statement list. */
 interface StateMentChoices {
-  /** The pending days; `usedDateRange` has the applied ones. */
+  /** The days chosen in the panel; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** The channel. A tap applies it at once. */
+  /** The channel: a single field for the pending and the applied choice. */
   refIndexKeys: number | '';
 }
 

@@ -60,7 +60,7 @@ export type StateMentLine = { sellId: string } & Partial<
     }
 >;
 
-/** The sums of a store's statement. */
+/** The amounts of a store's statement, or of one sale on it. */
 export interface ShopAmounts {
   totalCommission: Money;
   commission: Money;

@@ -74,7 +74,7 @@ export interface ShopStateMentDetail
   reportNo?: string;
   settlementNo?: string;
   settlementAuditFlow?: SettlementAuditFlow | null;
-  /** Whether the internal audit can withdraw the statement. */
+  /** Whether the internal auditors can withdraw their confirmation. */
   isWithdrawn?: boolean;
   /** Whether the store owner has to confirm the company's data first. */
   shopIsFirstConfirm?: boolean;
