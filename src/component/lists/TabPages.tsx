@@ -23,7 +23,9 @@ interface TabPagesProps {
   selected: number;
   /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
-  /** Mounts all pages after the first has rendered, instead of only the neighbours of visited ones. */
+  /**
+   * Mounts all pages once the first has rendered. By default, only visited pages and their neighbours mount.
+   */
   buildAll?: boolean;
 }
 
@@ -82,7 +84,8 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // Ignores scrolls to the selected page: when the screen reappears, the row makes one by itself.
+        // Ignores scrolls to the selected page, because the row makes one by itself when the screen
+        // reappears.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
