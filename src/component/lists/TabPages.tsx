@@ -29,7 +29,7 @@ interface TabPagesProps {
   buildAll?: boolean;
 }
 
-/** Browsers don't report the end of a scroll, so it is assumed after this pause. */
+/** Not all browsers report the end of a scroll, so it is assumed after this pause. */
 const REST_MS = 60;
 
 /** Pages side by side, changed by swiping. Once mounted, a page stays and keeps its scroll position. */
