@@ -42,7 +42,7 @@ interface AuthModalProps {
   commitBtnClick: () => void;
 }
 
-/** Asks the user to certify themselves, their store or their company. */
+/** Prompts the user to certify their identity, store or company. */
 export function AuthModal(props: AuthModalProps) {
   const { modalVisible = false, type = 'Autonym', cancelBtnClick, commitBtnClick } = props;
   const { title, sentence, picture, canLogOut } = kinds[type];

@@ -44,7 +44,7 @@ export function Carousel(props: CarouselProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   const count = pages.length;
-  // The endless loop has a copy of the last page before the first one, and of the first one after the last.
+  // An endless loop begins with a copy of its last page and ends with a copy of its first one.
   const copies = isEndless && count > 1 ? 1 : 0;
   const shown = copies ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
 
@@ -70,7 +70,7 @@ export function Carousel(props: CarouselProps) {
   return (
     <View style={{ width }}>
       <ScrollView
-        // Remounts on a width change: a turn in progress would end between two pages.
+        // Remounts on a width change. Otherwise a turn in progress would end between two pages.
         key={width}
         ref={scroller}
         horizontal
@@ -95,7 +95,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // Hidden pages stay focusable without the loop: the row then scrolls to them.
+              // Without the loop, hidden pages stay focusable: browsers scroll to a focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
@@ -137,8 +137,8 @@ export function Carousel(props: CarouselProps) {
 }
 
 /**
- * Extends a dot's touch area, except towards its neighbours. Not for dots over the pages, which are tappable
- * too.
+ * Extends a dot's touch area, except towards other dots. Not used for dots that cover a page, because the
+ * page is tappable too.
  */
 const reachOf = (index: number, count: number) => ({
   top: scaleSize(16),

@@ -11,7 +11,7 @@ interface HighlightedTextProps {
   everywhere?: boolean;
 }
 
-/** Highlights the first occurrence of `keyword` in a text, ignoring case and surrounding spaces. */
+/** Highlights the first occurrence of `keyword` in a text, ignoring case and spaces around the keyword. */
 export function HighlightedText({ text, keyword, look = 'theme', everywhere }: HighlightedTextProps) {
   if (!text) return null;
   const word = keyword.trim();

@@ -8,8 +8,9 @@ export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
- * If the page has input, asks before leaving by the header or the hardware back button, and disables the back
- * swipe, which can't ask. The page must pass `backClick` to its header and render `leaveDialog`.
+ * Leaving a page with input by the header's or the hardware back button needs a confirmation. The back swipe
+ * is disabled, because it can't ask for one. The page must pass `backClick` to its header and render
+ * `leaveDialog`.
  */
 export function useLeaveGuard(
   hasInput: boolean,

@@ -45,7 +45,7 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
         dom={{
           useExpoDOMWebView: false,
           allowUniversalAccessFromFileURLs: true,
-          // Once Android has killed the web view, the user must retry.
+          // If Android kills the web view, the user can retry.
           onRenderProcessGone: fail,
         }}
         url={url}

@@ -12,12 +12,12 @@ interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
   /** The text with which the search opens. Applied when the list restarts. */
   keyword: string;
-  /** The text that "取消" restores. Without it the typed text stays. */
+  /** The text that "取消" restores. If undefined, the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
-  /** Runs when the user closes the search with another text, or clears it. */
+  /** Receives the new text when the search closes, and an empty one when the user clears the text. */
   onChangeKeyword: (keyword: string) => void;
-  /** Runs after the clear button, for lists that reload then. */
+  /** Runs after a press on the clear button, for lists that reload at once. */
   onClear?: () => void;
   /** Runs after "取消" has closed the search. */
   onCancel?: () => void;
@@ -33,7 +33,7 @@ export function SearchLayer(props: SearchLayerProps) {
   const { ref, keyword, appliedKeyword, placeholder, onChangeKeyword, onClear, onCancel, onSearch } = props;
   /** Undefined while the search is closed. Kept here so that typing doesn't re-render the list. */
   const [typed, setTyped] = useState<string>();
-  /** On phones, the search key may be pressed before the last letters are rendered. */
+  /** The latest text. On phones, the search key may be pressed before the last letters are rendered. */
   const newest = useRef('');
   const type = (text: string) => {
     newest.current = text;
@@ -64,7 +64,7 @@ export function SearchLayer(props: SearchLayerProps) {
         onClear?.();
       }}
       onCancel={() => {
-        // A cleared search stays empty.
+        // A text that the user has cleared isn't restored.
         leave(newest.current && appliedKeyword);
         onCancel?.();
       }}

@@ -3,14 +3,11 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/**
- * For long content: a drag scrolls it while the sheet is at its highest snap point, and moves the sheet
- * otherwise.
- */
+/** For long content, which scrolls only while the sheet is at its highest snap point. */
 export const SnapSheetScrollView = BottomSheetScrollView;
 
 export interface SnapSheetHandle {
-  /** Moves the sheet to one of its snap points. */
+  /** Moves the sheet to `snapPoints[index]`. */
   snapTo(index: number): void;
 }
 

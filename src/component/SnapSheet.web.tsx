@@ -56,7 +56,7 @@ export function SnapSheetScrollView(props: ScrollViewProps) {
   );
 }
 
-/** Moves the sheet with CSS: the library used on phones would add most of a megabyte. */
+/** Moves the sheet with CSS, because the library used on phones would add most of a megabyte. */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
   const [index, setIndex] = useState(initialIndex);

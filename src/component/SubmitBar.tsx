@@ -8,7 +8,7 @@ import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 interface SubmitBarProps {
   text: string;
   disabled?: boolean;
-  /** Grey but pressable, to show what is missing. */
+  /** Greys the button, but keeps it pressable to show what is missing. */
   isIncomplete?: boolean;
   onPress: () => void;
   /** An outlined button left of the submit button, for going back. */

@@ -27,7 +27,7 @@ interface TabStripProps {
   variant?: 'text' | 'pill' | 'underline' | 'chip' | 'fill' | 'dark';
   /** Adds the count to each title. */
   showCount?: boolean;
-  /** Titles keep their text's width and scroll; otherwise they share the row's width. */
+  /** Lets the row scroll. Otherwise the titles share its width. */
   scrollable?: boolean;
   /** Fixed scroll offset in points: the row follows neither the selection nor the finger. */
   offset?: number;
@@ -36,7 +36,7 @@ interface TabStripProps {
   selectDelay?: number;
   /** Ignores further taps for this many milliseconds after a tap. */
   restTime?: number;
-  /** Runs while a scrollable row shows its last titles. */
+  /** Runs on each scroll event near the end of the row. */
   onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -60,7 +60,7 @@ export function TabStrip(props: TabStripProps) {
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
-  /** Whether a title is cut off at each edge. */
+  /** Whether more titles are hidden beyond each edge. */
   const [isCut, setCut] = useState({ left: false, right: false });
   const fullWidth = useRef(0);
   const lookForCuts = (x: number) => {

@@ -15,7 +15,7 @@ const state = { target: 1, title: '', loading: false, canGoBack: false, canGoFor
 
 const loaded = { nativeEvent: { ...state, url: page } } as unknown as WebViewNavigationEvent;
 
-/** The phone's event for a navigation of the open page. */
+/** The web view's event for a navigation from the open page. */
 const stepTo = (url: string, isInFrame = false) => ({
   ...state,
   url,

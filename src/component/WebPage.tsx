@@ -21,7 +21,9 @@ export interface WebPageProps {
   title: string;
   /** Runs in every loaded page, on phones only. */
   script?: string;
-  /** Runs after loading or failure. If set, the caller must show the loading state. */
+  /**
+   * Runs after loading or failure, but not after a timeout. If set, the caller must show the loading state.
+   */
   onLoadEnd?: () => void;
 }
 
@@ -92,7 +94,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       mediaCapturePermissionGrantType="deny"
       injectedJavaScriptBeforeContentLoaded={WITHOUT_DEVICES}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      // Repeats `WITHOUT_DEVICES`: Android may have run it too early, in the previous page.
+      // Repeats `WITHOUT_DEVICES`, because Android may have run it too early, in the previous page.
       injectedJavaScript={`${WITHOUT_DEVICES}${script ?? ''}`}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {

@@ -8,9 +8,9 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Returns where a link or redirect of an in-app web page opens. Calls, messages and payments don't open. The
- * app's own hosts and the host of `opened` stay in the page. While the first page loads, and for frames,
- * `opened` is undefined: any web address then stays in the page.
+ * Returns where a link or redirect of an in-app web page opens; undefined if it may not open, such as a call,
+ * message or payment. The app's own hosts and the host of `opened` stay in the page. While the first page
+ * loads, and for frames, `opened` is undefined, and any web address stays in the page.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

@@ -6,9 +6,7 @@ import { namedPicker } from './zvComponent/pickers/WheelPicker';
 
 type Phones = string | null | undefined;
 
-/**
- * Returns the callable ones among displayed numbers, which are joined by commas. Masked ones can't be called.
- */
+/** Splits displayed numbers at their commas, and drops masked ones, which can't be called. */
 export const callablePhones = (shown: Phones) =>
   (shown ?? '')
     .split(',')

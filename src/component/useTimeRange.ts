@@ -24,7 +24,7 @@ export function presetRange(types: readonly number[] = presets, index = types.in
 }
 
 interface TimeRangeOptions {
-  /** The preset periods, as time types of `DateRangeUtil`. The custom period follows them. */
+  /** The preset periods, as time types of `DateRangeUtil`. The button for a custom period follows them. */
   types?: readonly number[];
   /** Index of the initially selected button. */
   start?: number;
@@ -36,7 +36,7 @@ interface TimeRangeOptions {
   shortDates?: boolean;
   /** The period, if the screen keeps it itself. */
   value?: TimeRange;
-  /** Loads the new period. */
+  /** Must load the figures of the new period. */
   onChange: (range: TimeRange) => void;
   /** Closes the screen's other panels. */
   onOpenCalendar?: () => void;

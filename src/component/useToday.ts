@@ -13,7 +13,7 @@ function followDays(notify: () => void) {
     }, midnight - Date.now());
   };
   waitForMidnight();
-  // Checks the day when the app returns: timers pause while the phone sleeps.
+  // Checks the day when the app returns, because timers pause while the phone sleeps.
   const app = AppState.addEventListener('change', notify);
   return () => {
     clearTimeout(timer);

@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 
 /**
  * Returns a web view's `key` and `onRenderProcessGone`. Android can't reuse a web view once the system has
- * killed its process, so a new key mounts another one. This waits for the foreground: in the background, the
- * system would soon kill the new one, too.
+ * killed its process, so a new key mounts another one. In the background, the system would soon kill that
+ * one, too, so the key then changes only when the app returns.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

@@ -5,7 +5,7 @@ import { useWebViewKey } from '../useWebViewKey';
 import { chartText } from './chartText';
 import type { ChartOption, Units } from './types';
 
-/** Loads the library with the first chart. */
+/** Loads the chart library only when the first chart is shown. */
 const EChart = lazyPart(() => import('./EChart'));
 
 interface ChartProps {
@@ -25,7 +25,7 @@ interface ChartProps {
 
 const WEB_VIEW: DOMProps = {
   scrollEnabled: false,
-  // A finger on the chart scrolls the page.
+  // Lets a finger on the chart scroll the page.
   nestedScrollEnabled: false,
   // Keeps iOS from shrinking a chart near the window's edges.
   contentInsetAdjustmentBehavior: 'never',

@@ -58,7 +58,7 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
     if (chart) draw(chart);
   }, [chart, content]);
 
-  // A finger on the chart can still scroll the page vertically.
+  // `pan-y` lets a finger on the chart scroll the page vertically.
   return (
     <div
       ref={container}

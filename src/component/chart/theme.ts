@@ -34,7 +34,7 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
       },
     }),
     ...(option.xAxis && { xAxis: list(option.xAxis).map(readable) }),
-    // A drag on the chart may also scroll the page.
+    // Lets a drag on the chart also scroll the page.
     ...(option.dataZoom && {
       dataZoom: list(option.dataZoom).map((zoom) => ({
         type: 'inside',
@@ -46,7 +46,7 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
   } as ChartOption;
 }
 
-/** The grid includes the axis labels. */
+/** Margins around the chart and its axis labels, in pixels. */
 const GRID = {
   top: 36,
   left: 4,
@@ -70,7 +70,7 @@ export const shortened = (name: string) => {
   return letters.length > LONGEST ? `${letters.slice(0, LONGEST - 1).join('')}…` : letters.join('');
 };
 
-/** Names are external input, so the tooltip consists of elements, not of markup. */
+/** Names are external input, so the tooltip is built from elements, not from an HTML string. */
 function tipOf(entries: TipEntry[], units: Units) {
   const tip = document.createElement('div');
   const line = (text: string, color?: unknown) => {

@@ -62,7 +62,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
   );
 }
 
-/** Shortens long names, dropping the user's number after the first space. */
+/** Shortens long names, and first drops what follows a space. */
 const shortName = (name: string | null | undefined) =>
   name && name.length > NAME_LENGTH ? `${name.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : name;
 

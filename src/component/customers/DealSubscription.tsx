@@ -9,7 +9,7 @@ interface DealSubscriptionProps {
   showTriangle?: boolean;
 }
 
-/** A subscription, shown with a customer's viewing. A tap on the status opens it, read-only. */
+/** A subscription, shown with a customer's viewing. A tap on the status opens the subscription, read-only. */
 export const DealSubscription = ({ entry, takeLook, showTriangle }: DealSubscriptionProps) => (
   <SubscribeEntry
     {...entry}

@@ -46,7 +46,7 @@ export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps
   </>
 );
 
-/** For `runAction`: checks before the customer is saved. */
+/** Checks for `runAction`: failure conditions with their messages. */
 export const newCustomerChecks = ({ name, phone, sex, wishes }: NewCustomer): [boolean, string][] => [
   [!name, '请输入客源名称'],
   [!RegularUtil.checkout_mobliePhone(phone), '请输入正确的手机号码'],

@@ -7,7 +7,7 @@ type End = number | string | null | undefined;
 const isSet = (end: End) => !checkIsEmptyString(end);
 const isAmount = (end: End) => isSet(end) && end !== 0;
 
-/** The down payment as lists show it. Empty if unknown. */
+/** A customer's budget for the down payment, as shown in lists. Empty if unknown. */
 export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: CustomerBudget = {}) {
   if (!Number(from) && !Number(to)) return '';
   return `${[from, to].filter(isSet).join('-')}万元`;
@@ -16,7 +16,10 @@ export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: C
 export const takeLookText = (count: number | null | undefined) =>
   (count ?? 0) > 5 ? '5次以上' : `${count ?? 0}次`;
 
-/** A range in a demand. Empty if neither end is known. */
+/**
+ * A range in a customer's demand. Empty if neither end is set: the number 0 means unset, the text "0"
+ * doesn't.
+ */
 export function rangeText(from: End, to: End, unit: string, zero = `0${unit}`) {
   if (!isAmount(from) && !isAmount(to)) return '';
   if (from === '0' && to === '0') return zero;

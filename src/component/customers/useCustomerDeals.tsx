@@ -38,7 +38,7 @@ export function useCustomerDeals(customId: string) {
   const { list, rows, reload } = lists[kind] ?? reports;
 
   const chip = (title: string, { refreshState, rows, total }: typeof reports, counted?: number) => {
-    // Without counts, uses the lists' own totals.
+    // Until the counts have loaded, uses the lists' own totals.
     const count = counted ?? (hasListResult(refreshState, rows) ? total : undefined);
     return { title: count === undefined ? title : `${title} (${count})` };
   };
@@ -47,7 +47,7 @@ export function useCustomerDeals(customId: string) {
     if (!seen.includes(wanted)) setSeen([...seen, wanted]);
   };
   return {
-    /** Runs whenever the user opens the deals: shows the reports, reloaded. */
+    /** Must be called when the user opens the deals: shows the reports and reloads them. */
     open() {
       show(0);
       counts.reload();

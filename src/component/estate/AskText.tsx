@@ -8,7 +8,10 @@ interface AskTextProps<Result>
   extends Omit<ComponentProps<typeof TextInputModal>, 'ref' | 'commitFunc' | 'maxNumber'> {
   ref: Ref<DialogHandle>;
   maxNumber?: number;
-  /** When this becomes false, the dialog closes: another user has processed the record. */
+  /**
+   * Whether the record still needs the text. Once false, such as after a colleague's audit, the dialog
+   * closes.
+   */
   isWanted?: boolean;
   /** Returns the action for `runAction`. */
   submit: (text: string) => Action<Result>;
@@ -42,7 +45,8 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // The record has changed: the user can check it beneath, then continue with the same text.
+              // The record has changed. The dialog closes, so that the user can check the record, but keeps
+              // the text.
               setDraft(text);
               modal.current?.close();
             }

@@ -94,7 +94,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
 /** Whether an entry letter replaces the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
-/** Stored as pictures, as a PDF, or both. */
+/** The agreement consists of pictures, PDFs, or both. */
 const Agreement = ({ contract }: { contract: EstateContractInfo }) => (
   <ContractFiles
     title="楼盘合作协议"

@@ -8,7 +8,7 @@ interface FollowUpDialogProps {
   estateId: string;
 }
 
-/** A dialog for follow-up notes on an estate. */
+/** A dialog for writing a follow-up note on an estate. */
 export const FollowUpDialog = ({ ref, estateId }: FollowUpDialogProps) => (
   <AskText
     ref={ref}

@@ -18,8 +18,8 @@ interface FilterBarProps<State> {
 }
 
 /**
- * The row that opens and closes the filter panels: date ranges on the left, unless `atEnd`, and other filters
- * on the right. With nothing on the left, several filters fill the row.
+ * The buttons that open and close the filter panels. Date ranges are on the left, unless `atEnd`, other
+ * filters on the right. With nothing on the left, several filters fill the row.
  */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     // Above the panels, which slide in from behind the bar.
     zIndex: 3,
   },
-  /** Keeps the same distance from both edges. */
+  /** Makes the right margin as wide as the left one. */
   spread: { paddingRight: scaleSize(16) },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
   cell: {

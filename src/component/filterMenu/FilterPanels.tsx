@@ -43,7 +43,9 @@ function Panel<State>({
   panel,
   modalPosition,
 }: FilterPanelsProps<State> & { panel: FilterPanel<State> }) {
-  /** Remounts the region picker after "重置": scrolled to the top, without a choice. */
+  /**
+   * Counts presses on "重置". Each one remounts the region picker, scrolled to the top and without a choice.
+   */
   const [resets, setResets] = useState(0);
   const groups = panel.groups.map((group, index) => {
     const props = { menu, panel };

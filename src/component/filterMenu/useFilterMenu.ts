@@ -13,7 +13,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {
-  /** The choices, and whatever else the definition reads. */
+  /** The choices, and all other values that the filter definition reads. */
   state: State;
   /** Writes one key of the state, as a `fieldSetter` does. */
   change(key: never, value: never): void;
@@ -26,7 +26,10 @@ interface FilterMenuOptions<State> {
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /** Resets a panel in the store. Without it, and for date ranges, the menu resets key by key. */
+  /**
+   * Resets a panel's choices in the store. If undefined, and for date ranges, the menu resets each key
+   * itself.
+   */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
   onApply: (state: State) => void;
@@ -120,13 +123,13 @@ export function useFilterMenu<State extends object>(
     reset: (panel) =>
       options.reset && !hasDays(panel) ? options.reset(panel.name) : write(resetChoices(panel)),
     confirm(panel) {
-      // The panel can still be tapped while it closes.
+      // A second tap may arrive before the panel has closed.
       if (open !== panel.name) return;
       onOpenChange(panel.name, false);
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // The menu has closed the panel itself, or the user has reopened it during the animation.
+      // Nothing to do if the menu closed the panel itself, or the user has reopened it during the animation.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);

@@ -21,7 +21,8 @@ interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isR
 }
 
 /**
- * Rows with a delete icon, and a delete button that a left swipe reveals. The title above has an add icon.
+ * Rows with a delete icon. A left swipe reveals a delete button, too. With `onAdd`, the title has an add
+ * icon.
  */
 export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
   const {

@@ -20,7 +20,7 @@ const AMOUNT = /^\d+\.?\d{0,2}$/;
 interface FieldCellProps {
   field: AnyField;
   values: AnyValues;
-  /** Returns the latest values on a press; `values` may be older. */
+  /** Returns the latest values, for use on a press: `values` may be older. */
   readValues: () => AnyValues;
   onChange: Change<AnyValues>;
   isNone?: boolean;

@@ -11,7 +11,10 @@ import { type AnyField, type AnyValues, type Change, type FormSchema, isNone, ke
 import { firstFault, isInForm } from './validation';
 
 export interface FormHandle {
-  /** Whether the form can be submitted. If not, shows the first error and scrolls to its field. */
+  /**
+   * Whether the form can be submitted. If not, shows why, and scrolls to the first invalid field if there is
+   * one.
+   */
   check(): boolean;
   scrollTo(key: string): void;
 }
@@ -74,7 +77,7 @@ export function FormFields<Values>({ ref, schema, values, onChange }: FormFields
   });
 }
 
-/** The title of a section, to which the tabs above the form scroll. */
+/** A section's title. The tabs above the form scroll to it. */
 const Heading = memo(function Heading({ title }: { title: string }) {
   const page = use(FormScrollContext);
   return (

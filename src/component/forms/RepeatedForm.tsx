@@ -27,7 +27,7 @@ interface RepeatedFormProps<Item> {
   exclusiveDefaults?: Partial<Item>;
 }
 
-/** Repeats a form: the first one is fixed, others can be added below and deleted. */
+/** Shows a form for each item. The first can't be deleted; others can be added below. */
 export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
   const { items, onChange, schema, blank, word, most, countsFirst, exclusiveDefaults = {} } = props;
   /** Stable keys, so that a deletion doesn't shift forms between items. */

@@ -36,7 +36,7 @@ export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
 );
 
 interface StatusColumnProps extends StatusStepsProps {
-  /** Hides the other steps, but keeps their space. */
+  /** Hides all steps except the current one, but keeps their space. */
   onlyCurrent?: boolean;
 }
 

@@ -20,7 +20,7 @@ export type Change<Values> = (changes: Partial<Values>) => void;
 
 interface Common<Values> {
   title: string;
-  /** Whether the field must be filled. A string is the error message; otherwise the title makes one. */
+  /** Whether the field must be filled. A string means yes, and replaces the default error message. */
   isRequired?: boolean | string | ((values: Values) => boolean | string);
   /** Returns the error message for an invalid value. */
   check?: (values: Values) => string | false | null | undefined;
@@ -48,21 +48,21 @@ interface Typed {
 /** The kinds of fields. `TextKey`, `ListKey` and so on are the keys whose values fit the kind. */
 type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | ({ kind: 'text'; key: TextKey; unit?: string } & Typed)
-  /** An amount with at most two decimals, unless a pattern says otherwise. */
+  /** An amount with at most two decimals, unless `pattern` allows others. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
-  /** Digits and letters, stored in ASCII and without spaces. */
+  /** A code such as an account number, stored in half-width characters and without spaces. */
   | ({ kind: 'code'; key: TextKey } & Typed)
   | ({ kind: 'area'; key: TextKey } & Typed)
   /** Two amounts: from and to. */
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }
-  /** One of a list, picked on a wheel. */
+  /** One option, picked on a wheel. */
   | { kind: 'select'; key: TextKey; options: readonly Choice[] | null | undefined; emptyText?: string }
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**
-   * Two wheels, the second depending on the first. The texts are stored joined by ",", or with `toKey`
-   * separately.
+   * One wheel, or two, of which the second depends on the first. Their texts are stored joined by ",", or
+   * with `toKey` separately.
    */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {
@@ -74,12 +74,12 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
     }
   | { kind: 'dateTime'; key: StringKey; isFuture?: boolean; canClear?: boolean }
   | { kind: 'timeRange'; key: StringKey; toKey: StringKey }
-  /** Any of a few options. */
+  /** Any number of options, from a short list. */
   | { kind: 'checks'; key: ListKey; options: readonly Choice[] }
   | { kind: 'stars'; key: NumberKey }
   | { kind: 'photos'; key: ListKey; limit?: number; caption?: string }
   | { kind: 'switch'; key: FlagKey }
-  /** Chosen on another page; read-only without `open`. */
+  /** A press runs `open`, usually to choose the value on another page. Read-only without `open`. */
   | {
       kind: 'link';
       key: AnyKey;
@@ -90,7 +90,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       icon?: ImageSource;
       open?: (values: Values, change: Change<Values>) => void;
     }
-  /** Rendered by `render`, again whenever the value of `key` or of one in `dependsOn` changes. */
+  /** Rendered by `render`, which runs again when the value of `key` or of a key in `dependsOn` changes. */
   | {
       kind: 'custom';
       key: AnyKey;
@@ -118,7 +118,10 @@ export interface FormSection<Values> {
   fields: readonly FormField<Values>[];
 }
 
-/** A whole form. The schema stays the same while the user types: whatever depends on values is a function. */
+/**
+ * A whole form. The schema stays the same while the user types, so settings that depend on values are
+ * functions.
+ */
 export type FormSchema<Values> = readonly FormSection<Values>[];
 
 /** A field of any form, for generic code. */

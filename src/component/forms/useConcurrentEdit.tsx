@@ -35,9 +35,9 @@ interface Conflict {
 }
 
 /**
- * For a form whose record others may change too. Wraps its request, so that it changes only what the user has
- * edited. If a colleague has changed the same fields, the user sees both values first; submitting again sends
- * the user's own.
+ * For a form whose record others may change, too. Returns a wrapper for the form's request, which then
+ * changes only the fields that the user has edited. If a colleague has changed the same fields, the user sees
+ * both values first; submitting again sends the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;

@@ -32,7 +32,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      // The last sections can't scroll up to the edge, so the tapped one counts.
+      // The last sections can't scroll up to the edge, so a tapped one stays highlighted at the end.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     register(title: string, section: ViewInstance | null) {

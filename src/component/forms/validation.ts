@@ -70,7 +70,7 @@ export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Val
   return sorted as Values;
 }
 
-/** Returns the visible fields' values, with long texts trimmed and range ends sorted. */
+/** Returns the visible fields' values, with range ends sorted and multi-line texts trimmed. */
 export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) => {
   const sorted = withSortedRanges(schema, values) as AnyValues;
   return Object.fromEntries(

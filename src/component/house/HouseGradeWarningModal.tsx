@@ -21,11 +21,11 @@ interface LevelledEstate {
 
 interface HouseGradeWarningProps {
   showData: LevelledEstate;
-  /** Shows the level before the icon. */
+  /** Shows the estate's grade (等级) before the icon. */
   isShowLevelText?: boolean;
 }
 
-/** An icon that explains an estate's level. An estate without a level has none. */
+/** An icon that explains an estate's grade (等级) when tapped. Renders nothing for an estate without one. */
 function LevelIcon({ showData, isShowLevelText }: HouseGradeWarningProps) {
   if (!showData.newHouseLevel) return null;
   return (

@@ -30,7 +30,7 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('the type is found by its key, a number or a text', async () => {
+test('the type of an estate is found by its key, whether a number or a text', async () => {
   AppStorage.save('enumsJson', { houseKeeperType: [{ key: '2', value: '别墅' }] });
   await render(<NewHouseCell item={{ houseId: '1', type: 2 }} />);
   expect(screen.getByText('别墅')).toBeOnTheScreen();

@@ -50,7 +50,6 @@ export function NewHouseCell({ item }: { item: NewHouseListItem }) {
   );
 }
 
-/** Renders the rows of an estate list. */
 export const renderHouse = ({ item }: { item: NewHouseListItem }) => <NewHouseCell item={item} />;
 
 const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
@@ -81,7 +80,7 @@ function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
   );
 }
 
-/** The tags share one line: it holds about this many characters. */
+/** About as many characters as fit into the line of tags. */
 const TAG_CHARACTERS = 20;
 
 function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
@@ -196,7 +195,7 @@ const styles = StyleSheet.create({
     left: scaleSize(24),
     right: scaleSize(24),
     bottom: 0,
-    // A view this thin may not be rendered; a border is.
+    // A border, because a view this thin may not be rendered.
     borderBottomWidth: pixelRatio(0.5),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

@@ -16,7 +16,7 @@ export interface Slide {
 
 interface PictureCarouselProps {
   slides: Slide[];
-  /** Buttons that scroll to a kind of picture, each with its first page. */
+  /** Buttons for the kinds of pictures. `page` is the index of a kind's first picture. */
   kinds: { label: string; page: number }[];
 }
 

@@ -5,7 +5,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface NoPhotoProps {
-  /** In design units. */
+  /** In design units, as for `scaleSize`. */
   width: number;
   fontSize: number;
 }
@@ -21,7 +21,7 @@ export const NoPhoto = ({ width, fontSize }: NoPhotoProps) => (
   </>
 );
 
-/** Marks the picture of a home that has a panorama. `corner` is where its label is shown. */
+/** Marks the picture of an estate or house type that has a panorama. `corner` is where "VR房" is shown. */
 export const VrMark = ({ corner }: { corner: 'left' | 'right' }) => (
   <>
     <Text style={[styles.label, corner === 'left' ? styles.left : styles.right]}>VR房</Text>

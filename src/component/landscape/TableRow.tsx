@@ -36,7 +36,7 @@ export const tableWidth = (
 
 interface TableRowProps<Row> {
   columns: readonly TableColumn<Row>[];
-  /** Omitted for the head. */
+  /** Undefined for the header row. */
   row?: Row;
   width: number;
   /** Wraps the first cell so that it stays visible. */

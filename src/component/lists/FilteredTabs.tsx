@@ -32,7 +32,7 @@ interface ListView<Kind extends string, Choices, Row> {
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
-/** The visible list, as a tab's `note` gets it. */
+/** The visible list, as passed to a tab's `note`. */
 export interface NotedList<Row> {
   rows: Row[];
   /** Number of records; undefined until known. */
@@ -40,10 +40,10 @@ export interface NotedList<Row> {
   closePanel: () => void;
 }
 
-/** A tab with one list, or several behind a switch. */
+/** A tab with one list, several behind a switch, or other content. */
 export type ListTab<Kind extends string, Choices, Row> = {
   title: string;
-  /** Shown beside the search. */
+  /** Shown beside the search button. */
   action?: HeaderAction;
   /** Shown at the left of the filter bar. */
   note?: (list: NotedList<Row>) => ReactNode;
@@ -56,8 +56,8 @@ export type ListTab<Kind extends string, Choices, Row> = {
 
 export interface FilteredTabsHandle<Choices> {
   /**
-   * Opens the tab with its list narrowed and its search cleared. A search, a pull-to-refresh or returning to
-   * the tab removes the restriction.
+   * Opens the tab with its search cleared and its list filtered by `narrowedTo`, until the user searches,
+   * pulls to refresh or returns to the tab.
    */
   open: (index: number, narrowedTo: Partial<Choices>) => void;
 }
@@ -72,13 +72,13 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   /** Shown instead of the tabs' titles. */
   title?: string;
   underlined?: boolean;
-  /** Without a placeholder there is no search. */
+  /** Shown in the empty search field. If undefined, the page has no search. */
   placeholder?: string;
   /** "取消" restores the applied keyword instead of keeping the typed text. */
   restoresOnCancel?: boolean;
-  /** Whether clearing the search, by its button or "取消", reloads the whole list at once. */
+  /** Makes the clear button and "取消" clear the search and reload the list at once. */
   reloadsOnClear?: boolean;
-  /** Loaded filter options, beside the fixed ones. */
+  /** Filter options that the page has loaded, added to the fixed ones. */
   offers?: Partial<Choices>;
   /** Loads a filter panel's options before it appears. */
   beforeOpen?: (panel: string) => Promise<unknown> | undefined;
@@ -97,7 +97,7 @@ interface TabListHandle {
   restart: () => void;
 }
 
-/** Lists of one definition as tabs. Search, date range and filters belong to the visible list. */
+/** Tabs with the lists of one `definition`. Each list has its own search, date range and filters. */
 export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   props: FilteredTabsProps<Kind, Choices, Row>,
 ) {
@@ -124,7 +124,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
   const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
     set(() => ({ narrowedTo: undefined, ...change }), of);
-    // A list that isn't mounted yet loads when it is.
+    // A list that isn't mounted yet loads when it is mounted.
     builtLists.current[of]?.restart();
   };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {
@@ -275,11 +275,11 @@ interface TabListProps<Kind extends string, Choices, Row> {
   controller: ListController<Row>;
   settings: Settings<Choices>;
   view: ListView<Kind, Choices, Row>;
-  /** Shows the whole list again. */
+  /** Removes `narrowedTo` and reloads the list. */
   onWiden: () => void;
 }
 
-/** Loads its first page when mounted. */
+/** One list of a tab. Loads its first rows when mounted. */
 function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Choices, Row>) {
   const { definition, controller, settings, view, onWiden } = props;
   const { keyword, narrowedTo } = settings;

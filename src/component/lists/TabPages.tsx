@@ -23,11 +23,13 @@ interface TabPagesProps {
   selected: number;
   /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
-  /** Mounts all pages after the first has rendered, instead of only the neighbours of visited ones. */
+  /**
+   * Mounts all pages once the first has rendered. By default, only visited pages and their neighbours mount.
+   */
   buildAll?: boolean;
 }
 
-/** Browsers don't report the end of a scroll, so it is assumed after this pause. */
+/** Not all browsers report the end of a scroll, so it is assumed after this pause. */
 const REST_MS = 60;
 
 /** Pages side by side, changed by swiping. Once mounted, a page stays and keeps its scroll position. */
@@ -82,7 +84,8 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // Ignores scrolls to the selected page: when the screen reappears, the row makes one by itself.
+        // Ignores scrolls to the selected page, because the row makes one by itself when the screen
+        // reappears.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);

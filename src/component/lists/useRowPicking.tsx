@@ -25,7 +25,7 @@ interface RowPickingOptions<Row> {
   summary: (row: Row) => PickSummary;
   /** Noun for the rows. */
   rowName: string;
-  /** The role that a batch change replaces, such as "外渠". Requires `grant`. */
+  /** The role that a batch change replaces, such as "外渠". Batch changes require `grant`. */
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
@@ -47,7 +47,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   const { summary, rowName, subject, grant, confirmText = '确认', read, change } = options;
   const keyOf = (row: Row) => String(options.keyOf(row));
   const canChange = useGrants()(grant);
-  /** Undefined unless rows can be picked. Picks stay even when the list no longer contains them. */
+  /** The picked rows, even if the list no longer contains them. Undefined while picking is off. */
   const [picked, setPicked] = useState<Row[]>();
 
   const stop = () => setPicked(undefined);
@@ -89,7 +89,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
 
   return {
-    /** Undefined unless rows can be picked. */
+    /** Returns undefined while picking is off. */
     pickOf(row: Row): RowPick | undefined {
       if (!picked) return undefined;
       const others = picked.filter((other) => keyOf(other) !== keyOf(row));

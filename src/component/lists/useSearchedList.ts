@@ -52,7 +52,7 @@ export function useSearchedList<Row>({
   const search = (text: string) => {
     const wanted = normalizeKeyword(text);
     setHasSearched(awaits !== 'keyword' || !!wanted);
-    // The same search again keeps the scroll position.
+    // Searching for the same keyword again keeps the scroll position.
     if (wanted === keyword && list.refreshState !== RefreshState.HeaderRefreshing) reload();
     else restart();
   };

@@ -36,7 +36,7 @@ interface MapViewProps {
   polygons?: MapPolygon[];
   /** Runs after the map has opened, and after every movement. */
   onIdle?: (view: VisibleArea) => void;
-  /** Runs on a tap or long press outside the markers. */
+  /** Runs on a tap or long press outside the pressable markers. */
   onPress?: (point: MapPoint) => void;
 }
 

@@ -29,7 +29,7 @@ export function Marker({
       interactive: isPressable,
       zIndexOffset: layer * 10_000,
     });
-    // The map's click event, unlike the button's, ignores drags that begin on the marker.
+    // Leaflet's click event, unlike the button's, ignores drags that begin on the marker.
     placed.on('click', () => press()).addTo(map);
     return () => {
       placed.remove();

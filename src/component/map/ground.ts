@@ -1,6 +1,6 @@
 import { GridLayer, type LatLngTuple, type Map as LeafletMap, polygon, tileLayer } from 'leaflet';
 
-/** The larger lakes and the river of the region, roughly. */
+/** Rough outlines of lakes and the Yangtze around Suzhou and Hangzhou. */
 const waters: LatLngTuple[][] = [
   // 太湖
   [

@@ -4,7 +4,7 @@ import type { MapPoint } from './types';
 const ZOOM = 10;
 const DIAMETER = 70;
 
-/** In points on the map. */
+/** In screen points, not degrees. */
 function distance(a: MapPoint, b: MapPoint) {
   const scale = (256 * 2 ** ZOOM) / 360;
   const east = (a.longitude - b.longitude) * scale;

@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: scaleSize(12),
-    // Leaves room for a phone number beside its tag, even with iPhones' wider digits.
     paddingVertical: scaleSize(16),
+    // Leaves room for a phone number beside its tag, even with iPhones' wider digits.
     paddingHorizontal: scaleSize(10),
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,

@@ -19,7 +19,7 @@ interface PdfPagesProps {
   onFailure: () => void;
 }
 
-/** All pages of a document, as web content: on phones in its own web view. */
+/** All pages of a PDF, as web content: part of the page in browsers, in a web view on phones. */
 export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   const [document, setDocument] = useState<PDFDocumentProxy>();
   const progress = useEffectEvent(handlers.onProgress);

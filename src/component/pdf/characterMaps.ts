@@ -8,7 +8,7 @@ import uniUcs2V from 'pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap';
 import uniUtf16H from 'pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap';
 import uniUtf16V from 'pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap';
 
-/** Character maps for Chinese text whose fonts aren't embedded. */
+/** Character maps for Chinese text in PDFs that don't embed its fonts. */
 const addresses: Record<string, string> = {
   'Adobe-GB1-UCS2': adobeGb,
   'GBK-EUC-H': gbkH,
@@ -21,7 +21,7 @@ const addresses: Record<string, string> = {
   'UniGB-UTF16-V': uniUtf16V,
 };
 
-/** Loads a map when a document needs it. */
+/** Loads a character map when a PDF needs it. */
 export class CharacterMaps {
   async fetch({ name }: { name: string }) {
     const address = addresses[name];
@@ -30,7 +30,7 @@ export class CharacterMaps {
   }
 }
 
-/** On phones the maps are files of the app, which `fetch` doesn't read. */
+/** Uses `XMLHttpRequest`, because on phones the maps are local files, which `fetch` can't read. */
 const read = (address: string) =>
   new Promise<ArrayBuffer>((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -7,9 +7,9 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 const HINT = '长按识别详情';
 
 interface PosterCodeProps {
-  /** Undefined while the code loads. */
+  /** URL of the QR code; undefined while it loads. */
   url?: string;
-  /** Width in design units. */
+  /** Width in design units, as for `scaleSize`. */
   size: number;
   style?: StyleProp<ViewStyle>;
 }

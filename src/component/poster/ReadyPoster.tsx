@@ -71,7 +71,7 @@ export const AgentRow = () => (
   </View>
 );
 
-/** The user, as the customers' contact. */
+/** The current user, shown as the contact for customers. */
 function Agent({ avatarSize = 96 }: { avatarSize?: number }) {
   const [user] = useState(
     () =>

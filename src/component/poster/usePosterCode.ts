@@ -18,7 +18,7 @@ async function loadCode(houseId: string) {
 
 /**
  * Returns the URL of the QR code that opens the estate from a poster: undefined while it loads, null if it
- * isn't wanted, allowed or available. Requested whenever `isWanted` becomes true.
+ * isn't wanted, allowed or available. The code is requested whenever `isWanted` becomes true.
  */
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;

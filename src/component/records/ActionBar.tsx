@@ -13,8 +13,8 @@ export interface BarAction {
   /** Outlined, for a secondary action. */
   plain?: boolean;
   /**
-   * "danger" refuses something, "success" approves it, "default" has no colour. "disabled" is grey, but can
-   * be pressed to learn why.
+   * "danger" is for refusing, "success" for approving; "default" has no colour. "disabled" is grey but
+   * pressable, to show what is missing.
    */
   type?: 'primary' | 'danger' | 'success' | 'default' | 'disabled';
   icon?: ImageSource;
@@ -23,7 +23,7 @@ export interface BarAction {
   onPress: () => void;
 }
 
-/** Buttons side by side at the bottom of a page. Renders nothing without any. */
+/** Buttons side by side at the bottom of a page. Renders nothing if there are none. */
 export function ActionBar({ actions }: { actions: (BarAction | false | null | undefined)[] }) {
   const granted = useGrants();
   const shown = actions.filter(

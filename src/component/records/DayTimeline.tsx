@@ -13,13 +13,13 @@ import { Tag, type TagLook, tagColors } from './Tag';
 
 export interface TimelineEvent {
   time?: string | null;
-  /** Who did it. */
+  /** Name of the person who acted. */
   name?: string | null;
   tags?: (TagLook | false | null | undefined)[];
   /** What happened: a text, or a view. */
   text?: ReactNode;
   phone?: string | null;
-  /** The owner of `phone`: users can't call themselves. */
+  /** The owner of `phone`. Hides the phone icon from that user. */
   userId?: string | null;
 }
 

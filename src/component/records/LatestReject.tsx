@@ -10,7 +10,7 @@ interface LatestRejectProps {
   onHistory: () => void;
 }
 
-/** A record's latest rejection, with a button for the earlier ones. */
+/** A record's latest rejection, with a button that opens the rejection history. */
 export const LatestReject = ({ time, reason, onHistory }: LatestRejectProps) => (
   <View style={styles.block}>
     <View style={styles.texts}>

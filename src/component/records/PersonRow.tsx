@@ -15,12 +15,12 @@ interface PersonRowProps {
   tag?: TagLook;
   /** A grey line below the name. */
   detail?: string | null;
-  /** Without it there is no phone icon. */
+  /** Runs on a press of the phone icon. Undefined hides the icon. */
   onCall?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person responsible for an estate or customer. */
+/** A person with photo and name, such as one responsible for an estate. */
 export const PersonRow = ({ photo, name, tag, detail, onCall, style, ...props }: PersonRowProps) => (
   <View style={[styles.person, style]}>
     <FallbackImage

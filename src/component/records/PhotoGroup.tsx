@@ -15,7 +15,7 @@ interface PhotoGroupProps {
   isFirst?: boolean;
 }
 
-/** Photos of a record's documents, four in a row. A tap enlarges them. */
+/** Photos under a common title, four in a row. A tap enlarges a photo. */
 export function PhotoGroup({ title, photos, isFirst }: PhotoGroupProps) {
   const preview = useRef<DialogHandle>(null);
   const [first, setFirst] = useState(0);

@@ -35,8 +35,8 @@ export interface PickBarProps<Row> {
   /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
   /**
-   * Runs on a press on the count. The sheet of picked rows, which the count opens by default, then has its
-   * own button.
+   * Runs on a press on the count, instead of opening the sheet of picked rows. The sheet then has its own
+   * button, "查看".
    */
   onCountPress?: () => void;
   actions: PickAction[];

@@ -13,9 +13,11 @@ export interface PickManyListProps<Row>
   extends Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'>,
     Omit<PickBarProps<Row>, 'onPickAll'> {
   keyExtractor: (row: Row) => string;
-  /** Renders a row. While rows can be picked, its card takes the `pick` props: the tick and the press. */
+  /**
+   * Renders a row. `pick` has the row's tick state and press handler; undefined while the list is read-only.
+   */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
-  /** False while the list is read-only: this hides the bar. */
+  /** False makes the list read-only and hides its `PickBar`. */
   isPicking?: boolean;
   /** Rows for which this is false can't be picked. */
   canPick?: (row: Row) => boolean;

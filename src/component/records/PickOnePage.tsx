@@ -32,7 +32,8 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   /** The last searched keyword, highlighted in the rows. */
   keyword?: string;
   /**
-   * Key of the current record, shown with a tick. To show the record first, pass it as the list's `pinned`.
+   * Key of the current record, shown with a tick. To list the record first, pass it to `useSearchedList` as
+   * `pinned`.
    */
   current?: string | number | null;
   onPick: (row: Row) => void;

@@ -15,7 +15,7 @@ import { Tag, type TagLook } from './Tag';
 
 export interface RecordRow {
   label: string;
-  /** A text, a number, or a view instead. A missing value is shown as "暂无数据". */
+  /** A text, number or view. The number 0 and empty values are shown as "暂无数据". */
   value?: ReactNode;
   /** Maximum lines of the value in a list. */
   lines?: number;
@@ -37,7 +37,10 @@ export interface RecordRow {
 type Entry = RecordRow | [RecordRow, RecordRow] | ReactElement;
 
 export interface RecordRowsProps {
-  /** Rows, pairs of rows that share a line, and views between them. Falsy entries are skipped. */
+  /**
+   * Rows, pairs that share a line and show only `label` and `value`, and views in between. Falsy entries are
+   * skipped.
+   */
   rows: (Entry | false | null | undefined | '')[];
   /** Greys the rows of a record that has ended; `struck` also strikes them out. */
   muted?: boolean | 'struck';
@@ -127,7 +130,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
   );
 }
 
-/** The palest legible grey: users still read rejected records, to correct them. */
+/** The palest legible grey, because users still read rejected records to correct them. */
 const grey = { color: TEXT_COLOR.TEXT_VVV_COLOR };
 const struckOut = { textDecorationLine: 'line-through' } as const;
 

@@ -1,6 +1,6 @@
 import { logPieces } from './logPieces';
 
-/** Names as [name], values as <value>. */
+/** Marks names as [name] and values as <value>. */
 const drawn = (line: string) =>
   logPieces(line)
     .map(({ text, look }) => (look === 'name' ? `[${text}]` : look === 'value' ? `<${text}>` : text))

@@ -6,7 +6,7 @@ interface Piece {
 /** Splits a log line into names in 【】 and the text between, or into labels and values. */
 export function logPieces(text: string): Piece[] {
   if (text.includes('【')) {
-    // The brackets are captured, so every second part is a name.
+    // The pattern captures the names, so every second part is a name.
     return text
       .split(/(【[^】]*】)/)
       .map((part, position): Piece => (position % 2 ? { text: part, look: 'name' } : { text: part }))

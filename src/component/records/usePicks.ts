@@ -23,7 +23,7 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
 
 /**
  * The rows that the user has picked, kept through searches, filters and reloads. When the backend refuses
- * them, the page calls `onApiError` and continues with the rows that it resolves with.
+ * them, the page calls `onApiError`, which resolves with the rows that remain.
  */
 export function usePicks<Row>(rules: Rules<Row>) {
   const [picked, pick] = useState<Row[]>([]);

@@ -32,7 +32,7 @@ export function useReplacement<Present>({ shown, load, idOf }: Replacement<Prese
       try {
         return await request();
       } catch (error) {
-        // The user must check who is assigned now.
+        // After a lost response, the user must see who is assigned now.
         if (isUnconfirmed(error)) loadPresent().catch(() => undefined);
         throw error;
       }

@@ -19,7 +19,7 @@ interface TradeArea {
 /** The requests that load the options. */
 export interface RegionRequests {
   getOperateCity: () => Promise<{ id: Id; name: string; cityCode: string }[] | null | undefined>;
-  /** The areas of a city, or the trade areas of a city that has no areas. */
+  /** Loads a city's areas, or its trade areas if it has no areas. */
   getSubordinateList: (params: {
     cityCode: string;
   }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] } | null | undefined>;

@@ -50,7 +50,7 @@ export function RegionPicker({ isOpen, cities, value, onConfirm, onClosed, style
       style={[styles.panel, style]}
       hasFooter
       onReset={() => setPicked(EVERYWHERE)}
-      // The panel can still be tapped while it closes.
+      // A second tap may arrive before the panel has closed.
       onConfirm={() => isOpen && onConfirm(region)}
       contentView={<Columns cities={cities} region={region} onPick={setPicked} />}
     />
@@ -98,7 +98,7 @@ function Columns({ cities, region, onPick }: ColumnsProps) {
 
 const ANY = '不限';
 
-/** The row's index: "不限" is 0, an unknown id -1. */
+/** Returns the index of an item's row: 0 for "不限", -1 for an unknown id. */
 const rowOf = (items: readonly { id: string | number }[], id: string) =>
   id === '' ? 0 : items.findIndex((item) => isSameValue(item.id, id)) + 1 || -1;
 

@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface AmountRowProps {
   amounts: [label: string, amount?: Money][];
-  /** Red, for amounts settled this time. */
+  /** Shows the amounts in red. Used for those that a statement settles. */
   red?: boolean;
 }
 

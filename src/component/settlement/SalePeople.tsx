@@ -4,7 +4,10 @@ import { maskPhones } from '@/utils/RegularUtil';
 
 interface SalePeopleProps {
   customerName?: string;
-  /** Numbers joined by commas. Only the first is shown, masked or hidden without the user's grants. */
+  /**
+   * Numbers joined by commas. Only the first is shown; the user's grants decide whether it is masked or
+   * hidden.
+   */
   customerPhones?: string | null;
   agentName?: string;
   agentPhone?: string;

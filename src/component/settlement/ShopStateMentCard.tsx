@@ -13,7 +13,7 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Total } from './Total';
 
 const COMBINATION = 2;
-/** The platform advances the commission once the developer has paid. */
+/** The `settlementWay` 回款垫佣. The other advance, 垫佣, is 3. */
 const ADVANCE_ON_PAYMENT = 4;
 
 const splitCombination = (combinationId: string) =>
@@ -24,7 +24,6 @@ const splitCombination = (combinationId: string) =>
     failure: '取消失败',
   });
 
-/** A store's statement, in a list. */
 export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
   const granted = useGrants();
   const { combinationId = '', settlementWay, settlementAuditFlow } = order;

@@ -22,12 +22,12 @@ export interface StatisticsQuery {
 
 type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh'> & {
   title: string;
-  /** Shown beside the search. */
+  /** Shown beside the search button. */
   action?: HeaderAction;
   searchPlaceholder: string;
   query: StatisticsQuery;
   onQuery: (query: StatisticsQuery) => void;
-  /** Loads the query's first page, and with `withTotals` also its totals. */
+  /** Loads the query's first rows, and with `withTotals` also its totals. */
   load: (query: StatisticsQuery, withTotals: boolean) => void;
   /** Undefined hides the row of totals. */
   totals?: RecordResult<Totals>;

@@ -15,7 +15,7 @@ import { TimeRangeFrame } from './TimeRangeFrame';
 interface TimeRangeSortHeaderProps {
   range: TimeRange;
   onRange: (range: TimeRange) => void;
-  /** The applied order. Without it, sorting isn't offered. */
+  /** The applied order. If undefined, sorting isn't offered. */
   sort?: SortInfo;
   /** Runs for every choice, even the current one. */
   onSort?: (sort: SortInfo) => void;

@@ -1,4 +1,4 @@
-/** The backend's sort order. `seq` 1 is descending. */
+/** The backend's sort order. `seq`: 0 ascending, 1 descending. */
 export interface OrderBy {
   orderType?: number;
   type?: number;

@@ -13,7 +13,7 @@ export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
 });
 
 interface StatisticsOptions<Row> {
-  /** The initial query. */
+  /** Returns the initial query. */
   start: () => StatisticsQuery;
   rows: (query: StatisticsQuery, paging: Paging) => Promise<PageReply<Row>>;
   totals?: (query: StatisticsQuery) => Promise<Totals>;

@@ -21,7 +21,8 @@ interface WizardPageProps {
 }
 
 /**
- * One step of a wizard. Each step is its own page, so their common record is kept outside, as in the store.
+ * One step of a wizard. Each step is a separate page, so the record that they share is kept outside, as in
+ * the store.
  */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;

@@ -6,7 +6,7 @@ import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Empty for 0 and missing amounts: not entered yet. */
+/** Empty for 0 and missing amounts, which haven't been entered yet. */
 export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) : '');
 
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;

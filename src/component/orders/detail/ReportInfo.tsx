@@ -19,7 +19,7 @@ interface ReportInfoProps extends CustomerRowsProps {
   times: { 报备时间?: Text; 预计到访时间?: Text };
   /** Undefined hides the remark, which only a report's own page shows. */
   remark?: Text;
-  /** Shown between the customer and the people at the estate. */
+  /** Shown between the customer and the estate's on-site contacts. */
   children?: ReactNode;
   hasCaseInfo?: boolean;
 }

@@ -21,9 +21,9 @@ interface SubscribeInfoProps {
     paymentVoucherArray?: string[] | null;
   };
   number?: Text;
-  /** Shows all amounts and the remark, for users who check orders. */
+  /** Shows further amounts and the remark, for users who check orders. */
   hasReportInfo?: boolean;
-  /** Labels of the shown amounts; all by default. */
+  /** With `hasReportInfo`: labels of the amounts to show; all by default. */
   shownAmounts?: string[];
 }
 
