@@ -114,7 +114,7 @@ export class App {
   }
   clearToast = () => tapUnlessGone(this.toast());
 
-  /** Scrolls to the target and taps once the scroll has ended: a tap during it opens no page. */
+  /** Scrolls to the target, and taps after the scroll has ended, since a tap during it opens no page. */
   async tap(target: Locator) {
     // While something covers the target, the runner scrolls it back and forth; that must end first.
     await target.click({ trial: true });

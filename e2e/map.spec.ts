@@ -121,7 +121,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
 });
 
 test('the homes of a school are shown below its card', async ({ app, page }) => {
-  // A browser's own bars take that much of a phone's screen.
+  // The size that a browser's own bars leave to a page on a phone.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);
   await page.getByRole('tab', { name: '学区找房' }).click();

@@ -16,7 +16,7 @@ const addresses = () =>
     ([, name = '']) => name,
   );
 
-/** Whether the app can sign with this key. */
+/** Whether the app can sign requests with this key. */
 function canSign(key = '') {
   try {
     const { privateKeyFromAsn1 } = forge.pki;

@@ -57,7 +57,7 @@ function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setAllowed, () => setAllowed(false));
-    // The user may have allowed it in the settings.
+    // The user may have allowed the camera in the settings.
     const subscription = AppState.addEventListener('change', async (state) => {
       if (state === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setAllowed(true);
     });

@@ -1,3 +1,3 @@
-/** Browsers send this header to another host only if its CORS rules allow it; otherwise the request fails. */
+/** With this key, requests to another host fail unless its CORS rules allow the header `Idempotency-Key`. */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;

@@ -12,7 +12,6 @@ export const hiddenFromScreenReader = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Keeps Android from creating the view's native container only when it gets covered: its content would
-    // flicker.
+    // Otherwise, Android creates a native view only once an overlay covers it, and its content flickers.
     collapsable: false,
   }) as const;
