@@ -1,6 +1,6 @@
 /**
  * Merges scripts that are mostly needed together. The bundler writes hundreds, one for each set of modules
- * that the same pages share. On a slow phone, a request takes longer than loading the few modules in it.
+ * that the same pages share. On a slow phone, a request costs more than the few modules of such a script.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';

@@ -1,3 +1,3 @@
-/** With this key, requests to another host fail unless its CORS rules allow the header `Idempotency-Key`. */
+/** With an `Idempotency-Key`, requests to another host fail unless its CORS rules allow this header. */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;
