@@ -68,7 +68,7 @@ const isUnused = (moduleName, importer) =>
 
 const leftOut = require.resolve('./scripts/leftOut.cjs');
 
-// Charts fail with this package's other builds.
+// Charts fail with other builds of `tslib`.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
 /** The bundler would load all style sheets at the start. As modules, these load only with the map. */

@@ -35,7 +35,7 @@ test('districts open their trade areas, these their estates, and an estate opens
 }) => {
   await openMap(app);
   await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
-  // The closed sheet has no loading animation: it would run for as long as the map is open.
+  // The closed sheet must have no loading animation, which would run for as long as the map is open.
   await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();

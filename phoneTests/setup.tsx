@@ -57,7 +57,7 @@ jest.mock('react-native-safe-area-context', () => {
   };
 });
 
-// React Native's mocks lack this method.
+// React Native's mocks lack `getBoundingClientRect`.
 for (const name of ['View', 'Text'])
   require('react-native')[name].prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
 

@@ -27,7 +27,7 @@ export function CameraPreview({ ref, style, onReady, onCode, unavailable }: Came
     ref,
     () => ({
       async takePicture() {
-        // Android's camera ignores calls before it is ready.
+        // Before the camera is ready, Android never responds to `takePictureAsync`.
         if (!isReady.current) return undefined;
         return (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri;
       },

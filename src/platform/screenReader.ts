@@ -12,6 +12,6 @@ export const hiddenFromScreenReader = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Otherwise, Android creates a native view only once an overlay covers it, and its content flickers.
+    // Otherwise, Android creates the native view when an overlay first covers it, and the content flickers.
     collapsable: false,
   }) as const;
