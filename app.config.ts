@@ -29,7 +29,7 @@ const config: ExpoConfig = {
     buildNumber,
     appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: false,
-    // Only https and the login's encryption, both exempt from export rules.
+    // The app encrypts only with https and at the login, both exempt from export rules.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The system's own menus use the declared language.
@@ -53,7 +53,7 @@ const config: ExpoConfig = {
       monochromeImage: './assets/images/iconForeground.png',
       backgroundColor: '#FF6A1A',
     },
-    // Packages and the project's template request these, but the app uses none.
+    // Packages and the project's template request these permissions, but the app uses none of them.
     blockedPermissions: [
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.MODIFY_AUDIO_SETTINGS',

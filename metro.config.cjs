@@ -68,13 +68,10 @@ const isUnused = (moduleName, importer) =>
 
 const leftOut = require.resolve('./scripts/leftOut.cjs');
 
-// Charts fail with this package's other builds.
+// Charts fail with other builds of `tslib`.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
-/**
- * The bundler links all style sheets in the first page. As modules, these load with the map, which alone
- * needs them.
- */
+/** The bundler would load all style sheets at the start. As modules, these load only with the map. */
 const styleModules = new Map(
   ['leaflet/dist/leaflet.css', './map.css'].map((name) => {
     const source = name.startsWith('.') ? `src/component/map/${name}` : `node_modules/${name}`;

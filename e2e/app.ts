@@ -62,9 +62,7 @@ const tapUnlessGone = (target: Locator) =>
 
 const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
-/**
- * A sheet that is still sliding. On a busy machine the runner would press and release it in different places.
- */
+/** Matches a sheet that still slides. On a busy machine, a tap could begin and end at different buttons. */
 const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
 
 /** The app as its user sees it. */
@@ -114,7 +112,7 @@ export class App {
   }
   clearToast = () => tapUnlessGone(this.toast());
 
-  /** Scrolls to the target and taps once the scroll has ended: a tap during it opens no page. */
+  /** Scrolls to the target, and taps after the scroll has ended, since a tap during it opens no page. */
   async tap(target: Locator) {
     // While something covers the target, the runner scrolls it back and forth; that must end first.
     await target.click({ trial: true });

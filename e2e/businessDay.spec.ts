@@ -98,7 +98,7 @@ async function readLoaded(read: () => Promise<number[]>) {
 const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
   expect.poll(read).toEqual(before.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 3)));
 
-/** Opens all figures as super manager, one page above the other. */
+/** Opens the pages with figures as super manager, one above the other. */
 async function openFigures(manager: App) {
   await manager.text('数据看板').first().click();
   await manager.text('总GMV').waitFor();
@@ -232,7 +232,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await step(single, '店东开票');
   await step(single, '财务确认');
 
-  // All users return to the pages that they left open.
+  // The users return to the pages that they left open.
   for (const app of [operator, finance, owner, agent, manager]) await app.comeBack();
   for (const app of [operator, finance]) {
     await expect(card(app, number)).toContainText('已入账');

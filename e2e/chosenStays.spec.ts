@@ -76,7 +76,7 @@ for (const [route, path, params, placeholder] of pickLists)
     const boxes = page.getByRole('checkbox');
     await expect(batch.or(boxes.first())).toBeVisible();
     if (await batch.isVisible()) await batch.click();
-    // Every second row of the pool belongs to the same store: only those can be picked together.
+    // Only customers of one store can be picked together: in the pool, every second row.
     for (const index of [0, 2, 4]) await boxes.nth(index).click();
     const countText = app.text(/^已选择3个/);
     await expect(countText).toBeVisible();

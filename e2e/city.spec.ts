@@ -8,7 +8,7 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
   await page.getByRole('button', { name: '城市：苏州市' }).click();
   await page.getByRole('button', { name: '跳到W' }).click();
 
-  // Without its districts the city can't be used.
+  // A city whose districts fail to load can't be chosen.
   const lift = app.backend.intercept('/city-region/city/all', { status: 500, times: Infinity });
   await app.button('无锡市').click();
   await app.expectToast('网络连接异常');

@@ -7,7 +7,7 @@ const startAdding = async (app: App) => {
   await expect(app.heading('客源信息')).toBeVisible();
 };
 
-/** Opens a customer's page, and from one of its cards the form that edits it. */
+/** Opens a customer's page, and the form that edits one of its cards. */
 const edit = async (app: App, id: string, card: number) => {
   await app.goTo('CustomerDetail', { id });
   await app.text('修改').nth(card).click();

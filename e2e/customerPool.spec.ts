@@ -63,7 +63,7 @@ test('customers of one store are selected, reviewed and assigned to an agent', a
   await expect(app.heading('客源池')).toBeVisible();
   await expect(app.text('总数14个')).toBeVisible();
 
-  // The assignment has ended the selection, and another one can begin.
+  // The assignment has ended the selection, so a new one can begin.
   await app.clearToast();
   await app.button('批量分配').click();
   await expect(app.text('全选')).toBeVisible();

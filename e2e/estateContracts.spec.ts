@@ -199,7 +199,7 @@ test('a rejected contract is resubmitted with all its documents', async ({ app, 
   const cases = [
     ...single.map((types) => ({ kind: 1 as const, types, agreementType: undefined })),
     ...collections.map((types) => ({ kind: 2 as const, types, agreementType: 3 })),
-    // An entry letter that was submitted as a PDF.
+    // Entry letters that were submitted as a PDF.
     ...[[pdf], [pdf, permit]].map((types) => ({ kind: 1 as const, types, agreementType: 2 })),
   ];
   await app.open('operator');

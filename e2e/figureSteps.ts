@@ -2,8 +2,8 @@ import type { Records } from '../backend/records.ts';
 import type { App } from './app.ts';
 
 /**
- * Divides the prices of all subscriptions by ten: above 100 million yuan, the data board's rounding would
- * hide one more home.
+ * Divides the prices of all subscriptions by ten. Above 100 million yuan, the data board rounds so much that
+ * one more home wouldn't show.
  */
 export function keepSumsSmall({ subscriptions }: Records) {
   for (const subscription of subscriptions) subscription.money /= 10;

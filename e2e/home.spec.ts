@@ -46,7 +46,7 @@ test('the mortgage calculator calculates, and can be left when it fails to load'
 
 test('filters apply by "确定", the order at once, and a pull clears them', async ({ app, page }) => {
   await app.open('agent');
-  /** The prices from top to bottom, as the list reuses its rows in any order. */
+  /** The prices from top to bottom. The document has them in another order, since the list reuses rows. */
   const prices = () =>
     page.getByText(/^\d+ 元\/m²$/).evaluateAll((texts) =>
       texts

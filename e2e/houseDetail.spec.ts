@@ -123,7 +123,7 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
   await app.clearToast();
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
-  // The home page shows the level even before it reloads.
+  // The home page shows B级 even before it reloads.
   const lift = app.backend.intercept('/newHouse/houseList/es', { isHeld: true });
   await app.tab('首页').click();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();

@@ -41,7 +41,7 @@ test('a tag stays the one that the panel showed, whatever other lists offer', as
   await expect(chip(page, tag?.name ?? '')).toBeVisible();
   expect(lastQuery(app)).toMatchObject({ tag: tag?.id });
 
-  // Opening the home tab's filter panel stores other tags.
+  // Opening the home tab's filter panel replaces the tags in `AppStorage`.
   await app.tab('首页').click();
   await page.getByRole('button', { name: '更多' }).last().click();
   await expect(page.getByRole('radio', { name: '下架楼盘' })).toBeVisible();
@@ -89,7 +89,7 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await openHouses(app);
   await app.button('搜索').click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
-  // This response arrives after the one for the whole text.
+  // The response for the first text arrives after the one for the second.
   const late = app.backend.intercept(ESTATES, {
     isHeld: true,
     when: ({ searchText }) => searchText === '姑苏',

@@ -107,7 +107,7 @@ test('a building shows its facts, its permits and its house types', async ({ app
   await expect(app.text('面积(m²)')).toBeVisible();
   await app.pageTab('图片').click();
   await expect(app.text('2/5')).toBeVisible();
-  // Whichever picture is tapped, the album begins with the first one.
+  // Whichever picture is tapped, the viewer begins with the first one.
   await page.getByLabel('第2张图片', { exact: true }).click();
   await expect(app.text('1/5').last()).toBeVisible();
   await app.text('全部图片').click();

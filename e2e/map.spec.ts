@@ -35,7 +35,7 @@ test('districts open their trade areas, these their estates, and an estate opens
 }) => {
   await openMap(app);
   await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
-  // The closed sheet has no loading animation: it would run for as long as the map is open.
+  // The closed sheet must have no loading animation, which would run for as long as the map is open.
   await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
@@ -121,7 +121,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
 });
 
 test('the homes of a school are shown below its card', async ({ app, page }) => {
-  // A browser's own bars take that much of a phone's screen.
+  // The size that a browser's own bars leave to a page on a phone.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);
   await page.getByRole('tab', { name: '学区找房' }).click();

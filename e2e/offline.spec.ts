@@ -151,7 +151,7 @@ const failureOn = (page: Page) => page.getByRole('button', { name: /^加载失�
 
 for (const [what, account, pagesOf] of groups) {
   test(`${what}: pages that failed to load say so, and a tap reloads them`, async ({ app, page }) => {
-    // Dozens of pages, one after the other.
+    // Opens dozens of pages one after the other.
     test.slow();
     await app.open(account);
     const failure = failureOn(page);

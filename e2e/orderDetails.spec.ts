@@ -194,7 +194,7 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await app.goTo('CustomerReportDetail', { reportId: report.id });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.entry('报备单号')).toContainText(report.number);
-  // A masked number can't be called.
+  // This page can't load the full number, and a masked one can't be called.
   await expect(page.getByRole('button', { name: '复制客源电话' })).toBeVisible();
   await expect(page.getByRole('button', { name: '拨打客源电话' })).toHaveCount(0);
 

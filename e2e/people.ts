@@ -33,7 +33,7 @@ export async function goHome(app: App) {
   await app.tab('首页').click();
 }
 
-/** The consent page closes itself, maybe before the tap has ended. */
+/** Answers the consent page, which closes itself, maybe before the tap has ended. */
 export async function decide(consentPage: Page, answer: string) {
   const closed = consentPage.waitForEvent('close');
   await consentPage

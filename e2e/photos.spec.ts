@@ -115,7 +115,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await expect(app.text('2/5')).toBeHidden();
   await expect(app.text('上传0/9')).toBeVisible();
 
-  // Pictures with an empty address don't count.
+  // The viewer leaves out pictures with an empty address.
   await app.text('全屏').click();
   await expect(app.text('2/2')).toBeVisible();
   await page.waitForTimeout(300);
@@ -127,7 +127,7 @@ test('the service button saves its QR code, and collapses', async ({ app, page }
   await page.clock.install();
   await app.start();
   await app.text('同意').click();
-  // Right after the start, before the pages behind the login are loaded.
+  // The button must work before the pages behind the login are loaded.
   await app.text('客服').click();
   await app.text('二维码').click();
   const download = page.waitForEvent('download');

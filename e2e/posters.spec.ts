@@ -14,7 +14,7 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
   return estate;
 };
 
-/** Gives an estate photos. Unlike SVGs, browsers show them only once they are decoded. */
+/** Gives an estate photos instead of SVGs: browsers must decode photos before they can show them. */
 async function photograph({ page, backend }: App, { album }: ReturnType<typeof estateOf>) {
   await page.goto(`${backend.url}/codes`);
   backend.records.files.set('photo', { id: 'photo', type: 'image/png', bytes: await page.screenshot() });
@@ -208,7 +208,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
   const code = app.visibleText('长按识别详情').first();
   await app.open('agent');
   for (const openPoster of [openOwn, openReady]) {
-    // Loads the page's code before the network is cut.
+    // Loads the page's script before the network is cut.
     await openPoster(seen?.id);
     await expect(code).toBeVisible();
     await app.back();

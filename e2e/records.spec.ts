@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 
 const section = (app: App, name: string) => app.page.getByRole('tab', { name });
 
-/** Opens a tab of the gallery's records, as a user with this account sees it. */
+/** Opens a tab of the component gallery's records, as a user with this account sees it. */
 async function openRecords(app: App, page: Page, tab: string, account?: string) {
   if (account) {
     await app.open(account);
@@ -24,7 +24,7 @@ test('a row copies its value, and asks before it calls', async ({ app, page }) =
   expect(await app.pasted()).toBe('BB20260801000001');
   await app.clearToast();
 
-  // A masked number is called in full.
+  // The row shows a masked number, but calls the full one.
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   const dialog = page.getByRole('dialog');
   await expect(dialog).toHaveText('提示是否拨打:13900000002取消确认');

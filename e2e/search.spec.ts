@@ -36,7 +36,7 @@ test('names that match are found while typing, and the chosen one is remembered'
   await page.getByRole('button', { name: '搜索楼盘' }).click();
   await expect(searchField(page)).toHaveValue('');
   await expect(app.text('搜索历史')).toBeVisible();
-  // A name's punctuation stays while it is edited, though none can be typed.
+  // Punctuation in an estate's name stays while the name is edited, though users can't type any.
   await house(page, '天空Tower(一期)').click();
   await page.getByRole('search').last().click();
   await searchField(page).press('End');

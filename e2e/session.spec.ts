@@ -31,7 +31,7 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('the page views of a session are sent with its end, and none wait for the next user', async ({
+test('the page visits of a session are sent at its end, and none wait for the next user', async ({
   app,
   page,
 }) => {

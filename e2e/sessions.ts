@@ -3,12 +3,12 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app has stored after each account's login; `own` lists the values that belong to that test's
- * backend.
+ * What the app stored when each account first logged in, in an earlier test. `own` lists the values that
+ * belong to that test's backend.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Whether pages cache a list for the day under this key: each test loads these lists itself. */
+/** Whether pages cache a list for the day under this key. Each test loads such lists itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {
@@ -25,7 +25,7 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
   const { state, ids } = find(backend, login);
   const entries = await page.evaluate(() => Object.entries({ ...localStorage }));
   const stored = Object.fromEntries(entries.filter(([key]) => !isOfPages(key)));
-  // A user who isn't fully certified must log in each time, since only the login asks for it.
+  // A user who isn't fully certified must log in each time, since only the login asks for the certification.
   if (stored.certification !== 'true')
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }

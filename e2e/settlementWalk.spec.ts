@@ -21,7 +21,7 @@ async function typeAmounts(app: App, amounts: Record<string, string>) {
   await expect(dialog).toBeHidden();
 }
 
-/** A home of the first store that is about to be sold, and a sale of the same estate and store. */
+/** A home that the first store is about to sell, and a sale of the same estate and store. */
 function dealsOf({ records }: Backend) {
   const { subscriptions, draftSignings, sales } = records;
   const facts = (subscription: (typeof subscriptions)[number]) => subscription.takeLook.report;
@@ -42,7 +42,7 @@ function dealsOf({ records }: Backend) {
 }
 
 test('a sale is settled with the developer and paid to the store', async ({ browser, backend }) => {
-  // Five users log in, some of them twice.
+  // Five users log in.
   test.setTimeout(240_000);
   const { coming, sold } = dealsOf(backend);
 

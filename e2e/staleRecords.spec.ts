@@ -53,7 +53,7 @@ test('an estate or a contract that has changed since it was shown cannot be pass
   Object.assign(release, { updatedAt: '2026-01-01 10:00:00', takesReports: !release.takesReports });
   await app.button('通过').last().click();
   await expect.poll(() => release.release.status).toBe(auditStatus.passed);
-  // Waits until the page has closed by itself: it would close the next one instead.
+  // Waits until the page has closed itself. Otherwise, it would close the next page instead.
   await expect(app.tab('首页')).toBeVisible();
 
   await shown(contract.id, 1, '合同信息');

@@ -136,7 +136,7 @@ test('a login without a backend fails and can be tried again', async ({ app, pag
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('page views wait in the database and go up in one upload', async ({ app, page }) => {
+test('page visits wait in the database and go up in one upload', async ({ app, page }) => {
   await app.openByLogin('agent');
   const batches = () =>
     app.backend.records.trackingUploads.filter(({ dataList }) =>
@@ -147,11 +147,11 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
     await app.back();
   };
 
-  // The home tab's visit is stored only once the earlier page views have been uploaded.
+  // The visit of the home tab is stored only once the earlier page visits have been uploaded.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
-  // After a failed upload, the page views wait for the next one.
+  // After a failed upload, the page visits wait for the next one.
   app.backend.intercept('/app/event/push', { status: 500 });
   await openPageAndReturn();
   await expect.poll(() => app.requestsTo('/app/event/push').length).toBe(2);
@@ -168,7 +168,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
-  // Only the uploaded page views are deleted.
+  // Only the uploaded page visits are deleted.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();

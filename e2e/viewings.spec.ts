@@ -202,7 +202,7 @@ test('a rejected revisit is shown as rejected on the way back', async ({ app, pa
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
-  // A viewing that is opened from this list leads back to it, though another one is open beneath.
+  // A viewing that is opened from this list leads back to it, though another viewing is open beneath.
   const viewings = page.getByRole('tab', { name: '带看', exact: true });
   await viewings.click();
   await app.tap(app.visibleText('报备单号：').first());

@@ -17,7 +17,7 @@ const lacking: [owner: object, names: string[]][] = [
   [Map, ['groupBy']],
   [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
 ];
-// The phones' engine, or a version still in use, lacks these functions.
+// The phones' JavaScript engine lacks these functions, at least in versions that are still in use.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
 // Stops React from recording where each element was created, which is slow.
@@ -57,7 +57,7 @@ jest.mock('react-native-safe-area-context', () => {
   };
 });
 
-// React Native's mocks lack this method.
+// React Native's mocks lack `getBoundingClientRect`.
 for (const name of ['View', 'Text'])
   require('react-native')[name].prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
 
@@ -115,7 +115,7 @@ function MockList({ ref, ...props }: FlashListProps<unknown> & { ref?: Ref<objec
 }
 jest.mock('@shopify/flash-list', () => ({ FlashList: MockList }));
 
-/** A sheet as high as its highest snap point, at the place where it opens. */
+/** A sheet of full height, moved down to the snap point where it opens. */
 function MockSheet(props: { snapPoints: number[]; index: number; children: ReactNode }) {
   const { View } = require('react-native');
   const height = Math.max(...props.snapPoints);

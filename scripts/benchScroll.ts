@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** The times between displayed frames, in milliseconds, of the page with the most frames. */
+/** Returns the milliseconds between displayed frames, for the page that has most of them. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(
@@ -73,7 +73,7 @@ const smoothness = (name: string, times: number[]) =>
     shareOf(times, (time) => time <= FRAME_MS),
   );
 
-/** The gallery's list of 2,000 rows. */
+/** The component gallery's list of 2,000 rows. */
 async function benchList(browser: Browser, app: App) {
   const { page } = app;
   await app.openGallery('lists');
@@ -101,7 +101,7 @@ async function benchEstate(browser: Browser, app: App) {
   await app.open('agent');
   await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
   await app.text('楼盘信息').waitFor();
-  // Fills all sections: those further down load when they come near.
+  // Scrolls down and back first, so that all pictures load. Browsers delay those further down.
   for (const step of [700, -700]) {
     for (let i = 0; i < 12; i += 1) {
       await app.page.mouse.move(180, 450);

@@ -23,7 +23,7 @@ async function startEmpty(browser: Browser, url: string) {
   return time;
 }
 
-/** The times until the login form can be used, and from its submission until the home page can. */
+/** The times until the login form can be used, and from the login until the home page can be used. */
 async function startApp(browser: Browser, url: string) {
   const phone = await openPhone(browser, url, PHONE);
   const { page } = phone;

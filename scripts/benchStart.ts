@@ -14,7 +14,7 @@ export const CONSENT = '//*[@role="button"][.="同意"]';
 interface Start {
   /** From the navigation to the first frame in which the page can be used, in milliseconds. */
   time: number;
-  /** Size of the scripts loaded by then, uncompressed. */
+  /** Uncompressed size of the scripts loaded until `time`. */
   bytes: number;
 }
 

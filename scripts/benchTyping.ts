@@ -51,7 +51,7 @@ async function openLongForm(page: Page, app: App) {
 async function typeLetters(browser: Browser, field: Locator) {
   const page = field.page();
   await field.fill('');
-  // Phones have no mouse, whose hover state the browser would update after each change.
+  // Moves the mouse off the page, since updating what it hovers over would cost extra time.
   await page.mouse.move(-10, -10);
   await browser.startTracing(page, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
   await field.pressSequentially('a'.repeat(PRESSES), { delay: 150 });

@@ -33,7 +33,7 @@ function isFresh(stamp: string) {
 
 type Platform = 'web' | 'android' | 'ios';
 
-/** Shows how long a task has been running. Returns the function that ends it. */
+/** Shows a task, in a terminal with its running time. Returns the function to call when the task ends. */
 function showProgress(task: string) {
   const { stdout } = process;
   if (!stdout.isTTY) {
@@ -68,8 +68,8 @@ export async function exportBundle(platform: Platform, folder: string, project =
 }
 
 /**
- * Most functions of the first scripts run at the start. This marker makes the browser compile them while
- * loading, not one by one when they are called.
+ * Most functions in the scripts of `index.html` run at the start. This marker makes browsers compile them all
+ * while loading, not one by one when they are called.
  */
 function compileWhileLoading(folder: string) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');

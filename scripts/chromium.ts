@@ -39,8 +39,8 @@ const isDebian = () =>
   existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 
 /**
- * Installs what a bare machine lacks. Playwright's own browser can't be downloaded everywhere, so it comes
- * second.
+ * Installs Chromium, and a Chinese font if possible. Playwright's own browser can't be downloaded everywhere,
+ * so it comes second.
  */
 export function installChromium() {
   if (findChromium() && hasChineseFont()) return true;

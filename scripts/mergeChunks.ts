@@ -1,6 +1,6 @@
 /**
- * Merges scripts that are mostly needed together. The bundler writes one for each set of modules that the
- * same pages share, hundreds in all, but on a slow phone a request costs more than the few modules in it.
+ * Merges scripts that are mostly needed together. The bundler writes hundreds, one for each set of modules
+ * that the same pages share. On a slow phone, a request costs more than the few modules of such a script.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -61,7 +61,7 @@ function packOf(files: string[], scripts: Map<string, string>, users: Map<string
   return packs;
 }
 
-/** `folder` contains a finished browser build. */
+/** Rewrites the finished browser build in `folder`. */
 export function mergeChunks(folder: string) {
   const source = folder + FOLDER;
   const scripts = new Map(
@@ -102,8 +102,8 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // Scripts keep their names even if their imports are merged differently, so the folder's name must change:
-  // browsers cache by address.
+  // Browsers cache by address. Scripts keep their names even if their imports are merged differently, so the
+  // folder's name must change.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

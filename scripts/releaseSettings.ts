@@ -16,7 +16,7 @@ const addresses = () =>
     ([, name = '']) => name,
   );
 
-/** Whether the app can sign with this key. */
+/** Whether the app can sign requests with this key. */
 function canSign(key = '') {
   try {
     const { privateKeyFromAsn1 } = forge.pki;
@@ -47,7 +47,7 @@ export function faultOfRelease(platform: string, settings: Record<string, string
     missing.length > 0 && `values of its own, outside .env, in ${missing.join(', ')}`,
     !canSign(settings.EXPO_PUBLIC_SIGN_PRIVATE_KEY) &&
       'an RSA key in PKCS#8 and base64, without marker lines, in EXPO_PUBLIC_SIGN_PRIVATE_KEY',
-    // The key length of DES.
+    // DES needs a key of 8 bytes.
     Buffer.byteLength(settings.EXPO_PUBLIC_LOGIN_KEY ?? '') < 8 && '8 characters in EXPO_PUBLIC_LOGIN_KEY',
     keystore && !existsSync(keystore) && 'the file that ANDROID_KEYSTORE names',
     !/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '') && 'a number above the last one in BUILD_NUMBER',

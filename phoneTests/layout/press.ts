@@ -10,7 +10,7 @@ import { textOf } from './faults.ts';
 
 /** Buttons that leave the page are pressed last. */
 const LEAVING = /退出|返回|注销|登出/;
-/** Never pressed: it deletes the record that the page shows, and others. */
+/** Never pressed, because it takes apart the combined statements that later pages show. */
 const ENDING = '取消组合';
 /** More new views than this mean that something has opened. */
 const OPENED = 4;
@@ -111,7 +111,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
     if (button) {
       const label = labelOf(button);
       noteTry(button.view as TestInstance, label);
-      // Some pages ask to confirm that changes are discarded.
+      // After changes, some pages ask before they close.
       if (isLeaving(button)) await typeIntoFields(watch);
       await fireEvent
         .press(button.view as TestInstance)

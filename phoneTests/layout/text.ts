@@ -87,7 +87,7 @@ export function measureText(runs: Run[], room: number, os: Os, maxLines = Number
     height: shown.reduce((sum, line) => sum + Math.max(0, ...line.map(({ height }) => height)), 0),
     lines: shown.map((line) => line.map(({ sign }) => sign).join('')),
     isCut,
-    /** The width without line breaks. */
+    /** The width without automatic line breaks. */
     wanted: Math.max(...breakLines(signs, Number.POSITIVE_INFINITY).map(seenWidthOf)),
   };
 }

@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // Only the picture's own transform counts, not its parents'.
+    // iPhones measure a picture's view after its own transform, but before its parents'.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 

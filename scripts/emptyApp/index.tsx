@@ -14,7 +14,7 @@ const Page = () => (
   </View>
 );
 
-/** The smallest app with the same packages, to which the benchmarks compare the app. */
+/** A minimal app on the same framework. The benchmarks compare the real app with it. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -5,7 +5,7 @@ import { type CameraHandle, CameraPreview } from './CameraPreview';
 let open: () => void;
 
 function MockCamera({ ref, onCameraReady }: { ref: Ref<unknown>; onCameraReady: () => void }) {
-  // Android's camera ignores calls before it is open.
+  // Before the camera is open, Android never responds to `takePictureAsync`.
   let answer: Promise<unknown> = new Promise(() => undefined);
   open = () => {
     answer = Promise.resolve({ uri: 'photo.jpg' });

@@ -27,7 +27,7 @@ export function CameraPreview({ ref, style, onReady, onCode, unavailable }: Came
     ref,
     () => ({
       async takePicture() {
-        // Android's camera ignores calls before it is ready.
+        // Before the camera is ready, Android never responds to `takePictureAsync`.
         if (!isReady.current) return undefined;
         return (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri;
       },
@@ -57,7 +57,7 @@ function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setAllowed, () => setAllowed(false));
-    // The user may have allowed it in the settings.
+    // The user may have allowed the camera in the settings.
     const subscription = AppState.addEventListener('change', async (state) => {
       if (state === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setAllowed(true);
     });

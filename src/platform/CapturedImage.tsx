@@ -13,8 +13,8 @@ interface MissingImage {
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**
- * Tracks a view's pictures, since it is captured only once all have loaded. Provide `watch` as the
- * `CapturedImages` around the view.
+ * Tracks whether all pictures in a view have loaded, as only then can the view be captured. Wrap the view in
+ * `<CapturedImages value={watch}>`.
  */
 export function useCapturedImages() {
   const [missing, setMissing] = useState<MissingImage[]>([]);

@@ -1,2 +1,2 @@
-/** Must contain everything that is dragged, pinched or swiped: on Android it receives every touch first. */
+/** This package's gestures work only inside this view, since Android sends it every touch first. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

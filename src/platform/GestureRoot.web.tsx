@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** Browsers send touches directly to each element. */
+/** Browsers need no root view: they send touches directly to each element. */
 export const GestureRoot = Fragment;

@@ -6,7 +6,7 @@ import { logPlatformCall } from './calls';
 /** Finer than the screen, since pictures are shared and enlarged. */
 const PIXEL_RATIO = 4;
 
-/** The library shrinks every `font-size`, which changes line breaks, but keeps `font`. */
+/** Has `font` instead of `font-size`, which the library would shrink, changing the line breaks. */
 const styleNames = () => [
   'font',
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),

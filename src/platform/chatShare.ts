@@ -34,7 +34,7 @@ export const chatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);
   },
-  /** `imageUrl` is the address of a file. Resolves with `false` if a browser downloaded it instead. */
+  /** `imageUrl` is from `captureView`. Resolves with `false` if a browser downloaded the picture instead. */
   async shareImage(image: { imageUrl: string; scene: ChatScene }) {
     await callNative(MODULE, 'shareImage', image);
     return true;

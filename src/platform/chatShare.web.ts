@@ -16,8 +16,8 @@ async function openShareSheet(content: ShareData) {
 }
 
 /**
- * Opens the browser's share sheet, which leads to the chats. Without one, as on pages without https, a
- * picture is downloaded.
+ * Opens the browser's share sheet, which offers the chat app. Pictures that can't be shared, as on pages
+ * without https, are downloaded.
  */
 export const chatShare: ChatShare = {
   missingText: '当前浏览器不支持分享到微信',

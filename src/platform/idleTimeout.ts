@@ -1,7 +1,7 @@
 /** A transfer that receives nothing for this long is cancelled. */
 export const IDLE_TIMEOUT_MS = 30000;
 
-/** The returned `signal` aborts when nothing more is received, or when `outer` aborts. */
+/** The returned `signal` aborts if `renew` isn't called for `IDLE_TIMEOUT_MS`, or when `outer` aborts. */
 export function startIdleTimeout(outer?: AbortSignal) {
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -10,7 +10,7 @@ export function startIdleTimeout(outer?: AbortSignal) {
   if (outer?.aborted) cancel();
   return {
     signal: stop.signal,
-    /** Call it after each received piece. */
+    /** Must be called after each received piece. */
     renew() {
       clearTimeout(timer);
       timer = setTimeout(cancel, IDLE_TIMEOUT_MS);

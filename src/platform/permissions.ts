@@ -17,9 +17,9 @@ export type PermissionStatus =
   | 'granted'
   /** Access to only some photos, or to an approximate position. */
   | 'limited'
-  /** Not granted, but the user can be asked. */
+  /** Not granted, but asking the user may help. */
   | 'denied'
-  /** Only the system settings can grant it. */
+  /** Can be granted only in the settings. */
   | 'blocked'
   | 'unavailable';
 

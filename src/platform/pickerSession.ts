@@ -12,8 +12,8 @@ export const pickerSession = {
     if (mark().exists) mark().delete();
   },
   /**
-   * Resolves with undefined if a picker is already open: the phone would open a second one above it, which
-   * never responds.
+   * Resolves with undefined if a picker is already open, because the phone would open a second one that never
+   * responds.
    */
   async during<Choice>(choose: () => Promise<Choice>) {
     if (mark().exists) return undefined;

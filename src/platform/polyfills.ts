@@ -1,2 +1,2 @@
-/** Phones need none: the app's own JavaScript engine has all functions that it uses. */
+/** Phones need none: the JavaScript engine in the app has all functions that the app uses. */
 export const addPolyfills = () => undefined;

@@ -1,7 +1,7 @@
 import { callNative, onNative } from './nativeModule';
 
 export interface PushNotification {
-  /** "notificationOpened" once the user has tapped it. */
+  /** `notificationOpened` once the user has tapped the notification. */
   notificationEventType?: string;
   extras?: object;
 }
@@ -12,7 +12,7 @@ export const push = {
   onNotification: (handler: (notification: PushNotification) => void) =>
     onNative('JPushModule', 'NotificationEvent', handler),
   setAlias: (alias: string) => callNative('JPushModule', 'setAlias', { sequence: 0, alias }),
-  /** The number on the app's icon. */
+  /** Sets the number on the app's icon. */
   setBadge: (badge: number) => callNative('JPushModule', 'setBadge', { badge, appBadge: badge }),
   async deleteAlias() {
     await callNative('JPushModule', 'deleteAlias', { sequence: 0 });

@@ -1,3 +1,3 @@
-/** Browsers send this header to another host only if its CORS rules allow it; otherwise the request fails. */
+/** With an `Idempotency-Key`, requests to another host fail unless its CORS rules allow this header. */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;

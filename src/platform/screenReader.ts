@@ -12,7 +12,6 @@ export const hiddenFromScreenReader = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Keeps Android from creating the view's native container only when it gets covered: its content would
-    // flicker.
+    // Otherwise, Android creates the native view when an overlay first covers it, and the content flickers.
     collapsable: false,
   }) as const;

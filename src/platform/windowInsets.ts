@@ -20,8 +20,8 @@ function insets() {
 }
 
 /**
- * The space that the phone's own bars cover, in points. Style sheets may read it: they are created with their
- * pages, when the insets are known.
+ * The space that the phone's own bars cover, in points. It is known before any page loads, so style sheets
+ * may use it.
  */
 export const windowInsets = {
   get top() {
