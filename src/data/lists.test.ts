@@ -14,6 +14,7 @@ import { projectAwardLists } from '@/data/projectAward/lists';
 import { reconciliationChangeLists } from '@/data/reconciliationChange/lists';
 import { sellingChangeLists } from '@/data/sellingChange/lists';
 import { stateMentLists } from '@/data/stateMent/lists';
+import { testBackend } from '../../backend/testBackend';
 
 jest.mock('@/core/httpRequest');
 const request = jest.mocked(httpRequest);
@@ -48,27 +49,67 @@ const groups = definitions.flatMap(([name, definition]) =>
       panel.groups.flatMap((group) =>
         isRegion(group) || isCalendar(group)
           ? []
-          : [{ name: `${name} ${kind} ${group.title ?? panel.caption}`, definition, kind, group }],
+          : [
+              {
+                name: `${name} ${kind} ${group.title ?? panel.caption}`,
+                key: `${name} ${kind} ${group.pending}`,
+                definition,
+                kind,
+                group,
+              },
+            ],
       ),
     ),
   ),
 );
 
-test.each(groups)('$name goes into the request', async ({ definition, kind, group }) => {
-  const { filters, initial } = definition.lists[kind] ?? {};
-  const list: Choices = { ...(filters && initialChoices(filters)), ...initial, companies: entries };
-  const asked = async (choices: Choices) => {
-    await definition.request({ ...list, ...choices, keyword: '' }, kind, { page: 1, size: 10 });
-    return JSON.stringify(request.mock.lastCall?.[0].params);
+const { records, as } = testBackend();
+const [manager] = records.accounts.filter(({ login }) => login === 'manager');
+// A list of the user's own records is empty for some.
+const readers = ['manager', 'agent', 'finance'];
+for (const account of records.accounts) account.grants = manager?.grants ?? account.grants;
+
+/** Adds the names of the params that the local backend reads from the last request. */
+function noteReads(read: Set<unknown>, login: string) {
+  const { method, url, params } = request.mock.lastCall?.[0] ?? {};
+  const get = (sent: object, name: string) => {
+    read.add(name);
+    return Reflect.get(sent, name);
   };
-  const chosen = (option: Choices, index: number) => {
-    const { valueField, multiple, pendingIsArray, pending } = group as ChoiceGroup<Choices>;
-    const key = valueField ? option[valueField] : index;
-    const state = { ...list, [pending]: multiple || pendingIsArray ? [key] : key };
-    return copyChoices({ name: '', caption: '', groups: [group] }, state, 'pending', 'applied');
-  };
-  const bodies = new Set([await asked({})]);
-  for (const [index, option] of optionsOf(group, list).entries())
-    bodies.add(await asked(chosen(option as Choices, index)));
-  expect(bodies.size).toBeGreaterThan(1);
+  as(login)(`${method} ${url}`, new Proxy(params as object, { get }));
+}
+
+test.each(groups)(
+  '$name changes the request, and the backend reads it',
+  async ({ definition, kind, group }) => {
+    const { filters, initial } = definition.lists[kind] ?? {};
+    const list: Choices = { ...(filters && initialChoices(filters)), ...initial, companies: entries };
+    const paramsFor = async (choices: Choices) => {
+      await definition.request({ ...list, ...choices, keyword: '' }, kind, { page: 1, size: 10 });
+      return request.mock.lastCall?.[0].params as Choices;
+    };
+    const chosen = (option: Choices, index: number) => {
+      const { valueField, multiple, pendingIsArray, pending } = group as ChoiceGroup<Choices>;
+      const key = valueField ? option[valueField] : index;
+      const state = { ...list, [pending]: multiple || pendingIsArray ? [key] : key };
+      return copyChoices({ name: '', caption: '', groups: [group] }, state, 'pending', 'applied');
+    };
+    const before = await paramsFor({});
+    const changed = new Set<string>();
+    const read = new Set<unknown>();
+    for (const [index, option] of optionsOf(group, list).entries()) {
+      const params = await paramsFor(chosen(option as Choices, index));
+      for (const name in params)
+        if (JSON.stringify(params[name]) !== JSON.stringify(before[name])) changed.add(name);
+      for (const login of readers) noteReads(read, login);
+    }
+    expect(changed.size).toBeGreaterThan(0);
+    // `isStatus` repeats `status`.
+    expect([...changed].filter((name) => !read.has(name) && name !== 'isStatus')).toEqual([]);
+  },
+);
+
+test('no two filters of a list store their choices under the same key', () => {
+  const keys = groups.map(({ key }) => key);
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
 });
