@@ -9,7 +9,7 @@ import { roleName } from './roles.ts';
 const WIDE = '(min-width: 768px) and (min-height: 500px)';
 
 /** In wide windows, opens the app in the phone frame. Inside the frame, `screen` reports the frame's size. */
-const placing = `<script>
+const phoneFrameScript = `<script>
 if (self !== top) {
   Object.defineProperties(screen, { width: { get: () => innerWidth }, height: { get: () => innerHeight } });
 } else if (matchMedia('${WIDE}').matches) {
@@ -17,8 +17,8 @@ if (self !== top) {
 }
 </script>`;
 
-/** Adds `placing` to the page after the viewport tag, because phones report a wrong width before it. */
-export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${placing}`);
+/** Adds `phoneFrameScript` to the page after the viewport tag, because phones report a wrong width before it. */
+export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${phoneFrameScript}`);
 
 /** Accounts with a login name. The others log in with their phone number. */
 export const namedAccounts = ({ accounts }: Records) =>

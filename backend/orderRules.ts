@@ -1,6 +1,6 @@
 import { followerOf, isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
-import { dealCodes } from './orderStatus.ts';
+import { dealSubscriptionCodes } from './orderStatus.ts';
 import { type Customer, isSamePerson } from './records/customers.ts';
 import { postsOf } from './records/estates.ts';
 import {
@@ -140,6 +140,10 @@ export const mayChangeAmounts = (chain: OrderChain, account: Account, subscripti
 export function dealCode(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const draft = draftOf(chain, subscription);
-  const codes = sale ? dealCodes.sale : draft ? dealCodes.draft : dealCodes.subscription;
+  const codes = sale
+    ? dealSubscriptionCodes.sale
+    : draft
+      ? dealSubscriptionCodes.draft
+      : dealSubscriptionCodes.subscription;
   return codes[(sale ?? draft ?? subscription).status];
 }

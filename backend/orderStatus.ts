@@ -36,7 +36,7 @@ export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, numbe
 const dealEnds = { withdrawing: 10, withdrawn: 11, invalid: 12 };
 
 /** A deal's status codes, by its latest order. */
-export const dealCodes = {
+export const dealSubscriptionCodes = {
   subscription: { ...dealEnds, pending: 1, passed: 2, rejected: 3 },
   draft: { ...dealEnds, pending: 4, passed: 5, rejected: 6 },
   sale: { ...dealEnds, pending: 7, passed: 8, rejected: 9 },

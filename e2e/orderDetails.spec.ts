@@ -2,7 +2,7 @@ import type { Report } from '../backend/records/orders.ts';
 import { type App, expect, test } from './app.ts';
 import { tapUntilVisible } from './people.ts';
 
-const checker = { isCheck: true, hasReportInfo: true };
+const asAuditor = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
 
 /** The visible tab of the top page. Covered pages remain in the document. */
@@ -24,7 +24,7 @@ const soldHome = ({ backend }: App) => {
   return subscription;
 };
 
-test('a checker passes one report and rejects the next', async ({ app, page }) => {
+test('an auditor passes one report and rejects the next', async ({ app, page }) => {
   await app.open('auditor');
   await app.text('报备审核').first().click();
   await app.button('筛选').click();
@@ -55,7 +55,7 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
   await expect(app.toast()).toHaveText('驳回成功');
   await page.clock.runFor(3000);
   await expect(app.text(second.number)).toHaveCount(0);
-  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...asAuditor });
   await expect(app.entry('驳回原因')).toContainText('号码与到访客户不一致，请核实后重新提');
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 });
@@ -64,9 +64,9 @@ test('an action on a page opened from a message affects its own order', async ({
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const late = app.backend.intercept('/report/detail/v2', { isHeld: true });
-  await app.goTo('EstateReportDetail', { reportId: first.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: first.id, ...asAuditor });
   await expect.poll(() => app.requestsTo('/report/detail/v2')).toHaveLength(1);
-  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...asAuditor });
   await expect(app.entry('报备单号')).toContainText(second.number);
   await app.releaseResponse(late);
   await expect(app.entry('报备单号')).toContainText(second.number);
@@ -80,7 +80,7 @@ test('an action on a page opened from a message affects its own order', async ({
   // The list has replaced the order's page: the back button leads to the page before it.
   await app.back();
   await expect(app.tab('首页')).toBeVisible();
-  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...asAuditor });
   await expect(app.entry('驳回原因')).toContainText('重复报备');
   await expect(app.entry('报备单号')).toContainText(second.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
@@ -99,7 +99,7 @@ test('a late response to a rejection leaves the next report open', async ({ app,
   await page.goBack();
   await app.text('确认').click();
   await expect(app.text('驳回原因')).toBeHidden();
-  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...asAuditor });
   await expect(app.entry('报备单号')).toContainText(second.number);
   await app.releaseResponse(rejection);
   await expect(app.toast()).toHaveText('驳回成功');
@@ -113,7 +113,7 @@ test('a second auditor is told that a report has been audited, and sees the outc
   await app.open('auditor');
   const [report] = reports(app, 'pending');
   if (!report) throw new Error('no report waits');
-  await app.goTo('EstateReportDetail', { reportId: report.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: report.id, ...asAuditor });
   await expect(page.getByRole('button', { name: '通过' })).toBeVisible();
   report.status = 'rejected';
   report.checkRemark = '重复报备';
@@ -222,7 +222,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
 
   // Right after a swipe no page opens.
   await app.waitForScrollEnd();
-  await app.goTo('EstateReportDetail', { reportId: other.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: other.id, ...asAuditor });
   await expect(app.entry('报备单号')).toContainText(other.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
   await expect(front(app).getByText('新增报备单')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Subscription } from '../backend/records/orders.ts';
 import { type App, expect, test } from './app.ts';
 import { addPhoto } from './orderSteps.ts';
 
-const checker = { isCheck: true, hasReportInfo: true };
+const asAuditor = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
 
 const idsOf = ({ id, takeLook }: Subscription) => ({
@@ -85,12 +85,12 @@ test('an agent records a subscription', async ({ app, page }) => {
   expect(all.at(-1)).toMatchObject({ takeLook, status: 'pending', money: 2350000 });
 });
 
-test('a checker completes a subscription; a refusal keeps what was typed', async ({ app, page }) => {
+test('an auditor completes a subscription; a refusal keeps what was typed', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = subscriptions(app, 'pending');
   first.payment = 0;
   first.money = 905999.9999999999;
-  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...asAuditor });
   await app.field('成交奖').fill('8000');
   await page.getByRole('button', { name: '通过' }).click();
   await app.expectToast('请正确填写供应商打款');
@@ -104,7 +104,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
     type: 0,
     subscribeId: signing.subscription.id,
     reportId: signing.subscription.takeLook.report.id,
-    ...checker,
+    ...asAuditor,
   });
   await expect(app.text('草网签信息')).toBeVisible();
   await app.back();
@@ -128,9 +128,9 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
   // For another order, the page discards what was typed for the first.
-  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...asAuditor });
   await expect(app.text('修改金额')).toBeVisible();
-  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...asAuditor });
   await expect(app.field('供应商打款')).toHaveValue(String(second.payment));
   await page.getByRole('button', { name: '驳回' }).click();
   await app.field('驳回原因').fill('房号有误');
@@ -138,7 +138,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['passed', 'rejected']);
-  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...asAuditor });
   await expect(app.entry('驳回原因')).toContainText('房号有误');
 });
 
@@ -149,7 +149,7 @@ for (const isAgent of [false, true])
   }) => {
     await app.open('auditor');
     const [subscription] = subscriptions(app, 'passed');
-    await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...checker, isAgent });
+    await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...asAuditor, isAgent });
     const state = isAgent ? '认购审核通过' : '审核通过';
     await expect(app.text(state)).toBeVisible();
     await app.text('修改金额').click();
@@ -197,7 +197,7 @@ test('a sale shows its contracts, papers and subscription', async ({ app, page }
   const { subscription } = sale;
   subscription.dealPrize = 0;
   const ids = idsOf(subscription);
-  await app.goTo('EstateSubscribeDetail', { ...ids, ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...ids, ...asAuditor });
   await expect(app.entry('认购编号')).toContainText(subscription.number);
   app.backend.intercept('/custom/sell/detail', { code: 500, message: '稍后再试' });
   await app.goTo('EstateDraftDetail', {
@@ -205,7 +205,7 @@ test('a sale shows its contracts, papers and subscription', async ({ app, page }
     type: 1,
     subscribeId: ids.id,
     reportId: ids.reportId,
-    ...checker,
+    ...asAuditor,
   });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('草签信息')).toBeVisible();
@@ -227,7 +227,7 @@ test('fields without a value are left out of a subscription’s correction', asy
   await app.open('auditor');
   const [subscription] = subscriptions(app, 'passed');
   Reflect.deleteProperty(subscription, 'payment');
-  await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...checker });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...asAuditor });
   await app.text('修改金额').click();
   await app.field('成交奖').fill('777');
   await app.text('确认').click();
@@ -243,10 +243,10 @@ test('leaving typed amounts needs a confirmation', async ({ app, page }) => {
   const [passed] = subscriptions(app, 'passed');
   const leave = [() => app.back(), () => page.goBack()];
   const pages: [open: () => Promise<unknown>, amount: string][] = [
-    [() => app.goTo('EstateSubscribeDetail', { ...idsOf(pending), ...checker }), '供应商打款'],
+    [() => app.goTo('EstateSubscribeDetail', { ...idsOf(pending), ...asAuditor }), '供应商打款'],
     [
       async () => {
-        await app.goTo('EstateSubscribeDetail', { ...idsOf(passed), ...checker });
+        await app.goTo('EstateSubscribeDetail', { ...idsOf(passed), ...asAuditor });
         await app.text('修改金额').click();
       },
       '成交佣金',

@@ -3,7 +3,7 @@ import { type Answer, ApiError, type Call, type EndpointTable } from '../endpoin
 import { reportAging } from '../reportAging.ts';
 
 /** Any one of a channel's grants allows reading its figures and orders. */
-const readers = {
+const readGrants = {
   inner: ['innerCanalManagerBtn'],
   outer: ['dataCenterOuterCanalBtn', 'dataCenterOuterCanalPeopleBtn'],
 } as const;
@@ -11,7 +11,7 @@ const readers = {
 export const ofChannel =
   (channel: Channel, answer: (call: Call, channel: Channel) => unknown): Answer =>
   (call) => {
-    if (!readers[channel].some((key) => call.account.grants.has(key)))
+    if (!readGrants[channel].some((key) => call.account.grants.has(key)))
       throw new ApiError('暂无权限，请联系管理员');
     return answer(call, channel);
   };

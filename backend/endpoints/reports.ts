@@ -56,8 +56,8 @@ function addReports(call: Call) {
       remark: body.remark ?? '',
     });
   }
-  const checkers = holdersOf(records, 'estateOperationCheckReportBtn');
-  records.reportSounds.push(...checkers.map(({ userId }) => ({ listenerId: userId })));
+  const auditors = holdersOf(records, 'estateOperationCheckReportBtn');
+  records.reportSounds.push(...auditors.map(({ userId }) => ({ listenerId: userId })));
 }
 
 /** Reports, which announce customers to estates. */

@@ -17,19 +17,19 @@ declare global {
 /** The most layout rounds, in case a page's sizes keep changing. */
 const MOST_ROUNDS = 8;
 /** The size and source last reported to each view. */
-const told = new WeakMap<object, string>();
+const reported = new WeakMap<object, string>();
 const photo = { source: { width: 800, height: 600, url: '' } };
 
 /** The pending `onLayout` and `onLoad` calls of a view and its children. */
-function newsFor(box: Box, parent = box): (() => void)[] {
+function pendingCalls(box: Box, parent = box): (() => void)[] {
   const { view, width, height, shift } = box;
-  const others = box.children.flatMap((child) => newsFor(child, box));
+  const others = box.children.flatMap((child) => pendingCalls(child, box));
   const { onLayout, onLoad, source } = view?.props ?? {};
   if (!view || !(onLayout || onLoad)) return others;
   const layout = { x: box.x - shift[0] - parent.x, y: box.y - shift[1] - parent.y, width, height };
   const news = JSON.stringify([layout, source]);
-  if (told.get(view) === news) return others;
-  told.set(view, news);
+  if (reported.get(view) === news) return others;
+  reported.set(view, news);
   const tell = () => {
     onLayout?.({ nativeEvent: { layout }, persist: () => undefined });
     if (source) onLoad?.({ nativeEvent: { ...photo } });
@@ -56,7 +56,7 @@ export async function layoutFaults(name: string) {
   for (let round = 1; ; round++) {
     const page = boxOf(screen.container);
     const refused = layOut(yoga, page, phone);
-    const news = newsFor(page);
+    const news = pendingCalls(page);
     if (round < MOST_ROUNDS && (news.length > 0 || !isSettled)) {
       isSettled = news.length === 0;
       if (isSettled) await settle();

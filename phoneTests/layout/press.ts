@@ -11,7 +11,7 @@ import { textOf } from './faults.ts';
 /** Buttons that leave the page are pressed last. */
 const LEAVING = /退出|返回|注销|登出/;
 /** Never pressed, because it takes apart the combined statements that later pages show. */
-const ENDING = '取消组合';
+const DELETING = '取消组合';
 /** More new views than this mean that something has opened. */
 const OPENED = 4;
 /** The most buttons to press per place in the code: tabs or rows share one. */
@@ -103,7 +103,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
       (box) =>
         box.press &&
         !box.isHidden &&
-        labelOf(box) !== ENDING &&
+        labelOf(box) !== DELETING &&
         isNew(box.view as TestInstance, labelOf(box)),
     );
     const button = untried.find((box) => !isLeaving(box)) ?? untried[0];

@@ -12,7 +12,7 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
  * Returns the names of the `true` fields. The others are listed as `false`, so that a new field isn't
  * forgotten.
  */
-export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
+export const includedNames = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 
 /**
@@ -22,7 +22,9 @@ export const chosen = <Name extends string>(fields: Record<Name, boolean>) =>
 export const pickFields =
   <Held extends object>(fields: Record<keyof Held & string, boolean>) =>
   (held: Held) =>
-    Object.fromEntries(chosen(fields).flatMap((name) => (name in held ? [[name, held[name]]] : []))) as Held;
+    Object.fromEntries(
+      includedNames(fields).flatMap((name) => (name in held ? [[name, held[name]]] : [])),
+    ) as Held;
 
 const isNothing = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);

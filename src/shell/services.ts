@@ -17,7 +17,7 @@ import { receiveNotifications } from './openedNotifications';
  */
 export function startServices() {
   const steps = [
-    tellOfLostForm,
+    showLostForm,
     () => startActions.getSkin(),
     refreshDeviceInfo,
     () => chatShare.register(config.WECHAT_APP_ID, config.WECHAT_UNIVERSAL_LINK),
@@ -35,7 +35,7 @@ const run = async (step: () => unknown) => step();
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
 /** Tells the user that a form was lost: the phone closed the app while they took a photo or chose a file. */
-function tellOfLostForm() {
+function showLostForm() {
   if (!pickerSession.isSet()) return;
   pickerSession.clear();
   notices.dialog.show({

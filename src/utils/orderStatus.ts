@@ -65,11 +65,11 @@ export function wordedState(
 }
 
 /** A deal's status codes for the audit of its subscription; `dealStates` has the later ones. */
-export const dealCodes = { pending: 1, passed: 2, rejected: 3 } as const;
+export const dealSubscriptionCodes = { pending: 1, passed: 2, rejected: 3 } as const;
 export const dealStates: OrderStates = {
-  [dealCodes.pending]: { ...states.pending, text: '认购待审核' },
-  [dealCodes.passed]: { ...states.passed, text: '认购审核通过' },
-  [dealCodes.rejected]: { ...states.rejected, text: '认购审核驳回' },
+  [dealSubscriptionCodes.pending]: { ...states.pending, text: '认购待审核' },
+  [dealSubscriptionCodes.passed]: { ...states.passed, text: '认购审核通过' },
+  [dealSubscriptionCodes.rejected]: { ...states.rejected, text: '认购审核驳回' },
   4: { ...states.pending, text: '草网签待审核' },
   5: { ...states.passed, text: '草网签审核通过' },
   6: { ...states.rejected, text: '草网签审核驳回' },

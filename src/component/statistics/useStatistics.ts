@@ -23,9 +23,9 @@ interface StatisticsOptions<Row> {
 /** Keeps the query, rows and totals of a `StatisticsPage`. */
 export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
-  /** A new `turn` reloads even if the query is the same. */
-  const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
-  const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
+  /** A new `reloadCount` reloads even if the query is the same. */
+  const [asked, setAsked] = useState<{ reloadCount: number; query: StatisticsQuery }>();
+  const [totalled, setTotalled] = useState<{ reloadCount: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
     reloadOn: ['orders'],
     query: { asked },
@@ -40,10 +40,10 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   });
 
   const load = (next: StatisticsQuery, withTotals: boolean) => {
-    const turn = (asked?.turn ?? 0) + 1;
-    setAsked({ turn, query: next });
+    const reloadCount = (asked?.reloadCount ?? 0) + 1;
+    setAsked({ reloadCount, query: next });
     // The rows apply any newly typed keyword, so the totals must, too.
-    if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ turn, query: next });
+    if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ reloadCount, query: next });
   };
   return {
     ...list,

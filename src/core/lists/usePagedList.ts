@@ -51,7 +51,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const { holder, pager, changeRows } = controller;
   const { rows, loading, total, appliedKeyword } = useListSelector(controller, (list) => list);
   /** Counts the calls of `restart`. */
-  const [turn, setTurn] = useState(0);
+  const [reloadCount, setReloadCount] = useState(0);
 
   const ask = async (way: 'restart' | 'reload') => {
     if (!enabled) return;
@@ -60,11 +60,11 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** `turn` at the list's last start. A list that mounts with a typed keyword also waits for more letters. */
-  const lastTurn = useRef(options.keyword ? turn : undefined);
+  /** `reloadCount` at the list's last start. A list that mounts with a typed keyword also waits for more letters. */
+  const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {
-    const isTyped = options.debounced && lastTurn.current === turn;
-    lastTurn.current = turn;
+    const isTyped = options.debounced && lastReloadCount.current === reloadCount;
+    lastReloadCount.current = reloadCount;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // The old rows don't match the new query.
     if (options.keepPreviousRows === true) changeRows(() => []);
@@ -80,7 +80,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   // biome-ignore lint/correctness/useExhaustiveDependencies: new values restart the list
   useEffect(() => {
     start();
-  }, [values, turn, enabled]);
+  }, [values, reloadCount, enabled]);
 
   const load = () => pager.load(holder);
   return {
@@ -92,7 +92,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
      * Loads the first page again after the next render, so that changes made in the same event count: the
      * keyword, and filters that aren't in `query`.
      */
-    restart: () => setTurn((former) => former + 1),
+    restart: () => setReloadCount((former) => former + 1),
     /** Reloads the rows and keeps the scroll position. Like `load`, resolves after the response. */
     reload: () => ask('reload'),
     load,

@@ -1,8 +1,8 @@
-import { chosen } from '@/core/comparedFields';
+import { includedNames } from '@/core/comparedFields';
 import type { SubscribeForm } from './types';
 
-/** The subscription fields sent as they were filled in. The photos are sent as attachments. */
-export const subscribeKeys = chosen<keyof SubscribeForm>({
+/** The subscription fields that forms load and send as they are. Photos are sent as attachments. */
+export const subscribeKeys = includedNames<keyof SubscribeForm>({
   block: true,
   blockCell: true,
   floor: true,

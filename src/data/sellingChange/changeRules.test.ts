@@ -1,4 +1,4 @@
-import { enterAmount, fromForm, lacksChange, toForm } from './changeRules';
+import { enterAmount, fromForm, lacksRequiredChange, toForm } from './changeRules';
 
 const sale = {
   payment: 100,
@@ -42,7 +42,7 @@ test('only edited amounts change', () => {
 
 test('a changed supplier payment alone is not enough', () => {
   const onlyPayment = { paymentDifference: 5, commissionDifference: 0 };
-  expect(lacksChange(0, onlyPayment)).toBe(true);
-  expect(lacksChange(2, onlyPayment)).toBe(false);
-  expect(lacksChange(1, { dealPrizeDifference: -1 })).toBe(false);
+  expect(lacksRequiredChange(0, onlyPayment)).toBe(true);
+  expect(lacksRequiredChange(2, onlyPayment)).toBe(false);
+  expect(lacksRequiredChange(1, { dealPrizeDifference: -1 })).toBe(false);
 });

@@ -94,7 +94,7 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
 /**
  * Whether required edits are missing: a new supplier payment alone isn't enough. Returned homes need none.
  */
-export const lacksChange = (tabIndex: number, change: SellingChangeRecord) =>
+export const lacksRequiredChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&
   !differenceIn(change, 'companyIncome') &&

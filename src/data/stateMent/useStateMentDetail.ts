@@ -5,11 +5,11 @@ import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
 // Hooks that load a statement for a page. Without an id, they report a failure.
 
-function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
+function useDetail(query: StateMentDetailQuery | undefined, reloadCount = 0) {
   const result = useRecord({
-    id: query && `${turn} ${JSON.stringify(query)}`,
+    id: query && `${reloadCount} ${JSON.stringify(query)}`,
     request: async () =>
-      query && requestFor(turn ? 'reload' : undefined, () => StateMentApi.getSellDetail(query)),
+      query && requestFor(reloadCount ? 'reload' : undefined, () => StateMentApi.getSellDetail(query)),
   });
   return { ...result, hasFailed: result.hasFailed || !query };
 }
@@ -18,9 +18,9 @@ function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
 export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordResult<HouseStateMentDetail>;
 
-/** A store's statement. A new `turn` hides the statement until it has reloaded. */
-export const useShopStateMent = (combinationId = '', turn = 0) =>
+/** A store's statement. A new `reloadCount` hides the statement until it has reloaded. */
+export const useShopStateMent = (combinationId = '', reloadCount = 0) =>
   useDetail(
     combinationId ? { combinationId, isShop: true } : undefined,
-    turn,
+    reloadCount,
   ) as RecordResult<ShopStateMentDetail>;

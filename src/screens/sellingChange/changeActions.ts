@@ -2,7 +2,7 @@ import type { BarAction } from '@/component/records/ActionBar';
 import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
-import { lacksChange, toSend } from '@/data/sellingChange/changeRules';
+import { lacksRequiredChange, toSend } from '@/data/sellingChange/changeRules';
 import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
 import type { SellingChangeRecord } from '@/data/sellingChange/types';
 import { isUnderAudit, sellingChangeCodes } from '@/utils/statusFlow';
@@ -31,7 +31,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
     run({
       checks: [
         [
-          changes.some((change) => lacksChange(tabIndex, change)),
+          changes.some((change) => lacksRequiredChange(tabIndex, change)),
           '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项',
         ],
       ],
@@ -51,7 +51,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   if (!change) return [];
   const { id = '', status } = change;
   const checks: [boolean, string][] = [
-    [lacksChange(tabIndex, change), '编辑时成交佣金、公司收入和成交奖请至少修改一项'],
+    [lacksRequiredChange(tabIndex, change), '编辑时成交佣金、公司收入和成交奖请至少修改一项'],
   ];
 
   const audit = (changeType: 4 | 6, word: string) => () =>

@@ -36,7 +36,7 @@ const box = (width: number, height: number, style?: ViewStyle) =>
 const group = (style: ViewStyle, ...parts: Piece[]): Piece => ({ style: { gap: GAP, ...style }, parts });
 const row = (...parts: Piece[]) => group({ flexDirection: 'row', alignItems: 'center' }, ...parts);
 /** Spreads the pieces over the width of a row. */
-const ends = (...parts: Piece[]) =>
+const spread = (...parts: Piece[]) =>
   group({ flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' }, ...parts);
 const section = (style: ViewStyle, ...parts: Piece[]) =>
   group(
@@ -108,12 +108,18 @@ export const skeletons = {
       ),
     ),
   renderCustomerDetail: () => [
-    section({}, line(40, 20), ...lines(15, 20, 40, 40), ends(...lines(15, 40, 40)), ...lines(15, 80, 80, 80)),
+    section(
+      {},
+      line(40, 20),
+      ...lines(15, 20, 40, 40),
+      spread(...lines(15, 40, 40)),
+      ...lines(15, 80, 80, 80),
+    ),
     section(
       below(16),
-      ends(...lines(24, 20, 20, 20)),
+      spread(...lines(24, 20, 20, 20)),
       ...lines(15, 40, 60),
-      ...times(6, () => ends(...lines(15, 40, 40))),
+      ...times(6, () => spread(...lines(15, 40, 40))),
       ...lines(15, 40, 60),
     ),
   ],
@@ -125,7 +131,7 @@ export const skeletons = {
     card(
       below(24),
       ...lines(12, 45, 60, 50, 60),
-      ends(...lines(12, 40, 35)),
+      spread(...lines(12, 40, 35)),
       ...lines(12, 60, 60),
       ...times(2, () => cells(...times(3, (i) => cell(i !== 1, ...lines(10, 50, 50))))),
     ),
@@ -134,7 +140,7 @@ export const skeletons = {
     times(listNum ?? 5, () =>
       card(
         above(24),
-        ends(...lines(12, 60, 20)),
+        spread(...lines(12, 60, 20)),
         cells(...times(2, (i) => cell(i !== 1, line(60, 10), row(...lines(10, 20, 40))))),
         ...lines(12, 80, 60, 80, 70, 80, 60),
       ),

@@ -11,7 +11,7 @@ import {
 
 export interface CascaderHandle {
   /** Scrolls the left column to the top, without changing the choice. */
-  reset(): void;
+  scrollToTop(): void;
 }
 
 interface CascaderProps<Item> {
@@ -34,7 +34,7 @@ export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);
   const right = useRef<CascadeColumnHandle>(null);
-  useImperativeHandle(props.ref, () => ({ reset: () => left.current?.scrollToTop() }), []);
+  useImperativeHandle(props.ref, () => ({ scrollToTop: () => left.current?.scrollToTop() }), []);
 
   const field = (item: Item, name: string) => (item as Record<string, unknown>)[name];
   const withAny = (items: readonly Item[]) => [

@@ -17,7 +17,7 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
   });
   const call = useVisitorCall();
   /** Set while a dialog says that this visitor is already a customer. */
-  const [known, setKnown] = useState<VisitorRecord>();
+  const [existingCustomer, setKnown] = useState<VisitorRecord>();
 
   const enter = (visitor: VisitorRecord) => (isCustomer(visitor) ? setKnown(visitor) : enterVisitor(visitor));
   return (
@@ -36,10 +36,10 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
         )}
       />
       <AlertDialog
-        modalVisible={known !== undefined}
+        modalVisible={existingCustomer !== undefined}
         content="该客源已存在，可去【已录入】列表或【客源列表】查看详情"
         alertBtnClick={() => {
-          if (known && openCustomer(known)) setKnown(undefined);
+          if (existingCustomer && openCustomer(existingCustomer)) setKnown(undefined);
         }}
       />
     </>

@@ -6,8 +6,8 @@ import type { OperationListItem, OperationViewFlags } from '@/data/estateOperati
 import {
   auditCodes,
   auditStates,
-  dealCodes,
   dealState,
+  dealSubscriptionCodes,
   signSaleStates,
   subscribeStates,
 } from '@/utils/orderStatus';
@@ -89,7 +89,7 @@ export const DealCard = ({ order, flags }: CardProps) => (
     kind={OrderKind.subscribe}
     state={dealState(order.status)}
     isCheck={flags.isCheck}
-    hidesReason={order.status !== dealCodes.rejected}
+    hidesReason={order.status !== dealSubscriptionCodes.rejected}
     onPress={() => openSubscription(order, { ...flags, isAgent: true })}
   />
 );

@@ -16,7 +16,7 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { ifSubscriptionUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { SubscribeForm } from '@/data/estateOperation/types';
 import { useSubscribeDetail } from '@/data/estateOperation/useOrderRecords';
-import { dealCodes, subscribeCodes } from '@/utils/orderStatus';
+import { dealSubscriptionCodes, subscribeCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
 import { SubscribeAudit } from './SubscribeAudit';
@@ -34,7 +34,8 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const result = useSubscribeDetail(id, { isDeal, rowStatus: status });
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
-  const isPending = (status?: number | null) => status === (isDeal ? dealCodes : subscribeCodes).pending;
+  const isPending = (status?: number | null) =>
+    status === (isDeal ? dealSubscriptionCodes : subscribeCodes).pending;
   const isAudited = isPending(result.record?.status) && granted('estateOperationCheckSubscribeBtn');
   const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;

@@ -5,7 +5,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { OperationViewFlags, SubscribeDetail } from '@/data/estateOperation/types';
 import { Image } from '@/platform/Image';
-import { dealCodes, dealState, subscribeCodes, subscribeStates } from '@/utils/orderStatus';
+import { dealState, dealSubscriptionCodes, subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -29,7 +29,7 @@ export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProp
     <SubscribeSheet
       subscription={subscription}
       state={isDeal ? dealState(status) : subscribeStates[status ?? -1]}
-      isRejected={status === (isDeal ? dealCodes : subscribeCodes).rejected}
+      isRejected={status === (isDeal ? dealSubscriptionCodes : subscribeCodes).rejected}
       number={subscription.subscribeNum}
       phones={subscription.customPhoneAll}
       phoneSource={{ sourceId: id, sourceType: 3, occurPageType: 5 }}

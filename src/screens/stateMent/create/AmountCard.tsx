@@ -76,7 +76,7 @@ export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardPr
           title={`本次${of}`}
           placeholder={placeholder}
           unit={isTotal ? '元' : undefined}
-          isDebt={partAmounts.some(({ limit }) => Number(order[limit]) < 0)}
+          allowsMinus={partAmounts.some(({ limit }) => Number(order[limit]) < 0)}
           text={texts[name]}
           onChange={(text) => setTexts((former) => ({ ...former, [name as AmountName]: text }))}
         />
@@ -90,12 +90,12 @@ interface AmountFieldProps {
   placeholder: string;
   unit?: string;
   /** Whether a remaining amount is negative. The keyboard then includes a minus. */
-  isDebt: boolean;
+  allowsMinus: boolean;
   text: string;
   onChange: (text: string) => void;
 }
 
-const AmountField = ({ title, placeholder, unit, isDebt, text, onChange }: AmountFieldProps) => (
+const AmountField = ({ title, placeholder, unit, allowsMinus, text, onChange }: AmountFieldProps) => (
   <FormRow title={title} isRequired>
     <Text style={formText.value}>¥</Text>
     <TextField
@@ -105,7 +105,7 @@ const AmountField = ({ title, placeholder, unit, isDebt, text, onChange }: Amoun
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
       reads="amount"
-      keyboardType={isDebt ? 'numbers-and-punctuation' : undefined}
+      keyboardType={allowsMinus ? 'numbers-and-punctuation' : undefined}
       pattern={AMOUNT_PATTERN}
       maxLength={20}
       returnKeyType="done"

@@ -41,7 +41,7 @@ export default function EditStateMent() {
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
   /** The sales as received, before the user edited their amounts. */
-  const [received, setAsCame] = useState(selectedData);
+  const [received, setReceived] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
   const [foldedIds, setFoldedIds] = useState<string[]>([]);
   const [changing, setChanging] = useState<{ order: SellOrder; isTotal: boolean }>();
@@ -53,7 +53,7 @@ export default function EditStateMent() {
   const takeOrders = (picked: SellOrder[]) => {
     const [known] = selectedData;
     setOrders(picked.map((order) => ({ ...order, settlementNo: order.settlementNo ?? known?.settlementNo })));
-    setAsCame((known) => [...known, ...picked.filter(({ sellId }) => !idsOf(known).includes(sellId))]);
+    setReceived((known) => [...known, ...picked.filter(({ sellId }) => !idsOf(known).includes(sellId))]);
     setKeptIds(idsOf(picked));
     setFoldedIds([]);
   };
