@@ -5,7 +5,7 @@ import { brand } from './src/core/brand.ts';
 const CAMERA = '用于扫描二维码，拍摄证件、头像和要上传的照片';
 const PHOTOS = '用于选择要上传的图片，并将图片保存到相册';
 
-/** Stores accept each build number only once. */
+/** App stores accept each build number only once. */
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {

@@ -22,9 +22,7 @@ export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) 
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/**
- * Who handles the report now: its agent. If they left: the customer's agent or, without one, the store owner.
- */
+/** Who handles the report now. If its agent has left: the customer's agent or else the store owner. */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 
@@ -54,7 +52,7 @@ export function findCustomer(
   return customer;
 }
 
-/** Returns the agent's valid customer with the same main number, but not `other`. */
+/** Finds the agent's valid customer with the person's main number. Ignores `other`. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

@@ -4,7 +4,7 @@ import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** Response fields that a search matches, by path: only those that the search box's placeholder names. */
+/** For each path, the fields that its search matches: those that the search box's placeholder names. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',
@@ -16,7 +16,7 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists whose total the app shows. Most others get a total only if they have no rows. */
+/** Lists that always get a total, as a string. Unlisted paths get one only if there are no rows. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
 /** Lists that always get a total, as a number. */
@@ -38,18 +38,15 @@ const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Whether an object gets an `updateTime`. Objects with only lists, flags or counts get none, because the app
- * iterates their keys.
+ * Whether an object gets an `updateTime`. Objects with only lists or flags get none, because the app iterates
+ * their keys.
  */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/**
- * The `id` of a history entry: for an order's creation or audit, the order's id; otherwise the requested
- * record's.
- */
+/** A history entry's `id`: the order's for its creation or audit, otherwise the requested record's. */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];

@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns a check whether a person is the requested operator. If none is requested, everybody passes. */
+/** Returns a test for the requested operator. If none is requested, everybody passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;

@@ -11,7 +11,7 @@ export const codeAddress = (id: string) => `${PATH}${id}.png`;
 interface CertificationCode {
   id: string;
   name: string;
-  /** Shown below the code. For a store, it names the legal person, whom users must enter after scanning. */
+  /** Shown below the code. For a store, the legal person's name, which users must enter after scanning. */
   note: string;
   text: string;
 }

@@ -13,7 +13,7 @@ interface Organisation {
   name: string;
   cityCode: string;
   departments: Department[];
-  /** Heads of the whole organisation. */
+  /** Not in any department. */
   heads: Account[];
 }
 

@@ -48,7 +48,7 @@ export const customerItem = (customer: Customer, takeLookCount: number, buyers: 
   storeName: customer.store.name,
 });
 
-/** A customer's page, except notes and orders. */
+/** The data of a customer's page, without notes and orders. */
 export function customerDetail(records: Records, account: Account, customer: Customer) {
   const { agent, store, hasOpenPhones, profile, demand } = customer;
   const shown = (phone: string) => (hasOpenPhones ? phone : maskPhones(phone));
@@ -69,8 +69,7 @@ export function customerDetail(records: Records, account: Account, customer: Cus
     customNewHouseDetail: { ...demand, id: customer.demandId, customerId: customer.id },
     menu: {
       baseInfoMenu: Number(isOwn(account, customer) && !customer.invalidation),
-      // Store owners can't edit the requirements, because only the agent has discussed them with the
-      // customer.
+      // The agent's store owner can't edit the requirements: only the agent discusses them with the customer.
       requiredMenu: Number((agent === account || account.role === 'A000') && !customer.invalidation),
       privatePhoneMenu: Number(hasOpenPhones),
     },

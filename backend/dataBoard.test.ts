@@ -107,7 +107,7 @@ test('the charts of a period, the channel stores and the home page add up to the
     stores.storeNumTotal,
   );
 
-  // Passes all orders, because the home page counts only passed ones.
+  // Marks all orders as passed, because the home page counts no others.
   for (const order of [...records.reports, ...records.takeLooks, ...records.subscriptions])
     order.status = 'passed';
   const { reportNum, takeLookNum, subscribeNum } = ask<Record<string, number>>(

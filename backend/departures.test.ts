@@ -102,7 +102,7 @@ test('a sale still names its people after they have left, a running report names
       }).data[0]?.userName,
       manager('GET /subscribe/detail/v2', { id: subscription.id }),
       manager('GET /report/queryNewHouseDetails/v3', { subscribeId: subscription.id }),
-      // Searches deals by the name of their on-site staff.
+      // Finds the deal by the name of its on-site staff.
       manager<Rows>('POST /report/newHouseParameterReport/v3', {
         ...period,
         queryType: 7,

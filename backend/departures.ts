@@ -14,7 +14,7 @@ import { applyUntil, awardStatus, openAwards } from './records/projectAwards.ts'
 import { shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 
-// After a person has left, finished orders still show their name and store. Open tasks pass to others.
+// Finished orders keep the name and store of a person who has left. Open tasks pass to others.
 
 /** Responsibilities that end when the person leaves. */
 function dutiesOf(records: Records, account: Account) {
@@ -30,7 +30,7 @@ function dutiesOf(records: Records, account: Account) {
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
     posts: postsIn(estates),
-    // Only unpublished estates can get new staff.
+    // Posts to fill again. Published estates can't get new staff.
     vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
@@ -108,7 +108,7 @@ interface Post {
   former: Account | null;
 }
 
-/** Notifies the new holder of the posts and the former ones. */
+/** Notifies the new and the former holders of the posts. */
 export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',
@@ -153,10 +153,7 @@ export function releaseAgent(records: Records, account: Account) {
   account.grants = grantsOf(account);
 }
 
-/**
- * Assigns the company's owner to its first store that has passed the audit, unless they already belong to
- * such a store.
- */
+/** Assigns the company's owner to its first passed store, unless they already belong to one. */
 export function joinFirstStore({ stores }: Records, company: Company) {
   const { owner } = company;
   const own = stores.filter((store) => store.company === company && store.status === partnerStatus.passed);

@@ -131,7 +131,7 @@ const formFields = {
   heatingType: number('heating'),
 } satisfies Record<string, Field>;
 
-/** Names in the short estate form, with their names in `formFields`. */
+/** Fields of the short estate form, with their names in `formFields`. */
 const shortNames = {
   buildingName: 'newHouseName',
   buildingStatus: 'status',
@@ -256,7 +256,7 @@ const isSame = (some: ContractFile[], others: ContractFile[]) => {
   return known(some).join() === known(others).join();
 };
 
-/** Returns the contract with these files. If they changed, it needs a new audit. */
+/** Returns the contract with these files, waiting for a new audit if they changed. */
 function contractWith(contract: Contract, files: ContractFile[], changedAt: number): Contract {
   if (isSame(contract.files, files)) return contract;
   const isSamePaper = isSame(contract.files.filter(isContract), files.filter(isContract));
@@ -269,7 +269,7 @@ function contractWith(contract: Contract, files: ContractFile[], changedAt: numb
   };
 }
 
-/** The estate as sent by the estate information form. It now needs its release audit. */
+/** Returns the estate with the form's data, waiting for the release audit. */
 export function withFullRecord(
   estate: Estate,
   sent: Sent & { imgList?: SentPicture[]; contractList?: ContractFile[]; contactFieldList?: never[] },

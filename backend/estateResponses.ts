@@ -124,7 +124,7 @@ function houseTypeIntroduction(estate: Estate) {
   };
 }
 
-/** A first tab with every category, then a tab for each. `key` names the list within a category. */
+/** A tab with all categories, followed by one for each. `key`: the property with a category's items. */
 function tabsOf<Key extends string, Item>(key: Key, categories: (Record<Key, Item[]> & { title: string })[]) {
   const counted = categories.map((category) => ({ ...category, num: category[key].length }));
   if (counted.length === 0) return [];
@@ -288,7 +288,7 @@ const houseInfo = (estate: Estate, account: Account) => ({
   image: estate.survey.photos,
 });
 
-/** An estate's page, except surroundings. */
+/** The data of the estate page, without the surroundings. */
 export const estateDetail = (estate: Estate, account: Account) => ({
   houseInfo: houseInfo(estate, account),
   buildingTimeLine: estate.timeline,

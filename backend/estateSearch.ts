@@ -1,13 +1,13 @@
 import { auditStatus } from './records/estateAudits.ts';
 import type { Estate, HouseType } from './records/estates.ts';
 
-/** Filters of lists and maps. Null means no filter; so does 0 for regions, `status` and `room`. */
+/** Filters of lists and maps. For regions, `status` and `room`, 0 means any, like null. */
 export interface EstateQuery {
   cityCode?: string | null;
   countryAreaId?: string | number | null;
   tradeAreaId?: string | number | null;
   searchText?: string | null;
-  /** 2: offline estates, otherwise online ones. */
+  /** 2: offline estates; any other value or null: online ones. */
   showState?: number | null;
   /** Total price in 万, from `price_S` to below `price_E`. An empty `price_E` means no upper limit. */
   price_S?: number | null;

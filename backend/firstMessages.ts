@@ -20,10 +20,7 @@ function lastBirthday(birthday: string, now: number) {
   return ofYear <= today ? ofYear : `${year - 1}${birthday.slice(4)}`;
 }
 
-/**
- * Creates the messages for seeded orders, statements, changes of sales and birthdays. Only recent ones are
- * unread.
- */
+/** Creates messages for seeded orders, statements, sale changes and birthdays. Only new ones are unread. */
 export function createFirstMessages(records: Records, now: number) {
   const since = dateTime(now - REACHES_BACK);
   const orders: AnyOrder[] = [

@@ -10,7 +10,6 @@ export function distanceBetween(a: Point, b: Point) {
   return Math.hypot(east, a.latitude - b.latitude) * metresPerDegree;
 }
 
-/** Whether the point is inside a polygon. */
 export function isInside({ longitude, latitude }: Point, ring: Point[]) {
   let inside = false;
   let previous = ring.at(-1);

@@ -20,7 +20,7 @@ export const stateTexts: Record<DealState, string> = {
 export const namesOf = ({ onSite }: Order, wanted: StaffRole) =>
   onSite.filter(({ role }) => role === wanted).map(({ account }) => account.name);
 
-/** A row of the ledger list and table. */
+/** A row of the ledger's list or table. */
 export function ledgerRow(records: Records, subscription: Subscription) {
   const { report } = subscription.takeLook;
   const state = dealStateOf(records, subscription);

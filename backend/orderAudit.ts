@@ -25,7 +25,7 @@ export function addOrder<Entry extends AnyOrder>({ records }: Call, orders: Entr
 
 const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 'invalid' };
 
-/** Passes, rejects or invalidates a pending order. Its agent is notified, unless it was invalidated. */
+/** Passes, rejects or invalidates a pending order. Invalidating notifies nobody. */
 export function decide({ records, account }: Call, order: AnyOrder, code: number, checkRemark = '') {
   const status = decisions[code];
   if (!status) throw new ApiError('审核状态有误');

@@ -8,7 +8,7 @@ import { roleName } from './roles.ts';
 interface OrderEvent {
   id: string;
   time: string;
-  /** Null for steps of the office system. */
+  /** Null for steps taken outside the app. */
   account: Account | null;
   action: string;
   isValid?: boolean;

@@ -62,9 +62,7 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
-/**
- * Need no message, because agents invalidate orders themselves, and a pending withdrawal isn't decided yet.
- */
+/** Neither status is an auditor's final decision. */
 const statusesWithoutMessage: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);

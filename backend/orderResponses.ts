@@ -44,7 +44,7 @@ function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'Li
   return seesAll ? all : maskPhones(all);
 }
 
-/** The status text. It also says if the report's protection expired before a viewing. */
+/** The status text. For a report, it also says if the protection expired without a viewing. */
 export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Order, report?: Report) {
   const hasLapsed = report && isOver(reportProtectedUntil(report)) && !takeLookOf(records, report);
   return statusTexts[status] + (hasLapsed ? '·超报备保护期' : '');
@@ -52,7 +52,7 @@ export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Orde
 
 const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
 
-/** Fields that most pages and cards show of an order and its report. */
+/** What most pages and cards show of an order and its report. */
 function reportFacts(
   { records, account }: Reader,
   order: Report | TakeLook | Revisit | Subscription,

@@ -23,7 +23,7 @@ export function startSession(records: Records, account: Account) {
   return token;
 }
 
-/** Ends all sessions of the account, as after a password change. */
+/** Logs the account out on all devices. */
 export function endSessions(records: Records, account: Account) {
   for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
   records.pushDevices.delete(account.userId);

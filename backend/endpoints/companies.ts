@@ -98,7 +98,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
-  // Without an author and a specialist, notifies those who can assign a specialist.
+  // If author and specialist are both missing, notifies those who can assign a specialist.
   const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
   deleteTaskMessages(records, partner.id);
   notify(records, to, {
@@ -114,7 +114,7 @@ function reviewStore(call: Call) {
   joinFirstStore(call.records, store.company);
 }
 
-/** Store owners who own no other company. */
+/** Store owners without a company, and the owner of the requested one. */
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>
@@ -150,7 +150,7 @@ const specialists = ({ records, body }: Call) => {
   }));
 };
 
-/** Assigns a specialist to companies or stores. Skips those that already have this one. */
+/** Assigns a specialist to companies or stores. Skips any that already have this specialist. */
 function handOver(call: Call, partners: (Company | Store)[], userId: unknown, grant: AuthorityKey) {
   requireGrant(call, grant);
   const { records, account } = call;
@@ -199,9 +199,7 @@ export const checkName = (
   if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new ApiError(message);
 };
 
-/**
- * Companies and stores, for the staff who manage them. `partnerForms.ts` has the endpoints of their forms.
- */
+/** Managing companies and stores. `partnerForms.ts` saves their forms. */
 export const companyEndpoints: EndpointTable = {
   'POST /management/getCompanyList': managed(companyList),
   'POST /management/getCompanyDetail': managed((call) =>

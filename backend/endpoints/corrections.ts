@@ -60,7 +60,7 @@ function add(call: Call) {
   });
 }
 
-/** Lists the user's own corrections or, without `isMyCorrect`, all of the user's city. */
+/** Lists the user's own corrections or, without `isMyCorrect`, all corrections in their city. */
 function list(call: Call) {
   const { records, account, body } = call;
   if (!body.isMyCorrect) requireGrant(call, 'projectErrorCorrectionBtn');

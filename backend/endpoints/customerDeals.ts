@@ -25,7 +25,7 @@ function dealsOf(call: Call) {
   };
 }
 
-/** Here `isTakeLook` means that a viewing exists, not that one may be recorded. */
+/** In these responses, `isTakeLook` means that a viewing exists, not that one can be recorded. */
 const withVisit = <Reply extends { ableTakeLook: boolean }>(reply: Reply) => ({
   ...reply,
   isTakeLook: reply.ableTakeLook,

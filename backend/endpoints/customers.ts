@@ -18,7 +18,7 @@ import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { alreadyReportedError } from './reports.ts';
 
-/** Takes only the fields of `empty` from the request, with its values as defaults. */
+/** Takes the fields of `empty` from the request. Missing ones keep their value in `empty`. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
   Object.fromEntries(
     Object.entries(empty).map(([key, value]) => [key, sent[key as keyof Fields] ?? value]),

@@ -26,7 +26,7 @@ interface Deal extends StageOrder {
 interface Period {
   days: { from: string; to: string };
   orders: StageOrders;
-  /** Passed sales, without withdrawn ones or those being withdrawn. */
+  /** Passed sales, except those withdrawn or being withdrawn. */
   deals: Deal[];
 }
 
@@ -55,7 +55,7 @@ const isInner = ({ records }: Call, { report }: StageOrder) =>
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Splits the period, up to today, into days. More than `most` days become at most five spans. */
+/** Splits the period, up to today, into days, or into at most five spans if it has more than `most` days. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
   const start = timeOf(`${from} 00:00:00`);
   const end = Math.min(timeOf(`${to} 00:00:00`), startOfDay(Date.now()));
@@ -69,7 +69,7 @@ function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) 
 
 const WEEK = 7;
 
-/** "12/1", "12/1-6", "11/28-12/3" */
+/** For example "12/1", "12/1-6" or "11/28-12/3". */
 function spanName({ from, to }: { from: string; to: string }) {
   const short = (text: string) => text.slice(5).split('-').map(Number).join('/');
   if (from === to) return short(from);

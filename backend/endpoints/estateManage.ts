@@ -28,7 +28,7 @@ const pageOfEstate = (rows: (estate: Estate) => unknown[]) =>
     paginate(rows(estate), { page: Number(query.page), size: Number(query.size) }),
   );
 
-/** The estates in the user's city, last changed first. */
+/** The estates in the user's city, latest change first. */
 const estatesOf = (call: Call, part: 'contract' | 'release') =>
   call.records.estates
     .filter(({ cityCode }) => cityCode === workingCity(call))
@@ -123,7 +123,7 @@ function baseInfo(estate: Estate) {
   };
 }
 
-/** The order in which the page shows on-site staff, managers and directors. */
+/** Staff roles in the order in which the page shows them. */
 const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
 
 const fullInfo = (estate: Estate) => ({

@@ -10,10 +10,7 @@ import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/**
- * Figures of the stores, or of one agent there, for the requested days. Counts only passed orders, unlike the
- * data board.
- */
+/** Figures of the stores or of one agent there. Only passed orders count, unlike on the data board. */
 function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);

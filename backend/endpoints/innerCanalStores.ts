@@ -36,8 +36,8 @@ function storeReply(records: Records, store: Store) {
 }
 
 /**
- * Whether the store matches the selected states: 1 opened, 2 not yet; 3 closed, 4 not closed. A pair without
- * a selection matches every store.
+ * Whether the store is in the selected states: 1 opened or 2 not, 3 closed or 4 not. If neither of a pair is
+ * selected, both match.
  */
 function isInState({ records, body }: Call, store: Store) {
   const chosen: number[] = body.statusList ?? [];

@@ -49,7 +49,7 @@ const tableCodes: Codes = {
   searches: [everywhere, reportNo, estate, store, room, everywhere, subscribeNo],
 };
 
-/** Deals whose subscription dates from the requested days and has passed. */
+/** Deals whose subscription was made on the requested days and has passed. */
 function ledgerPage(call: Call, codes: Codes) {
   requireGrant(call, 'dataCenterParameterBtn');
   const { records, body } = call;
@@ -77,7 +77,7 @@ const columns = {
   externalChannel: '外渠人员',
 };
 
-/** Deals with their progress. */
+/** The ledger: deals with their progress. */
 export const ledgerEndpoints: EndpointTable = {
   'POST /report/newHouseParameterReport/v3': (call) => ledgerPage(call, listCodes),
   'GET /report/queryNewHouseDetails/v3': (call) => {

@@ -18,7 +18,7 @@ const pointOf = ({
   latitude: Number(latitude),
 });
 
-/** Returns a check whether a point is on or near the part of the map that the phone shows. */
+/** Returns a test for points on or near the visible part of the map. */
 const isAround = (centre: Point, zoom: number) => {
   const reach = 560 / 2 ** zoom;
   return ({ longitude, latitude }: Point) =>

@@ -25,7 +25,7 @@ const PERSONAL_FIELDS = [
   'onePhotoUrl',
 ] as const;
 
-/** What prevents closing the account, and what its owner should know first. */
+/** What prevents closing the account, and what the user should know first. */
 function cancellation({ records, account }: Call) {
   const count = records.reports.filter(
     (report) => report.status === 'pending' && followerOf(report) === account,

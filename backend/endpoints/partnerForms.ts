@@ -37,7 +37,7 @@ function placeOf({ records }: Call, form: Form) {
   return { cityCode: city.cityCode, district, tradeArea };
 }
 
-/** Only rejected companies and stores can be resubmitted. They are then audited like new ones. */
+/** Only rejected companies and stores can be resubmitted. */
 function requireRejected(call: Call, partner: Partner) {
   requireGrant(call, 'companyAgainCommitBtn');
   if (partner.status !== partnerStatus.rejected) throw new ApiError('当前状态不能重新提交');

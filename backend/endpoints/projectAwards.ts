@@ -145,7 +145,7 @@ const findWaiting = ({ records, body }: Call, statuses: AwardApplication['status
     '申请单已处理，请刷新后查看',
   );
 
-/** Awards for viewings: the agent applies, on-site staff confirm, finance decides. */
+/** Awards for viewings: the agent applies, estate operators confirm, finance decides. */
 export const projectAwardEndpoints: EndpointTable = {
   'POST /projectAward/getApplicationAddList': (call) =>
     paginate(

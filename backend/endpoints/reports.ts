@@ -28,7 +28,7 @@ function addReports(call: Call) {
   if (!body.expectArriveTime) throw new ApiError('请选择到访时间');
   if (account.role !== 'A000') storeOf(call);
   const customer = findCustomer(call, body.customId);
-  // Customers can still be reported for estates that are offline.
+  // Estates taken offline can still accept reports, unpublished ones can't.
   const estates = ids.map((id) => {
     const estate = findEstate(call, id);
     if (estate.release.status !== auditStatus.passed) throw new ApiError('楼盘尚未上架');

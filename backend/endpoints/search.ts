@@ -41,7 +41,7 @@ export const searchEndpoints: EndpointTable = {
     records.estateLevels.map(({ id, name }) => ({ key: id, value: name })),
   'POST /login/getHouseLevel': ({ records }) =>
     records.estateLevels.map(({ id, name }) => ({ id, newHouseLevel: name })),
-  /** The home and search pages offer fewer tags than the others. */
+  /** The home and search pages offer fewer tags than other pages. */
   'POST /login/getHouseTag': ({ records, body }) =>
     records.estateTags.slice(body.pageType === 3 ? 2 : 0).map(({ id, name }) => ({ key: id, value: name })),
 };

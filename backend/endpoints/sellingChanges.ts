@@ -47,9 +47,7 @@ const saleFacts = (sale: Signing) => {
 
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
-/**
- * The amounts proposed for correcting a rejected change: the sale's current ones plus the same differences.
- */
+/** The amounts proposed for a rejected change: the sale's current ones plus the change's differences. */
 function correctable({ type, sale, before, after }: SellingChange) {
   const present = presentAmounts(sale);
   const moved = (key: keyof ChangedAmounts) =>

@@ -20,7 +20,7 @@ import {
 } from '../settlementRules.ts';
 import { dateTime, isBetween } from '../time.ts';
 
-/** The status that the app sends when the store owner confirms. The statement then waits for the invoice. */
+/** The app sends this status, not `shopStatus.invoice`, when the store owner confirms. */
 const STORE_CONFIRMED = 12;
 
 const textsOf = ({ number, parts }: ShopStatement) => [

@@ -101,7 +101,7 @@ function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): Sta
 
 const estateOf = ({ sale }: StatementLine) => sale.subscription.takeLook.report.estate;
 
-/** Finds the edited statement by its number in the sent items. Items for new statements have no number. */
+/** Returns the edited statement, found by the number in the sent items. New statements have none. */
 function editedStatement(call: Call, items: { settlementNo?: string | null }[]) {
   const numbers = new Set(items.flatMap(({ settlementNo }) => settlementNo || []));
   if (numbers.size === 0) return undefined;

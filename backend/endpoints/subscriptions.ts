@@ -57,7 +57,7 @@ const read = <Key extends string, Value>(
   parse: (key: Key, sent: unknown) => Value,
 ) => Object.fromEntries(keys.map((key) => [key, parse(key, body[key])])) as Record<Key, Value>;
 
-/** Fields in both the agent's and the auditor's form. */
+/** Reads the fields that the agent's and the auditor's forms share. */
 function homeOf({ body }: Call) {
   if (!body.subscribeTime) throw new ApiError('请选择认购时间');
   const attachments: { path: string; type: number }[] = body.attachmentList ?? [];
@@ -94,7 +94,7 @@ const findSubscription = (call: Call, id?: string) =>
 const findSigning = (call: Call, signings: Signing[], id?: string) =>
   findOrder(call, signings, id, ({ subscription }) => subscription.takeLook.report);
 
-/** "changeBlockCell" for "blockCell". */
+/** Turns "blockCell" into "changeBlockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
 
 /** Applies the sent changes to the subscription, all or none, and logs them. */

@@ -40,7 +40,7 @@ export const takeLookEndpoints: EndpointTable = {
     if (status === 1 && rivalOf(call.records, takeLook)) throw new ApiError('该客源在其他门店的带看保护期内');
     decide(call, takeLook, status, checkRemark);
   },
-  /** The app's only edit is to invalidate a viewing. */
+  /** The app uses this only to invalidate viewings. */
   'POST /custom/takelook/edit': (call) => {
     const takeLook = findTakeLook(call, call.body.takeLookId);
     if (call.body.isValid !== false || !mayInvalidate(call.account, takeLook, takeLook.report))

@@ -4,7 +4,7 @@ import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.t
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
-/** The user's visitors, except those whose customer the user no longer owns. Super managers see all. */
+/** The user's visitors, except customers who no longer belong to the user. Super managers see all. */
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>
@@ -17,10 +17,7 @@ function findVisitor(call: Call, visitorId: string) {
   return visitor;
 }
 
-/**
- * The customer created for a visitor. An invalidated one doesn't count, so that the visitor can be entered
- * again.
- */
+/** The visitor's customer; null if it is invalid, so that the visitor can be added again. */
 const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : customer);
 
 /** The visitor's customer, or the agent's customer with the same number. */
