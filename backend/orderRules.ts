@@ -20,8 +20,8 @@ const HOUR = DAY / 24;
 export const isLive = ({ status }: Order) => status === 'pending' || status === 'passed';
 
 /**
- * When the report stops protecting its customer from other agents' reports; null if it hasn't passed or the
- * estate has no protection.
+ * When the report stops protecting its customer from other agents' reports; null if it hasn't passed its
+ * audit or the estate has no protection.
  */
 export const reportProtectedUntil = ({ status, checkedAt, estate }: Report) => {
   const hours = estate.customerRule.reportProtectTime;
@@ -36,13 +36,16 @@ export const takeLookProtectedUntil = (takeLook: TakeLook) => {
 
 export const isOver = (time: number | null) => time !== null && time < Date.now();
 
-/** Whether the report still prevents reporting the same customer for its estate again. */
+/** Whether the report still blocks a new one for the same customer and estate. */
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
 
-/** Whether a report prevents reporting the customer for its estate, by any agent and under any name. */
+/**
+ * Whether the report blocks a new one for the same estate and person, even by another agent or under another
+ * name.
+ */
 export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // Protects both the number that the buyer had at the report's audit and their current one.
+  // Both the buyer's number at the report's audit and their current one are protected.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -56,7 +59,7 @@ export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   return own.find(isLive) ?? own.at(-1);
 };
 
-/** A viewing by which another store still protects the same buyer for the estate. */
+/** Another store's viewing that still protects the same buyer for the estate. */
 export const rivalOf = ({ takeLooks }: OrderChain, { report }: TakeLook) =>
   takeLooks.find((other) => {
     const end = takeLookProtectedUntil(other);
@@ -99,8 +102,8 @@ export function isUnderWay(chain: OrderChain, report: Report) {
 }
 
 /**
- * An order's agent and estate staff: the current ones while it's in progress, later those from when it was
- * made.
+ * An order's agent and estate staff: the current ones while it's in progress, afterwards those at its
+ * creation.
  */
 export function contactsOf(
   chain: OrderChain,

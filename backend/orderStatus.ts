@@ -27,7 +27,7 @@ export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
 
-/** Filter codes for withdrawn orders in the channels' order lists. */
+/** Filter codes for withdrawals in the channels' order lists. */
 export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, number> = {
   withdrawing: 8,
   withdrawn: 9,
@@ -35,7 +35,7 @@ export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, numbe
 
 const dealEnds = { withdrawing: 10, withdrawn: 11, invalid: 12 };
 
-/** A deal's status codes, by its latest order. */
+/** A deal's status codes, by the last step it has reached. */
 export const dealSubscriptionCodes = {
   subscription: { ...dealEnds, pending: 1, passed: 2, rejected: 3 },
   draft: { ...dealEnds, pending: 4, passed: 5, rejected: 6 },

@@ -31,7 +31,6 @@ const home = {
 };
 const audited = { payment: '50000', commission: '37800.5', companyIncome: '12600', dealPrize: '0' };
 
-/** The endpoints that list the orders of each stage. */
 const lists = {
   report: 'POST /estateOperation/reportList',
   takeLook: 'POST /estateOperation/takeLookList/V2',

@@ -54,7 +54,7 @@ test('a company is submitted, and again after a rejection', () => {
   const told = records.messages.filter(
     ({ title, account }) => title === '合作方待审核' && account.login === 'auditor',
   );
-  // Only the second submission's message, because the rejection deleted the first.
+  // The rejection deleted the first submission's message.
   expect(told).toHaveLength(1);
   const detail = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
   expect(detail).toMatchObject({

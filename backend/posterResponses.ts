@@ -1,6 +1,6 @@
 import type { Poster } from './records/promotions.ts';
 
-/** Whether the poster is shown: not if its estate is offline. */
+/** Posters of offline estates aren't shown. */
 export const isAdvertised = ({ estate }: Poster) => !estate || estate.isShown;
 
 export const posterCard = ({ id, image, estate }: Poster) => {

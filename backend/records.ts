@@ -26,11 +26,11 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Accounts by session token. */
   sessions: Map<string, Account>;
   /**
-   * Replaced tokens, by new token. They stay valid until the new one is used, because the response with the
-   * new one may have been lost.
+   * Maps each new token to the one it replaces. The old one stays valid until the new one is used, because
+   * the response with the new one may have been lost.
    */
   formerTokens: Map<string, string>;
-  /** The codes that were sent, by phone number. */
+  /** The last code sent to each phone number, until it's used. */
   smsCodes: Map<string, string>;
   cities: City[];
   cityCompanies: { id: string; name: string; cityCode: string }[];

@@ -46,7 +46,7 @@ export interface Interception {
   status?: number;
   /** Responds with this payload. */
   data?: unknown;
-  /** Holds the response until the interception is removed. */
+  /** Holds the request until the interception is removed. */
   isHeld?: boolean;
   /** Processes the request, but breaks the connection during the response. */
   isLost?: boolean;
@@ -68,7 +68,7 @@ interface BackendOptions {
   port?: number;
   /** The folder of the built browser version. */
   pages?: string;
-  /** URL of the bundler that serves the browser version instead. */
+  /** URL of the bundler that serves the browser version instead of `pages`. */
   bundler?: string;
   /** Accepts requests from other devices in the network. */
   isShared?: boolean;
@@ -280,8 +280,8 @@ export async function startBackend({
     records,
     calls,
     /**
-     * Intercepts the next requests to a path. Returns a function that removes the interception. With
-     * `isHeld`, this function waits until the held request was answered.
+     * Intercepts the next requests to a path. The returned function removes the interception and, with
+     * `isHeld`, waits until the held request was answered.
      */
     intercept,
     close() {

@@ -5,7 +5,7 @@ export type Place = [x: number, y: number, z: number];
 
 export interface Camera {
   eye: Place;
-  /** Turn to the right, in radians. Vertical lines stay vertical, as in architectural photos. */
+  /** In radians, to the right. Vertical lines stay vertical, as in architectural photos. */
   turn: number;
   /** Larger values bring things closer. */
   zoom: number;

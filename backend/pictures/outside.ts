@@ -70,10 +70,10 @@ interface Tower {
 }
 
 const STOREY = 3.1;
-/** Highest number of floors for a pitched roof. */
+/** Buildings with at most this many floors have a pitched roof. */
 const LOW = 3;
 
-/** Draws a side of a tower. `at` converts a position along this side and a height to a point. */
+/** Draws a side of a tower. `at` returns the point at a distance along the side and a height. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -167,7 +167,7 @@ function drawRoof(scene: Scene, { x, z, width, depth, floors }: Tower, colour: s
   );
 }
 
-/** A tree, lit from the upper left. Has few shapes, because a picture has dozens of trees. */
+/** A tree, lit from the upper left. Has few shapes, because each picture repeats it over 20 times. */
 function tree(leaves: Light['leaves']) {
   const random = new Random(5);
   const clumps = leaves.map((colour, layer) => {
@@ -209,15 +209,15 @@ function drawTrees(scene: Scene, places: [x: number, z: number, height: number][
   }
 }
 
-/** `tree` is 140 high, with its foot at 50, 140. */
+/** `tree` is 140 high and stands at x = 50. */
 function treeAt(x: number, ground: number, height: number) {
   const scale = height / 140;
   return `<use href="#tree" transform="translate(${(x - 50 * scale).toFixed(1)} ${(ground - height).toFixed(1)}) scale(${scale.toFixed(3)})"/>`;
 }
 
 /**
- * An estate's buildings. `look` sets their form and colours (ending in 1: low houses), `view` the camera's
- * position and the time of day.
+ * An estate's buildings. `look` sets their form and colours, `view` the camera's position, both together the
+ * time of day. If `look` ends in 1, the houses are low.
  */
 export function estatePicture(look: number, view: number) {
   const style = new Random(look);

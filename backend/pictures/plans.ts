@@ -3,7 +3,7 @@ import { svg } from './svg.ts';
 
 type Room = [name: string, width: number];
 
-/** The rows of rooms from north to south, by the number of bedrooms. */
+/** The rows of rooms from north to south, by the number of bedrooms and studies. */
 const layouts: Record<number, Room[][]> = {
   1: [
     [

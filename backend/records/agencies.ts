@@ -37,7 +37,6 @@ const blank: Agency = {
   accounts: [],
 };
 
-/** For estates without an agency. */
 export const noAgency = blank;
 
 function createAgency(number: number, facts: Partial<Agency> & { name: string }): Agency {

@@ -5,11 +5,11 @@ import { regions } from '../regions.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import type { Store } from './stores.ts';
 
-/** What an agent knows about a customer and a second contact. Most texts are options of the form. */
+/** What an agent knows about a customer and their second contact. Most texts are options of the form. */
 export interface CustomerProfile {
   customerAge: string;
   marriageInfo: string;
-  /** 0 no, 1 yes, 2 unknown. */
+  /** Whether the customer may buy a home: 0 no, 1 yes, 2 unknown. */
   buyAptitude: number | '';
   customerHouseInfo: string;
   loanRecord: string;
@@ -167,9 +167,9 @@ const memos = [
 const ages = ['21-30岁', '31-40岁', '41-50岁', '51岁以上'];
 const families = ['未婚,无子女', '已婚,子女年幼未上学', '已婚,子女义务教育阶段', '已婚,子女已工作'];
 
-/** Number of customers with an agent. */
+/** Customers who have an agent. */
 export const CUSTOMERS = 60;
-/** Number of the newest customers. Most of them have no orders yet. */
+/** The newest customers. Most of them have no orders yet. */
 export const NEW_CUSTOMERS = 8;
 const POOL_CUSTOMERS = 16;
 export const OLDEST_ORDERS = 60;

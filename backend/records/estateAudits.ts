@@ -14,7 +14,7 @@ export interface Rejection {
 
 interface Audit<Status> {
   status: Status;
-  /** Lists show the latest change first. */
+  /** Lists are sorted by this time, newest first. */
   changedAt: number;
   /** Newest first. */
   rejections: Rejection[];

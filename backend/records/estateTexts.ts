@@ -1,5 +1,3 @@
-/** Texts for generated estates. */
-
 export const nameStarts = (
   '澄砚 栖禾 漪澜 望舒 云杉 知微 拾翠 听竹 枕溪 沐川 归燕 锦禾 墨屿 清晏 月白 松筠 ' +
   '观澜 青梧 南枝 予棠 鹿鸣 溪云 朗月 晴川 白鹭 星野 浅草 逐光 汀兰 悦山 隐秀 和风 ' +

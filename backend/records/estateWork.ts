@@ -84,7 +84,7 @@ const managersAlbum = ({ id, look, houseTypes }: Estate): Estate['album'] => [
   },
 ];
 
-/** Initial values of a new estate. */
+/** What every new estate starts with, even one from the dictionary. */
 const untouched = (now: number) =>
   ({
     level: null,

@@ -109,7 +109,6 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
     people.filter(({ hasLeft }) => !hasLeft).map(({ account }) => ({ role, account })),
   );
 
-/** Dates are strings, as in responses. */
 export interface Estate {
   id: string;
   /** Id of the dictionary entry from which the estate was created. */
@@ -144,7 +143,7 @@ export interface Estate {
   propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  /** A number, or text from the form, like the next three fields. */
+  /** This and the next three fields: a number, or text from the form. */
   plotRatio: number | string;
   greenRatio: number | string;
   households: number | string;
@@ -298,7 +297,7 @@ export function createEstate(
     saleStatus,
     hasVr,
   });
-  // A last digit of 1 draws low houses, for villas.
+  // Villas get a last digit of 1, which draws low houses.
   const look = number * 10 + Number(propertyType === 2);
   const photos = (title: string, kind: 'estate' | 'garden' | 'living' | 'bedroom', count: number) => ({
     title,

@@ -21,7 +21,7 @@ interface Circumstances {
   onSite: Post[];
 }
 
-/** Common fields of all orders. Each kind of order refers to the one before it. */
+/** Common fields of all orders, from the report to the sale. */
 export interface Order extends Circumstances {
   id: string;
   status: OrderStatus;
@@ -43,8 +43,9 @@ export interface Report extends Order {
   /** Whether the report's agent has left, so that someone else handles it. */
   hasAgentLeft: boolean;
   store: Store;
-  /** Looked after the store for the outer channel when the report was made; `operator` for the inner one. */
+  /** Who looked after the store for the outer channel when the report was made. */
   specialist: Account | null;
+  /** The same for the inner channel. */
   operator: Account | null;
   expectedAt: string;
   remark: string;
@@ -71,7 +72,7 @@ export interface Room {
 
 const withoutZeros = (text: string) => text.replace(/^0+(?=.)/, '').toUpperCase();
 
-/** A home's address in a uniform format: "0802" or "2" on floor "08" is room "02" on floor "8". */
+/** A home's address in a uniform format: on floor "08", both "0802" and "2" become room "02" on floor "8". */
 export function homeAt({ block, blockCell, floor, roomNumber }: Room): Room {
   const storey = withoutZeros(floor);
   const number = withoutZeros(roomNumber);

@@ -51,7 +51,7 @@ export interface PayAccount {
 
 /** The points activity. Balances aren't stored, but computed from these actions and the orders. */
 export interface PointsActivity {
-  /** Orders that passed since then earn points. */
+  /** When the activity began. Orders that passed earlier earn no points. */
   pointsStart: string;
   products: Product[];
   signIns: (UserAction & { point: number })[];

@@ -4,8 +4,8 @@ import type { Estate } from './estates.ts';
 import { isSameBuyer, type TakeLook } from './orders.ts';
 
 /**
- * On-site staff handle award applications that are `applied` or `rejected`, finance `confirmed` ones.
- * `passed`: payment pending.
+ * Who acts next on an award application: on-site staff if it's `applied` or `rejected`, finance if it's
+ * `confirmed`. `passed`: payment pending.
  */
 export const awardStatus = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
@@ -23,7 +23,7 @@ export interface AwardApplication {
   rejections: { text: string; time: string }[];
 }
 
-/** Agents' awards for viewings. Those not applied for yet are computed from the viewings. */
+/** Agents' awards for viewings. Open awards aren't stored, but computed from the viewings. */
 export interface ProjectAwards {
   awardApplications: AwardApplication[];
   /** Expired awards that agents have deleted. */
@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings with an award not applied for yet, even if expired. An award that another agent let
- * expire passes to the next viewing.
+ * The agent's viewings whose award hasn't been applied for, expired ones included. If another agent let the
+ * award expire, the next viewing earns it.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

@@ -10,8 +10,8 @@ import { type DealAmounts, type OrderChain, orderNumber, type Signing } from './
 import type { Store } from './stores.ts';
 
 /**
- * How stores are paid. 1: normally, 2: before the developer pays, 3 and 4: advanced by the platform, once the
- * director has confirmed.
+ * How stores are paid. 1: normally, 2: early, 3 and 4: advanced by the platform, once the director has
+ * confirmed.
  */
 export type SettlementWay = 1 | 2 | 3 | 4;
 
@@ -43,7 +43,7 @@ export interface InvoiceCompany {
 
 export type SharedAmounts = Pick<DealAmounts, 'commission' | 'companyIncome' | 'dealPrize'>;
 
-/** A sale's settled amounts in a statement. */
+/** The amounts that a statement settles for a sale. */
 export interface StatementLine extends SharedAmounts {
   sale: Signing;
   total: number;
@@ -138,10 +138,10 @@ export interface SellingChange {
 export interface Settlements {
   storeTerms: StoreTerms[];
   invoiceCompanies: InvoiceCompany[];
-  /** New statements are added at the start, as are new entries in the lists below. */
+  /** New statements come first, like new `shopStatements` and `sellingChanges`. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
-  /** Combinations ever created, including split ones, so that numbers stay unique. */
+  /** Includes combinations that were split again, so that numbers stay unique. */
   combinationCount: number;
   reconciliationChanges: ReconciliationChange[];
   sellingChanges: SellingChange[];
@@ -157,11 +157,10 @@ export const stepsOf = (terms: StoreTerms): ShopStatus[] => {
 
 export const houseStatementNumber = (createdAt: string, count: number) => orderNumber('JS', createdAt, count);
 
-/** A store's payment terms and channel. */
 export const storeTermsOf = ({ storeTerms }: Pick<Settlements, 'storeTerms'>, store: Store): StoreTerms =>
   storeTerms.find((entry) => entry.store === store) ?? { store, way: 1, channel: outerChannel };
 
-/** One store statement per sale of a passed statement. They can be combined later. */
+/** One store statement for each sale of a passed house statement. They can be combined later. */
 export const shopStatementsOf = (
   settlements: Pick<Settlements, 'storeTerms'>,
   statement: HouseStatement,
@@ -223,7 +222,7 @@ const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompa
 
 const { invalid, rejected, pending, passed, invoiced, booked } = houseStatus;
 
-/** Statements per estate, with the indexes of their sales. The remaining sales can still be settled. */
+/** Each estate's statements. `places`: indexes of their sales. The other sales can still be settled. */
 const housePlans: { places: number[]; status: HouseStatus; rejections?: number }[][] = [
   [
     { places: [0, 1], status: booked },
@@ -248,7 +247,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** How many steps each of the first store's statements has completed. `otherSteps`: those of other stores. */
+/** Completed steps per statement: here for the first store, in `otherSteps` for the others. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 

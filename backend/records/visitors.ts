@@ -54,7 +54,7 @@ export function createVisitors({ now, accounts, estates, customers }: Surroundin
       return Array.from({ length: 16 }, (_, index): Visitor => {
         const id = `visitor-${agent.login}-${index + 1}`;
         const customer = index >= 13 ? (own[index - 13] ?? null) : null;
-        // One visitor has no number. Another, not entered yet, has the number of an existing customer.
+        // The second visitor has no number, the third that of one of the agent's customers, if there are any.
         const phone =
           index === 1
             ? ''
