@@ -32,7 +32,7 @@ const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
   [houseStatus.booked]: '已入账',
 };
 
-/** Notifies the auditors of a developer's pending statement, or its author of the outcome. */
+/** Asks the auditors to audit a developer's pending statement, or tells its editors the outcome. */
 export function notifyOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
   const { id, number, estate, status, rejections } = statement;
   deleteTaskMessages(office, id);
@@ -50,8 +50,8 @@ export function notifyOfHouseStatement(office: Office, statement: HouseStatement
 }
 
 /**
- * Notifies those who must act next. If a home was returned, the auditors must offset it. At the end, notifies
- * the store owner of the payment.
+ * Asks for the statement's next confirmation, or asks the auditors to offset a returned home. Once the store
+ * is paid, tells its owner.
  */
 export function notifyOfShopStatement(
   office: Office & Settlements,
@@ -82,8 +82,8 @@ export function notifyOfShopStatement(
 }
 
 /**
- * Notifies those who create statements how much to reclaim. Renews the messages about unpaid store statements
- * that include the home.
+ * Tells those who create statements how much to reclaim for a returned home. Renews the messages about unpaid
+ * store statements that include it.
  */
 export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);
@@ -96,7 +96,7 @@ export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing
       notifyOfShopStatement(office, statement);
 }
 
-/** Notifies the next auditors of a sale's change, or those who make changes of the outcome. */
+/** Asks the next auditors to audit a sale's change, or tells those who make such changes the outcome. */
 export function notifyOfSellingChange(
   office: Office,
   { id, sale, status }: SellingChange,

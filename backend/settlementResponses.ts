@@ -258,7 +258,7 @@ export const shopStatementRow = (statement: ShopStatement) => ({
   settlementAuditFlow: shopFlow(statement),
 });
 
-/** A combinable statement with the fields of its only sale. */
+/** A statement that can be combined, with the fields of its only sale. */
 export const combinableRow = (call: Call, statement: ShopStatement) => ({
   ...shopFacts(statement),
   ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),

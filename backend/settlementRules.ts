@@ -38,9 +38,7 @@ const settledLines = ({ houseStatements }: Settlements, sale: Signing) =>
 
 const isSold = ({ status }: Signing) => status === 'passed' || status === 'withdrawing';
 
-/**
- * A sale's amounts that passed statements haven't settled yet. After a return, negative amounts are a debt.
- */
+/** What remains to be settled of a sale's amounts. Negative amounts must be paid back. */
 export function balanceOf(settlements: Settlements, sale: Signing): SharedAmounts {
   const settled = settledLines(settlements, sale);
   const left = (key: keyof SharedAmounts) =>
@@ -64,7 +62,7 @@ const isOf =
   (line: StatementLine): boolean =>
     line.sale === sale;
 
-/** The sale's undecided statement. Until it is decided, no other can include the sale. */
+/** The sale's pending or rejected statement. Meanwhile, no other statement can include the sale. */
 export const openStatementOf = ({ houseStatements }: Settlements, sale: Signing) =>
   houseStatements.find((statement) => isUnderWay(statement) && statement.lines.some(isOf(sale)));
 
@@ -94,7 +92,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // The last total may be below the sum of its amounts if earlier totals were above theirs.
+  // Less than `parts` may remain, because earlier totals may have exceeded the sum of their parts.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // A debt can be paid back step by step.
@@ -102,7 +100,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
 
-/** Throws if the line can't be settled, and says whether the sale changed after `since`. */
+/** Throws if the line can't be settled. The error says if the sale's amounts have changed after `since`. */
 export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
   const { sale } = line;
   requireNoPendingReturn(sale);
@@ -125,8 +123,8 @@ export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
 /**
- * The terms of a store's statement. A debt takes those of the unpaid statement with the same sale, so that
- * the two can be combined.
+ * The terms of a store's statement. A debt gets the terms of an unpaid statement for the same sale, if there
+ * is one, so that the two can be combined.
  */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
@@ -137,8 +135,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a returned home that the store would still be paid for. Only statements confirmed by the store can
- * offset it.
+ * Finds a returned home that the store would still be paid for. Other statements offset it only once the
+ * store has confirmed them.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts
@@ -151,8 +149,8 @@ export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopSt
     });
 
 /**
- * Whether the auditor's confirmation can be withdrawn: until the store confirms or, with a returned home,
- * until payment.
+ * Whether the auditor's confirmation can be withdrawn: until the store confirms or, if a returned home must
+ * be offset, until the payment.
  */
 export function canBeWithdrawn(settlements: Settlements, statement: ShopStatement) {
   const { status } = statement;
@@ -160,7 +158,7 @@ export function canBeWithdrawn(settlements: Settlements, statement: ShopStatemen
   return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
 }
 
-/** The next step, and who takes it, for a statement with a returned home. */
+/** The next step, and who takes it, if a buyer has returned a home. */
 function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
   const debt = settlements.shopStatements.find(
     (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,
@@ -180,7 +178,7 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
     throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
-/** Throws if the statement has a returned home that no other statement has deducted yet. */
+/** Throws while a home's return is pending, or not yet deducted by another statement. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
     requireNoPendingReturn(sale);

@@ -59,7 +59,7 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** Whether the row is from the first store, whose statements need the director's confirmation. */
+/** Whether the row is from the first store. Most of its statements need the director's confirmation. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
 test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {
@@ -183,7 +183,7 @@ test('the statements of a sale add up to what its store is owed, to the cent', (
   const search = sale.subscribeNum;
   const settle = (amounts: object) => {
     const [{ currentSettlementPrice: total, ...row }] = sales({ search });
-    // Like the app, leaves the total at everything that remains.
+    // The total stays at all that remains, even if the sum of its parts is lower.
     save(item({ ...row, currentSettlementPrice: total }, amounts));
     decide(houseList('finance', { search, settlementStatus: '3' })[0].settlementId, 4);
   };
@@ -321,7 +321,7 @@ test('a change affects only the amounts that the user edited, based on the curre
     commissionFrom: commission - 500,
     commission: commission - 300,
   });
-  // Refused, because amounts entered before the deduction would undo it.
+  // These amounts were entered before the deduction, and would undo it.
   expect(() => add(opened)).toThrow('已变化');
   operator('POST /selling/change/edit', list(1));
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));
@@ -350,7 +350,7 @@ test('a returned home: its deal is withdrawn, statements mark it, and its store 
   if (!sale) throw new Error('no sale');
   const statusOf = () => houseList('finance', { search })[0];
 
-  // Half is settled, but not paid to the store yet. The rest is on a pending statement.
+  // Half of the commission is settled, but not paid to the store yet. The rest is on a pending statement.
   const half = Math.floor(first.balanceCommission / 2);
   const companyIncome = first.balanceCompanyCommission;
   const part = { currentCommission: half, currentDealPrize: 0, totalCommission: half + companyIncome };
@@ -485,7 +485,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // The first sale is paid only after its debt was deducted from another payment.
+  // The store is paid for the returned home only after the same sum was deducted from another payment.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;
@@ -502,7 +502,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // The combination can be split until the store confirms it, so the first sale isn't paid yet.
+  // Until the store confirms the combination, it can be split, so it doesn't offset the home yet.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();
@@ -602,8 +602,8 @@ test('if one home of a combination is returned, the store is still paid for the 
   const told = records.messages.filter(({ content }) => content.includes(`${number}中成销单${search}已退单`));
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 
-  // The store's terms have changed. The debt takes the terms of the unpaid statement.
   expect(mayWithdraw()).toBe(true);
+  // The store has other terms now, but the debt gets those of the unpaid statement.
   combination.terms = { ...combination.terms, way: 1 };
   save(item(sales({ search })[0]));
   decide(records.houseStatements[0]?.id ?? '', 4);

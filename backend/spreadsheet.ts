@@ -114,7 +114,7 @@ function directoryEntry(name: string, kind: number, child: number, start: number
   ]);
 }
 
-/** The sectors of the stream, then its directory, then the table that chains them. */
+/** The header, the stream's sectors, the directory, and the table that chains the sectors. */
 function container(stream: Buffer) {
   const content = padded(stream, SHORTEST);
   const count = inSectors(content);

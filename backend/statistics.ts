@@ -17,7 +17,7 @@ export interface Days {
   to?: string | null;
 }
 
-/** The days that the data board and home page request. Days picked by the user have their own params. */
+/** The requested days. Days picked by the user have their own params. */
 export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
   from: String(body.userDefinedStartDate ?? body.startDate),
   to: String(body.userDefinedEndDate ?? body.endDate),
@@ -97,7 +97,6 @@ export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOr
   return [...new Set([...present, ...made.map(({ order }) => order.agent)])];
 }
 
-/** The agents who belong to one of the stores. */
 export const agentsOf = ({ accounts }: Records, stores: Store[]) =>
   accounts.filter(({ role, storeId }) => role === 'A1101' && stores.some((store) => store.id === storeId));
 

@@ -33,7 +33,7 @@ show();
 </script>`,
   );
 
-/** Pictures of rooms that scroll by dragging. */
+/** Pictures of rooms, side by side. Dragging scrolls them. */
 const tour = (look: number) =>
   page(
     'VR看房',

@@ -6,7 +6,7 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
-/** Tests that open many pages, and so try most of the backend's alternative response formats. */
+/** These tests open many pages, so they get the backend's alternative response formats. */
 const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * The app opens no page right after a scroll, but the runner scrolls to an element just before clicking it.
- * So this enables taps, unless the test itself has just scrolled, by wheel or drag.
+ * Lets a click open a page although the runner has just scrolled to the element. After a wheel or drag by the
+ * test itself, the app opens no page, as for its users.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -114,7 +114,7 @@ export class App {
 
   /** Scrolls to the target, and taps after the scroll has ended, since a tap during it opens no page. */
   async tap(target: Locator) {
-    // While something covers the target, the runner scrolls it back and forth; that must end first.
+    // The runner scrolls a covered target back and forth. Waits for that to end.
     await target.click({ trial: true });
     await this.waitForScrollEnd();
     await target.click();
@@ -203,7 +203,7 @@ export class App {
       Object.assign(localStorage, values);
     }, session);
     await this.start();
-    // Later starts use what the app itself has stored.
+    // Only this start uses the kept session. Later ones use what the app has stored.
     await givingSession.dispose();
     await this.#seeTabs();
   }
@@ -217,7 +217,7 @@ export class App {
 
   async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
-    // The tabs check the grants at once, and only one check can run at a time.
+    // The tabs check the grants at once. Another check would be ignored until this one ends.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
 

@@ -96,7 +96,7 @@ interface ListedRecord {
   path: string;
   /** The list's first record, and a text that identifies its row. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** The record's state before and after a colleague settles it; `texts` are those in its row. */
+  /** The record's fields before and after a colleague settles it. `texts`: how its row shows them. */
   states: [object, object];
   texts: [string, string];
 }

@@ -225,7 +225,7 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   if (newcomer) newcomer.certification.status = 2;
   await app.start();
   await app.text('同意').click();
-  // The grants fail to load during the login, and reach the tabs only later.
+  // The grants fail to load during the login. The tabs request them again, and get a late response.
   const answer = backend.intercept('/login/authority', { isHeld: true });
   backend.intercept('/login/authority', { status: 500 });
   await app.login('newcomer');

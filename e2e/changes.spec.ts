@@ -143,8 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // The sales are loaded once for the page and once before the submission. Afterwards they are under audit,
-  // and loading them would be refused.
+  // The form and its submission load the sales once each. Since then, loading them would be refused.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();

@@ -5,7 +5,7 @@ import { tapUntilVisible } from './people.ts';
 const front = (app: App) =>
   app.page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 
-/** A sold home whose agent's store both channels look after. */
+/** A home sold by `agent`, with all its orders. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
     ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',

@@ -5,7 +5,7 @@ const front = ({ page }: App) =>
   page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 const numberIn = async (text: Promise<string>) => Number(/\d+/.exec(await text)?.[0]);
 
-/** A sold home whose store and agent are in this month's figures. */
+/** A home sold by `agent`, with its orders. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
     ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',

@@ -76,7 +76,7 @@ for (const [route, path, params, placeholder] of pickLists)
     const boxes = page.getByRole('checkbox');
     await expect(batch.or(boxes.first())).toBeVisible();
     if (await batch.isVisible()) await batch.click();
-    // Only customers of one store can be picked together: in the pool, every second row.
+    // The pool's rows alternate between two stores. Only customers of one store can be picked together.
     for (const index of [0, 2, 4]) await boxes.nth(index).click();
     const countText = app.text(/^已选择3个/);
     await expect(countText).toBeVisible();

@@ -63,8 +63,8 @@ test('customers of one store are selected, reviewed and assigned to an agent', a
   await expect(app.heading('客源池')).toBeVisible();
   await expect(app.text('总数14个')).toBeVisible();
 
-  // The assignment has ended the selection, so a new one can begin.
   await app.clearToast();
+  // The assignment has ended the selection mode.
   await app.button('批量分配').click();
   await expect(app.text('全选')).toBeVisible();
 });
@@ -117,7 +117,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
   await expect(app.text('总数1个')).toBeVisible();
   await expect(app.text(first?.name ?? '')).toBeVisible();
 
-  // A cancelled search doesn't filter the list later.
+  // A cancelled search keeps the previous keyword.
   await app.wait(3000);
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('火星');

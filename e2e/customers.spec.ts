@@ -217,7 +217,7 @@ test('a customer that could not be loaded can be reloaded', async ({ app, page }
   await app.goTo('CustomerDetail', { id: FIRST });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
-  // Forms return to the customer's page without its id.
+  // Forms return to the customer's page without passing the customer's id.
   await page.evaluate(() => {
     zvhm.NavigationService.goPage({ customId: 'customer-1' }, 'AddFollow');
     zvhm.NavigationService.goPage({}, 'CustomerDetail');
@@ -329,7 +329,7 @@ test('a list whose reload failed says so wherever the user is', async ({ app, pa
   const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
   const failure = page.waitForResponse((response) => response.url().endsWith(LIST) && !response.ok());
   await outdated.click();
-  // The reload fails once more.
+  // This reload fails, too.
   await failure;
   await app.settle();
   await expect(outdated).toBeVisible();

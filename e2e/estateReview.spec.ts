@@ -108,7 +108,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
   await expect(app.heading('角色信息')).toBeInViewport();
-  // A tapped tab stays selected for half a second, despite scrolling.
+  // A tapped tab stays selected for half a second in any case. It must still be selected after that.
   await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
   await app.heading('楼盘基本信息').scrollIntoViewIfNeeded();

@@ -11,7 +11,7 @@ const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 );
-/** With the mark `watermark`, the local backend finds a watermark. */
+/** The local backend finds a watermark in pictures with the mark `watermark`. */
 export const picture = (mark = ''): File => ({
   name: 'plan.png',
   mimeType: 'image/png',
@@ -70,7 +70,7 @@ export async function choosePdf(app: App, file: File) {
   await (await chooser).setFiles(file);
 }
 
-/** Replaces the square photo in the open sheet with the user's photos. */
+/** Replaces the user's square photo in the open photo sheet. */
 export async function uploadAvatar(app: App) {
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('从相册上传').click();

@@ -231,7 +231,7 @@ test('search, days and filters apply to the visible list only', async ({ app, pa
   await app.text('确定').click();
   await expect.poll(() => lastOrders(app)).toMatchObject({ status: [], cooperativeCompanyId: '' });
 
-  // A keyword that was only typed applies at the next refresh of its own list.
+  // A typed keyword that wasn't submitted applies at the next refresh, only in its own list.
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('报备单号、楼盘名称').fill('王女士');
   await app.text('取消').click();

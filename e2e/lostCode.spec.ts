@@ -24,7 +24,7 @@ test('a page whose code a new release has removed reloads the app', async ({ app
   await expect(app.text('切换角色')).toBeVisible();
 });
 
-/** Lazily loaded parts of pages, each with its locator and that of the content around it. */
+/** Lazily loaded parts of pages, each with the content around it. */
 const lateParts: Record<string, (app: App) => Promise<{ around: Locator; part: Locator }>> = {
   async EstateMap(app) {
     await app.open('agent');

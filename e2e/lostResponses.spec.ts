@@ -30,7 +30,7 @@ test('after a lost response, the account shows the withdrawal, and another one n
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  // With another amount, a retry still needs the confirmation.
+  // A retry needs a confirmation even with another amount.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
@@ -62,7 +62,7 @@ test('a new customer is saved once, as first sent, whatever fails during the rep
   await app.page.getByRole('checkbox', { name: '2星' }).click();
   await pickTime(app, '到访日期');
 
-  // The response is lost, and the data that would show the customer fails to load.
+  // The response is lost, and the list with the new customer fails to load.
   backend.intercept('/custom/add', { isLost: true });
   backend.intercept('/custom/report/create/page', { status: 500 });
   await save();

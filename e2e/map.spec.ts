@@ -9,7 +9,7 @@ const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseM
 /** A marker on the shown map. */
 const marker = (app: App, text: string | RegExp) => app.page.getByRole('button', { name: text });
 
-/** The visible address on an estate's card. Pages below the map may contain it, too. */
+/** The address on an estate's card. Hidden pages may contain it, too. */
 const addressOf = (app: App, name: string) => {
   const estate = app.backend.records.estates.find((record) => record.name === name);
   return app.text(estate?.address ?? '').locator('visible=true');
@@ -121,7 +121,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
 });
 
 test('the homes of a school are shown below its card', async ({ app, page }) => {
-  // The size that a browser's own bars leave to a page on a phone.
+  // On a phone, the browser's own bars leave a page this size.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);
   await page.getByRole('tab', { name: '学区找房' }).click();
