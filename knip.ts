@@ -16,7 +16,7 @@ const config: KnipConfig = {
   ignoreDependencies: [
     // Run by `scripts/test.ts`.
     '@biomejs/biome',
-    // Loaded by Expo's compiler.
+    // Loaded by Expo's Babel preset.
     'babel-plugin-react-compiler',
     // Installed with the packages that use them: jest and Metro.
     'babel-jest',

@@ -23,7 +23,7 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await search.fill('认购单');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: /认购单/ }).first()).toBeVisible();
-  // Messages that are read in the search results are also read in the list beneath.
+  // Opening a message in the search results also marks it as read in the list beneath.
   const found = page.getByRole('button', { name: /\[未读\] 认购单/ }).locator('visible=true');
   const count = await found.count();
   await found.first().click();
@@ -236,7 +236,7 @@ test('the count follows new messages on every tab, and marking them as read hold
   const category = page.getByRole('button', { name: '系统消息' });
   const marked = Number.parseInt(await category.innerText(), 10);
   write();
-  // Advances step by step: in a single step, the request would time out.
+  // Advances the clock in small steps: during one long step, the request would time out.
   await expect(async () => {
     await page.clock.runFor(5000);
     await expect(category).toHaveText(new RegExp(`^${marked + 1}系统消息`), { timeout: 1000 });

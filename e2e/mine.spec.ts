@@ -246,7 +246,7 @@ test('the tab shows what the user was granted and what the backend offers', asyn
   await expect(app.text('菜单加载失败，点击重新加载')).toBeVisible();
   await lift();
   await app.text('菜单加载失败，点击重新加载').click();
-  // Uncertified users are first asked to get certified.
+  // Users without the store certification are first asked to get it.
   await open(app, '通讯录');
   await expect(app.text('去认证')).toBeVisible();
 });

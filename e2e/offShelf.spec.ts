@@ -34,7 +34,7 @@ test('an estate off the market can still be reported, but is not advertised', as
   await expect(operator.button('上架')).toBeVisible();
   await expect.poll(() => estate.isShown).toBe(false);
 
-  // The agent's report form was open before the estate was taken off the market.
+  // The agent's report form, opened before the estate was taken off the market, still works.
   await app.page.getByRole('radio', { name: '新增客源' }).click();
   await app.field('客源名称').fill('顾行舟');
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
@@ -47,7 +47,7 @@ test('an estate off the market can still be reported, but is not advertised', as
   expect(records.reports.at(-1)).toMatchObject({ estate: { id: estate.id }, customer: { name: '顾行舟' } });
   expect(records.reports.filter((report) => report.estate === estate)).toHaveLength(running.length + 1);
 
-  // A report form that is opened afterwards works, too.
+  // A report form can also be opened afterwards.
   await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.goTo('HouseDetail', { id: estate.id });
   await app.button('报备').click();

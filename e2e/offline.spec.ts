@@ -9,7 +9,7 @@ type PageCase = {
 
 const first = <Item>([item]: Item[]) => item as Item;
 
-/** Pages that load something, each with a text that is there once it has loaded. */
+/** Pages that load something, each with a text that appears once it has loaded. */
 const groups: [what: string, account: string, pages: (records: Records) => PageCase[]][] = [
   [
     'the catalogue, customers and the account',

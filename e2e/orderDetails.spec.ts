@@ -77,7 +77,7 @@ test('an action on a page opened from a message affects its own order', async ({
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['pending', 'rejected']);
 
-  // The list has replaced the order's page: the back button leads to the page before it.
+  // The list has replaced the report's page, so the back button leads home.
   await app.back();
   await expect(app.tab('首页')).toBeVisible();
   await app.goTo('EstateReportDetail', { reportId: second.id, ...asAuditor });
@@ -220,7 +220,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await page.getByRole('tab', { name: '项目进度' }).click();
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
-  // Right after a swipe no page opens.
+  // A swipe briefly blocks opening pages.
   await app.waitForScrollEnd();
   await app.goTo('EstateReportDetail', { reportId: other.id, ...asAuditor });
   await expect(app.entry('报备单号')).toContainText(other.number);

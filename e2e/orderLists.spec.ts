@@ -126,7 +126,7 @@ test('a viewing expands to its subscriptions and revisits', async ({ app }) => {
   await subscriptions.click();
   await expect(app.visibleText('认购编号')).toHaveCount(0);
 
-  // Entries that fail to load stay collapsed and can be tried again.
+  // Revisits that fail to load stay collapsed. Another tap tries again.
   const revisits = app.visibleText(/^已录复访/);
   app.backend.intercept('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
   await revisits.click();
@@ -206,7 +206,7 @@ test('a tab reacts to taps right after it was chosen', async ({ app, page }) => 
   await app.pageTab('成交').click();
   await app.waitForScrollEnd();
   await app.pageTab('报备').click();
-  // The lists are still sliding.
+  // After 150 ms, the lists are still sliding.
   await page.waitForTimeout(150);
   await page.getByRole('button', { name: '新增报备' }).click();
   await expect(page.getByRole('heading', { name: /报备/ }).last()).toBeVisible();

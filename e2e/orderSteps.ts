@@ -2,7 +2,7 @@ import { type App, expect } from './app.ts';
 import { choosePictures, picture, row } from './formSteps.ts';
 import { goHome, tapUntilVisible } from './people.ts';
 
-/** Taps twice, as impatient users do, and expects to return to the lists. */
+/** Submits with a double tap, as impatient users do, and expects the order lists to open. */
 export async function submit(app: App, text: string, told: string) {
   await app.text(text).last().dblclick();
   await app.expectToast(told);
@@ -33,7 +33,7 @@ export async function addPhoto(app: App, position = 0) {
   await expect(app.text('上传1/8')).toHaveCount(position + 1);
 }
 
-/** Reports a new customer on an open form whose estates are chosen. */
+/** Adds a new customer to an open report form whose estates are chosen, and submits the form. */
 export async function reportCustomer(app: App, customer: string) {
   await app.page.getByRole('radio', { name: '新增客源' }).click();
   await app.field('客源名称').fill(customer);

@@ -26,7 +26,7 @@ const WRITES = [
   '/estateOperation/addSubscribeLog',
 ];
 
-/** The agent's figures of the month on the home page. */
+/** The agent's figures for this month, from the home page. */
 async function achievements(app: App) {
   const answer = app.page.waitForResponse(
     (response) =>
@@ -76,7 +76,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   const [first, second] = records.reports.slice(-2);
   if (!first || !second) throw new Error('no reports');
 
-  // A message leads the auditor from another report to the new one.
+  // The auditor opens the new report while another one is open, as from a message.
   const other = records.reports.find(({ status }) => status === 'pending');
   await auditor.goTo('EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
   await expect(auditor.text(other?.number ?? '').last()).toBeVisible();
@@ -156,13 +156,13 @@ test('an order walks from its report to a changed subscription, for all who may 
     await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
     if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
   };
-  // The users share the two phones.
+  // The readers use one phone, the strangers the other.
   const readers = async () => {
     for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager'])
       await check(agent, login, true);
   };
   const strangers = async () => {
-    // The first account is a colleague in the agent's store.
+    // The first account belongs to a colleague in the agent's store.
     for (const login of ['13900001001', 'finance']) await check(auditor, login, false);
   };
   await Promise.all([readers(), strangers()]);

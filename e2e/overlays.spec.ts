@@ -1,7 +1,7 @@
 import { expect, test } from './app.ts';
 
 test('the second tap of a double tap presses no button of a dialog', async ({ app, page }) => {
-  // On a screen this low, the opener can be scrolled to where the dialog's button appears.
+  // On a screen this short, the opener can scroll to where the dialog's button appears.
   await page.setViewportSize({ width: 375, height: 560 });
   await app.openGallery('basics');
   const opener = app.button('提示');
@@ -12,7 +12,7 @@ test('the second tap of a double tap presses no button of a dialog', async ({ ap
   await answer.click();
   await expect(answer).toBeHidden();
 
-  // Moves the opener to where the dialog's button will appear under the finger.
+  // Scrolls the opener to where the dialog's button will appear.
   await opener.evaluate((node, top) => {
     let scroller = node.parentElement;
     while (scroller && scroller.scrollHeight <= scroller.clientHeight) scroller = scroller.parentElement;

@@ -91,7 +91,7 @@ test('a company is submitted, rejected, and submitted again with all of its data
   await next(app);
   const answer = app.backend.intercept('/management/updateCompany/v2', { isHeld: true });
   await app.button('提交').click();
-  // The response arrives when the user is on an earlier step.
+  // The response arrives after the user has gone back a step.
   await app.page.goBack();
   await expect(app.field('开户账号')).toBeVisible();
   await app.releaseResponse(answer);

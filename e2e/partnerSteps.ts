@@ -29,7 +29,7 @@ export async function choosePerson(app: App, name: string, answer: string) {
   await app.confirm(answer);
 }
 
-/** Submits a company from the list of companies. */
+/** Adds a company, starting from the list of companies. */
 export async function submitCompany(app: App, company: string) {
   await app.button('新增公司').click();
   for (const [name, text] of Object.entries({
@@ -57,9 +57,9 @@ export async function submitCompany(app: App, company: string) {
   await submit(app, '提交成功');
 }
 
-/** Submits the first store of the newest company, from the list of companies. */
+/** Adds the newest company's first store, starting from the list of companies. */
 export async function submitStore(app: App, store: string) {
-  // Waits for the new company, the first one without an owner.
+  // Waits until the list begins with the new company, which has no owner yet.
   await expect(app.button(/^(绑定|更新)店东$/).first()).toHaveText('绑定店东');
   await app.tap(app.button('上传门店信息').first());
   await expect(app.text('沈知秋').last()).toBeVisible();

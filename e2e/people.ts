@@ -10,7 +10,7 @@ export async function phoneOf(browser: Browser, backend: Backend, login: string)
   return app;
 }
 
-/** Opens the app for another user, with a list open. */
+/** Opens the app for another user, and then one of its lists. */
 export async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
   const app = await phoneOf(browser, backend, login);
   await app.tap(app.text(list).first());

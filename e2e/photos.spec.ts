@@ -89,11 +89,11 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await openPhotos(app);
   await page.getByRole('button', { name: '查看图片2' }).last().click();
   await expect(app.text('2/5')).toBeVisible();
-  // The viewer ignores the second tap of a double tap on the thumbnail.
+  // Just after it opens, the viewer ignores taps on the same place, so that a double tap doesn't close it.
   await page.waitForTimeout(300);
 
   const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
-  // The second swipe starts while the row is still moving.
+  // The second swipe starts while the pictures are still moving.
   await drag(300, 60);
   await drag(300, 120);
   await expect(app.text('4/5')).toBeVisible();
@@ -102,7 +102,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await page.keyboard.press('ArrowLeft');
   await expect(app.text('2/5')).toBeVisible();
 
-  // A zoomed picture moves first; only at its edge does the page turn.
+  // Dragging a zoomed picture moves it first, and turns the page only at the picture's edge.
   const scale = () =>
     page.getByRole('img', { name: '图片 2/5' }).locator('> div').first().getAttribute('style');
   await page.waitForTimeout(300);
@@ -176,7 +176,7 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
     await expect.poll(progress).toBeGreaterThan(before);
     before = await progress();
   }
-  // Restarted while running, the progress begins again and rises no faster.
+  // Another tap restarts the progress, which then rises no faster than before.
   await app.text('下载').click();
   await expect.poll(progress).toBeLessThan(before);
   await page.clock.runFor(600);

@@ -22,7 +22,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
   await app.button('领红包').click();
-  // The envelope sways, and the runner would wait for it to stop.
+  // A normal click would wait for the envelope to stop swaying.
   await app.button('打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
   await app.button('关闭').click();
@@ -73,7 +73,7 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await staff.expectToast('请输入兑换号');
   const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
   await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
-  // The caret shows the focus; a browser's outline would be thicker than the field's border.
+  // The focused field shows only the caret, without the browser's outline.
   await expect(field).toBeFocused();
   await expect(field).toHaveCSS('outline-width', '0px');
   await staff.wait(3000);

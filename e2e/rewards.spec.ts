@@ -19,7 +19,7 @@ test('an agent earns points, a prize and awards, and withdraws the money', async
     await expect(agent.text('+5 积分')).toBeVisible();
     await agent.button('确认').click();
     await agent.button('领红包').click();
-    // The envelope sways, and the runner would wait for it to stop.
+    // A normal click would wait for the envelope to stop swaying.
     await agent.button('打开红包').click({ force: true });
     await expect(agent.text('¥8.88元')).toBeVisible();
     await agent.button('关闭').click();

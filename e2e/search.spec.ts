@@ -36,7 +36,7 @@ test('names that match are found while typing, and the chosen one is remembered'
   await page.getByRole('button', { name: '搜索楼盘' }).click();
   await expect(searchField(page)).toHaveValue('');
   await expect(app.text('搜索历史')).toBeVisible();
-  // Punctuation in an estate's name stays while the name is edited, though users can't type any.
+  // Users can't type punctuation, but can edit a former search that contains some.
   await house(page, '天空Tower(一期)').click();
   await page.getByRole('search').last().click();
   await searchField(page).press('End');
@@ -107,7 +107,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, /m²/).last()).toBeVisible();
   expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
-  // The results of the filters alone aren't shown for a newly typed text.
+  // A newly typed text hides the results that the filters found alone.
   await app.back();
   const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');

@@ -2,7 +2,7 @@ import { expect, test } from './app.ts';
 
 test('late responses to the old session neither end nor change the new one', async ({ app, backend }) => {
   await app.open('agent');
-  // The old account's response arrives when the next user has already logged in.
+  // This response to the former user arrives after the next user has logged in.
   const former = backend.intercept('/login/authority', { isHeld: true, code: -401, message: '登录已过期' });
   await app.comeBack();
   await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
@@ -20,7 +20,7 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await app.button('退出登录').click();
   await app.confirm('确认');
   await expect.poll(() => app.requestsTo('/login/loginOut').length).toBe(1);
-  // The backend has ended the session, and another request is the first to report it.
+  // The backend has ended the session. Another request learns this before the logout's response arrives.
   backend.records.sessions.clear();
   await app.comeBack();
   await expect(app.button('登录')).toBeVisible();

@@ -3,19 +3,19 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app stored when each account first logged in, in an earlier test. `own` lists the values that
- * belong to that test's backend.
+ * What the app stored at each account's first login, for later tests. `own`: the values that a later test
+ * must replace by its own.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Whether pages cache a list for the day under this key. Each test loads such lists itself. */
+/** Whether this is the key of a list that pages cache for a day. Each test loads such lists itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {
   const account = backend.records.accounts.find((entry) => entry.login === login);
   if (!account) throw new Error(`No account ${login}`);
   const { userId, personId, certification, grants, joinedStoreAt: _, ...others } = account;
-  // A test may have changed the account before its user logs in.
+  // A kept session only fits an account in the same state: tests may change accounts before the login.
   const state = JSON.stringify([others, certification.status, certification.toBindStore, [...grants]]);
   return { account, state, ids: [userId, personId, certification.id, backend.url] };
 };
@@ -25,12 +25,12 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
   const { state, ids } = find(backend, login);
   const entries = await page.evaluate(() => Object.entries({ ...localStorage }));
   const stored = Object.fromEntries(entries.filter(([key]) => !isOfPages(key)));
-  // A user who isn't fully certified must log in each time, since only the login asks for the certification.
+  // A user who isn't fully certified must log in each time, so that the app asks for the certification.
   if (stored.certification !== 'true')
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }
 
-/** The stored data of an earlier login's session, if there was one, adapted to this backend. */
+/** What an earlier login of this account stored, adapted to this backend. */
 export function storedSession(backend: Backend, login: string): Record<string, string> | undefined {
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);

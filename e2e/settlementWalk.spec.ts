@@ -50,7 +50,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   const office = await browser.newPage();
   const takeOfficeStep = (task: string, name: string) => takeStep(office, backend, task, name);
 
-  // The sale is new, and can be settled at once.
+  // A new sale can be settled at once.
   await takeOfficeStep(coming.number, '成销');
   await operator.button('生成对账单').click();
   await find(operator, /^请输入楼盘名称/, coming.takeLook.report.number);
@@ -94,7 +94,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await reopen(finance, HOUSE);
   await expect(card(finance, number)).toContainText('未入账');
 
-  // Now the store is owed for both sales.
+  // Now the store is owed money for both sales.
   const [first, second] = [`${number}-1`, `${number}-2`];
   const auditor = await person(browser, backend, 'auditor', SHOP);
   for (const single of [first, second]) await expect(card(auditor, single)).toContainText('待内审确认');

@@ -49,7 +49,7 @@ test('an estate or a contract that has changed since it was shown cannot be pass
   await app.button('通过').last().click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('工业园区晴川路8号').last()).toBeVisible();
-  // Changes that the page doesn't show don't matter.
+  // Changes that the page doesn't show don't prevent the audit.
   Object.assign(release, { updatedAt: '2026-01-01 10:00:00', takesReports: !release.takesReports });
   await app.button('通过').last().click();
   await expect.poll(() => release.release.status).toBe(auditStatus.passed);

@@ -70,7 +70,7 @@ test('the home page loads behind the launch picture, for the current user', asyn
   await expect(page.getByText('元/m²').first()).toBeAttached();
   expect(asked()).toBe(loaded);
 
-  // Another user gets their own data.
+  // The home page loads again for another user.
   expect(await launch()).toBe(1);
   await app.changeUser('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
@@ -147,11 +147,11 @@ test('page visits wait in the database and go up in one upload', async ({ app, p
     await app.back();
   };
 
-  // The visit of the home tab is stored only once the earlier page visits have been uploaded.
+  // The visit of the home tab is stored after the earlier page visits have been uploaded.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
-  // After a failed upload, the page visits wait for the next one.
+  // After a failed upload, the page visits wait for the next upload.
   app.backend.intercept('/app/event/push', { status: 500 });
   await openPageAndReturn();
   await expect.poll(() => app.requestsTo('/app/event/push').length).toBe(2);

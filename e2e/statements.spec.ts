@@ -15,7 +15,7 @@ async function search(page: Page, placeholder: string, word: string) {
   await page.getByPlaceholder(placeholder).press('Enter');
 }
 
-/** Two sales of one agency and one of another, as the backend offers them. */
+/** Sales that a statement can include: two of one agency, and one of another. */
 function salesToPick({ records }: Backend) {
   const taken = new Set(records.houseStatements.flatMap(({ lines }) => lines.map(({ sale }) => sale)));
   const free = records.sales.filter(

@@ -96,7 +96,7 @@ test('an auditor completes a subscription; a refusal keeps what was typed', asyn
   await app.expectToast('请正确填写供应商打款');
   await app.field('供应商打款').fill('52000.5');
 
-  // Neither another order's page nor a rejection form discards the amount.
+  // Neither another order's page nor a refusal discards the amount.
   const [signing] = app.backend.records.draftSignings;
   if (!signing) throw new Error('no draft signing');
   await app.goTo('EstateDraftDetail', {
@@ -127,7 +127,7 @@ test('an auditor completes a subscription; a refusal keeps what was typed', asyn
   expect(app.requestsTo('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
-  // For another order, the page discards what was typed for the first.
+  // Another order's page shows its own amounts, not those typed for the first order.
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...asAuditor });
   await expect(app.text('修改金额')).toBeVisible();
   await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...asAuditor });

@@ -2,12 +2,12 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** A tap with another effect besides opening a page. */
+/** A tap that doesn't just open a page. */
 interface TapCase {
   as: string;
-  /** Opens the page to scroll, and whatever the tap needs. */
+  /** Opens the page that is scrolled, and prepares it for the tap. */
   prepare: (app: App) => Promise<unknown>;
-  /** Tapped right after the scroll: opens the sheet or filter that the tap on `target` then closes. */
+  /** Tapped right after the scroll to open a sheet or filter, which the tap on `target` closes. */
   opener?: (app: App) => Locator;
   target: (app: App) => Locator;
   /** Expects that the tap has done nothing. */

@@ -18,7 +18,7 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await app.text('新房报备').first().click();
   await app.text('录带看').first().click();
   await expect(page.getByRole('heading', { name: '带看信息' })).toBeVisible();
-  // The phone numbers can be requested before the viewing has an id.
+  // Until the viewing has an id, the numbers can only be called.
   await expect(app.text('查看')).toHaveCount(0);
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(page.getByRole('dialog')).toContainText('是否要拨打电话');
@@ -202,7 +202,7 @@ test('a rejected revisit is shown as rejected on the way back', async ({ app, pa
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
-  // A viewing that is opened from this list leads back to it, though another viewing is open beneath.
+  // A viewing opened from the list leads back to the list, though another viewing is open beneath.
   const viewings = page.getByRole('tab', { name: '带看', exact: true });
   await viewings.click();
   await app.tap(app.visibleText('报备单号：').first());

@@ -60,7 +60,7 @@ const OWN_START = `${START}
     SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
-/** The package's own web views let every page use the camera, once the app may. */
+/** The package's own web views let any page use the camera if the app may use it. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 

@@ -1,6 +1,6 @@
 const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
 
-/** A phone with its layout engine and its own local backend, reached through Node's `fetch`. */
+/** Gives each test file the phones' layout engine and its own local backend. */
 module.exports = class extends TestEnvironment {
   constructor(config, context) {
     super(config, context);

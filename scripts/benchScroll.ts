@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** Returns the milliseconds between displayed frames, for the page that has most of them. */
+/** Returns the milliseconds between frames, for the page that displays the most frames. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(

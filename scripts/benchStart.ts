@@ -49,7 +49,7 @@ function watchStart({ taps = [], wanted }: Steps) {
     port2.postMessage(null);
   };
 
-  /** Checking every frame would cost as much as the start itself. */
+  /** Waits for a change, since checking every frame would cost as much as the start itself. */
   const atNextChange = (run: () => void) =>
     new MutationObserver((_, observer) => {
       observer.disconnect();
@@ -66,7 +66,7 @@ function watchStart({ taps = [], wanted }: Steps) {
       }
       const element = left.length === 0 ? find(wanted) : undefined;
       if (!element) atNextChange(look);
-      // Whatever covers the element disappears by itself.
+      // Waits until nothing covers the element.
       else if (!canBeTapped(element)) requestAnimationFrame(look);
       else afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
     };
@@ -121,9 +121,9 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Measures the first start: from the launch picture, whose countdown is skipped, until the login page's
- * consent dialog can be used. The empty app's start ends when its field can be used. The two apps alternate.
- * Other work on the machine can only slow down a run, so the fastest counts.
+ * Measures the first start, until the login page's consent dialog can be used. Skips the launch picture's
+ * countdown. The empty app's start ends when its field can be used. The two apps alternate. Other work on the
+ * machine can only slow down a run, so the fastest counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -42,7 +42,7 @@ async function openLongForm(page: Page, app: App) {
   const field = page.getByRole('textbox', { name: '楼盘名称' });
   await field.waitFor();
   await page.waitForLoadState('networkidle');
-  // The rows of people slide open for a moment at first.
+  // At first, the rows of people briefly slide open.
   await page.waitForTimeout(3000);
   return field;
 }

@@ -33,7 +33,7 @@ function isFresh(stamp: string) {
 
 type Platform = 'web' | 'android' | 'ios';
 
-/** Shows a task, in a terminal with its running time. Returns the function to call when the task ends. */
+/** Shows a task, and in a terminal also its running time. Returns the function to call when the task ends. */
 function showProgress(task: string) {
   const { stdout } = process;
   if (!stdout.isTTY) {
@@ -68,8 +68,8 @@ export async function exportBundle(platform: Platform, folder: string, project =
 }
 
 /**
- * Most functions in the scripts of `index.html` run at the start. This marker makes browsers compile them all
- * while loading, not one by one when they are called.
+ * Makes browsers compile all functions in the scripts of `index.html` while loading, not one by one when they
+ * are called: most run at the start.
  */
 function compileWhileLoading(folder: string) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
@@ -97,7 +97,7 @@ export async function build(platform: Platform) {
     endProgress();
   }
   writeFileSync(stamp, settingsMark());
-  // Dates the stamp back to the start, so that files changed during the build are newer.
+  // Dates the stamp back to the build's start, so that files changed during the build are newer.
   utimesSync(stamp, startedAt, startedAt);
   return true;
 }

@@ -16,7 +16,7 @@ declare global {
 
 /** The most layout rounds, in case a page's sizes keep changing. */
 const MOST_ROUNDS = 8;
-/** The size and source last reported to each view. */
+/** The layout and picture last reported to each view. */
 const reported = new WeakMap<object, string>();
 const photo = { source: { width: 800, height: 600, url: '' } };
 

@@ -14,7 +14,7 @@ const LEAVING = /退出|返回|注销|登出/;
 const DELETING = '取消组合';
 /** More new views than this mean that something has opened. */
 const OPENED = 4;
-/** The most buttons to press per place in the code: tabs or rows share one. */
+/** The most buttons to press per place in the code. All rows of a list share one place. */
 const MOST_ALIKE = 4;
 /** The most buttons to press per page. */
 const MOST_PRESSES = 20;
@@ -39,7 +39,7 @@ const noteTry = (view: TestInstance, label: string) =>
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
 const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
-/** Reports pictures that Android can't capture: photos in expo-image, but not SVGs. */
+/** Reports photos in expo-image, which Android can't capture. It can capture SVGs. */
 function noteCaptures({ note }: Watch) {
   const { captureRef } = jest.requireMock('react-native-view-shot');
   for (const [captured] of captureRef.mock.calls)
@@ -52,7 +52,7 @@ function noteCaptures({ note }: Watch) {
   captureRef.mockClear();
 }
 
-/** Types into each field. If the app then writes an older text into it, the caret jumps. */
+/** Types into each field. Reports fields into which the app writes the older text: the caret would jump. */
 async function typeIntoFields({ note }: Watch) {
   const { Commands } = jest.requireMock(
     'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
@@ -111,7 +111,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
     if (button) {
       const label = labelOf(button);
       noteTry(button.view as TestInstance, label);
-      // After changes, some pages ask before they close.
+      // Makes changes first, since some pages then ask before they close.
       if (isLeaving(button)) await typeIntoFields(watch);
       await fireEvent
         .press(button.view as TestInstance)

@@ -14,7 +14,7 @@ export interface Run {
 
 type Os = Phone['os'];
 
-/** Widths of characters in em: Roboto's, and those of a font as wide as the iPhone's own. */
+/** Widths of characters in em. The iPhone's are from a font that is as wide as its own. */
 const widths: Record<Os, Record<'regular' | 'bold', Record<string, number>>> = JSON.parse(
   readFileSync(resolve('phoneTests/layout/widths.json'), 'utf8'),
 );

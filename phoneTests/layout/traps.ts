@@ -64,10 +64,10 @@ function scrollIntoView(box: Box, parents: Box[]) {
   }
 }
 
-/** Whether a dialog, sheet or toast is inside: these cover the rest on purpose. */
+/** Whether a view contains a dialog, sheet or toast, which cover the rest on purpose. */
 const isLayer = (box: Box) => allIn(box).some(({ view }) => /dialog|alert/.test(view?.props.role));
 
-/** What covers a control, so that it can't be touched even after scrolling to it. */
+/** The view that keeps a control from being touched, even after scrolling to the control. */
 function coverOf(box: Box, parents: Box[], screen: Box) {
   const own = new Set([...parents, box]);
   const hit = (passes: (other: Box) => string) => {
@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // iPhones measure a picture's view after its own transform, but before its parents'.
+    // An iPhone shrinks a picture to its view's size, counting the view's own transform but not its parents'.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 
