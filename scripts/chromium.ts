@@ -6,7 +6,7 @@ import { chromium } from 'playwright-core';
 
 const { env, platform } = process;
 
-/** Without a window, the browser runs the tests in two thirds of the time. */
+/** Chromium without a user interface. The tests take a third less time than with the full browser. */
 const HEADLESS = 'chromium-headless-shell';
 
 const installedBrowsers = () => {
@@ -28,7 +28,7 @@ export const findChromium = () =>
 const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 
-/** Without a Chinese font, texts are rows of boxes of another width. */
+/** Without a Chinese font, each character is a box of the wrong width. */
 const hasChineseFont = () => {
   if (platform !== 'linux') return true;
   const { stdout, error } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });
@@ -39,8 +39,8 @@ const isDebian = () =>
   existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 
 /**
- * Installs Chromium, and a Chinese font if possible. Playwright's own browser can't be downloaded everywhere,
- * so it comes second.
+ * Installs Chromium, and a Chinese font if possible. Tries Debian's packages first, because Playwright's own
+ * browser can't be downloaded everywhere.
  */
 export function installChromium() {
   if (findChromium() && hasChineseFont()) return true;

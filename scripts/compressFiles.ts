@@ -3,7 +3,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
-/** Browsers accept Brotli, the smaller form, only over https or from localhost. */
+/** Brotli files are smaller, but browsers accept them only over https or from localhost. */
 const copies = [
   ['.br', promisify(brotliCompress)],
   ['.gz', promisify(gzip)],

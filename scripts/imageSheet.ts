@@ -9,7 +9,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { findChromium } from './chromium.ts';
 
-// Like the app's bundler, these hooks resolve modules without extensions, and load pictures as sources.
+// Like the app's bundler, resolves imports without extensions, and loads GIFs as image sources.
 registerHooks({
   resolve(specifier, context, next) {
     if (extname(specifier) !== '' || specifier.startsWith('node:')) return next(specifier, context);

@@ -1,6 +1,6 @@
 /**
- * Replaces the package modules that `metro.config.cjs` leaves out of the browser version, and all their
- * exports.
+ * Replaces each package module that `metro.config.cjs` leaves out of the browser version. Calling one of its
+ * exports throws this error.
  */
 function leftOut() {
   throw new Error(

@@ -1,6 +1,6 @@
 /**
- * Merges scripts that are mostly needed together. The bundler writes hundreds, one for each set of modules
- * that the same pages share. On a slow phone, a request costs more than the few modules of such a script.
+ * Merges small scripts that are mostly needed together, because each request takes time on a slow phone. The
+ * bundler writes hundreds of them: one for each set of modules that the same pages share.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -9,7 +9,7 @@ import { gzipSync } from 'node:zlib';
 
 const FOLDER = '/_expo/static/js/web';
 
-/** Imported one after another between login and home page, and so put in one file. */
+/** The imports between login and home page. Their scripts become one file, which saves requests. */
 const startImports = ['features', 'routes', 'featureSlices', 'MainTab', 'HomePage'];
 
 /** The bytes that a slow phone could load while a request waits for its response. */
@@ -18,7 +18,7 @@ const BYTES_PER_REQUEST = 4000;
 interface Pack {
   files: string[];
   bytes: number;
-  /** The ids of the imported modules that need these files. */
+  /** The ids of the modules whose import loads these files. */
   users: Set<string>;
 }
 
@@ -30,7 +30,7 @@ const filesOf = (list: string): string[] => JSON.parse(list).map((path: string) 
 const nameOf = (file: string) => file.replace(/-[0-9a-f]{32}\.js$/, '');
 const hashOf = (text: string) => createHash('md5').update(text).digest('hex');
 
-/** The bytes that merging saves in requests, less those that some pages then load in vain. */
+/** What merging gains, in bytes: the value of the saved requests minus what some pages load in vain. */
 function gainOf(a: Pack, b: Pack) {
   const both = a.users.intersection(b.users).size;
   return both * BYTES_PER_REQUEST - a.bytes * (b.users.size - both) - b.bytes * (a.users.size - both);
@@ -102,8 +102,8 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // Browsers cache by address. Scripts keep their names even if their imports are merged differently, so the
-  // folder's name must change.
+  // If files are merged differently, scripts keep their names, but import other files. The folder's name then
+  // changes, so that browsers don't use cached scripts.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

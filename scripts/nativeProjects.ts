@@ -19,7 +19,7 @@ const uses: Record<string, string> = {
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const faults: string[] = [];
 
-/** What the projects must contain, besides permissions. */
+/** What the projects' files must contain, and what is wrong if they don't. */
 const parts: [file: string, part: RegExp, what: string][] = [
   ['android/app/build.gradle', /versionCode 7\s/, 'Android: another build number'],
   [
@@ -75,7 +75,7 @@ function checkParts() {
   }
 }
 
-/** The names of an Android manifest's permissions, and whether it removes them. */
+/** The permissions that an Android manifest adds or removes. */
 const permissionsOf = (manifest: string) =>
   [
     ...readFileSync(manifest, 'utf8').matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"[^>]*>/g),

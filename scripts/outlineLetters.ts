@@ -1,6 +1,6 @@
 /**
- * Phones render texts in SVGs in a wrong font or not at all, so the app's pictures use outlines. `node
- * scripts/outlineLetters.ts 新房` adds letters to `letters.ts`. It needs the font Noto Sans CJK.
+ * Adds the outlines of letters to `letters.ts`: `node scripts/outlineLetters.ts 新房`. Needs the font Noto
+ * Sans CJK. Pictures need outlines, because phones render texts in SVGs in a wrong font or not at all.
  */
 import { writeFileSync } from 'node:fs';
 import { getDocument, OPS } from 'pdfjs-dist/legacy/build/pdf.mjs';
@@ -31,7 +31,7 @@ function pathOf([operators, numbers]: [operators: number[], numbers: number[]]) 
     const [name, count] = commands[operator] ?? ['', 0];
     const points = numbers.slice(next, next + count).map(coarse);
     next += count;
-    // These curves omit a control point that equals their start or end.
+    // `curveTo2` omits the control point at its start, `curveTo3` the one at its end.
     if (operator === OPS.curveTo2) points.unshift(...point);
     if (operator === OPS.curveTo3) points.push(...points.slice(2));
     path += name + points.map((number, index) => number - (point[index % 2] ?? 0)).join(' ');

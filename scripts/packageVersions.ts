@@ -1,4 +1,4 @@
-/** Compares the installed packages with the versions that this version of Expo was made for. */
+/** Checks that the installed packages have the versions that Expo expects. */
 import { readFileSync } from 'node:fs';
 
 const read = (file: string) => JSON.parse(readFileSync(file, 'utf8'));

@@ -14,7 +14,7 @@ function run(folder: string, command: string, ...args: string[]) {
   if (status !== 0) stop(`${command} failed${error ? `: ${error.message}` : ''}`);
 }
 
-/** Builds the app into `folder`, with the source map for reported errors. */
+/** Builds the app into `folder`, with the source map that leads from reported errors to the code. */
 const builds: Record<string, (folder: string) => void> = {
   android(folder) {
     // The store takes the `.aab`, the app's own updater the `.apk`.
@@ -46,14 +46,14 @@ const platform = process.argv[2] ?? '';
 const build = Object.hasOwn(builds, platform) && builds[platform];
 if (!build) stop('Say for which phones: npm run release android, or ios');
 
-// The bundler reads these files, too. Values in earlier ones take precedence.
+// The bundler reads the same files. If several set a variable, the first one counts.
 for (const file of ['.env.production.local', '.env.local', '.env.production', '.env'])
   if (existsSync(file)) process.loadEnvFile(file);
 const fault = faultOfRelease(platform, process.env);
 if (fault) stop(fault);
 
 run('.', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform);
-// Outside the native projects, which the next release deletes.
+// Not inside the native projects, because the next release deletes them.
 const folder = resolve('dist/release', `${platform}-${process.env.BUILD_NUMBER}`);
 mkdirSync(folder, { recursive: true });
 build(folder);

@@ -10,7 +10,7 @@ const signatures: Record<string, string[]> = {
   ios: ['APPLE_TEAM'],
 };
 
-/** The address variables, without which the app uses the local backend. */
+/** Names of the variables that set addresses. For a missing one, the app uses the local backend. */
 const addresses = () =>
   [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
     ([, name = '']) => name,
@@ -27,7 +27,7 @@ function canSign(key = '') {
   }
 }
 
-/** Returns what these settings lack for a release, in one line, or `undefined`. */
+/** Says in one line what `settings` lack for a release; `undefined` if nothing. */
 export function faultOfRelease(platform: string, settings: Record<string, string | undefined>) {
   const { EXPO_PUBLIC_APP_ENV: _, ...local } = parseEnv(readFileSync('.env', 'utf8'));
   const insecure = [

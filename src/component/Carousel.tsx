@@ -55,7 +55,7 @@ export function Carousel(props: CarouselProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: keeps the visible page when the width changes
   useLayoutEffect(() => stay(), [copies, width]);
 
-  /** The automatic turning pauses beneath another page or tab. */
+  /** The automatic turning pauses while another page or tab is in front. */
   const isVisible = useIsVisible();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer for every page
@@ -95,7 +95,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // Without the loop, hidden pages stay focusable: browsers scroll to a focused page.
+              // Only an endless carousel keeps the focus off hidden pages. Others scroll to the focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}

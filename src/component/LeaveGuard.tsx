@@ -8,9 +8,8 @@ export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
- * Leaving a page with input by the header's or the hardware back button needs a confirmation. The back swipe
- * is disabled, because it can't ask for one. The page must pass `backClick` to its header and render
- * `leaveDialog`.
+ * Asks before the header's or the hardware back button leaves a page with input. Disables the back swipe,
+ * which can't ask. The page must pass `backClick` to its header and render `leaveDialog`.
  */
 export function useLeaveGuard(
   hasInput: boolean,

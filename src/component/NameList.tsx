@@ -11,7 +11,7 @@ interface NameListProps<Item> extends Omit<RefreshListViewProps<Item>, 'renderIt
   onChoose: (item: Item) => void;
 }
 
-/** The names found by a search. */
+/** A list of names, with the search keyword highlighted. */
 export const NameList = <Item extends { name?: string | null }>({
   keyword,
   onChoose,

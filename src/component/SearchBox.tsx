@@ -14,7 +14,7 @@ interface SearchBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a list's search keyword, which is typed elsewhere. */
+/** Looks like a search field, but the keyword is typed elsewhere. */
 export const SearchBox = ({ keyword, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
     <Touchable style={styles.field} onPress={onPress} accessibilityRole="search">

@@ -10,12 +10,12 @@ export interface SearchLayerHandle {
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** The text with which the search opens. Applied when the list restarts. */
+  /** The text with which the search opens. The list uses it only from its next restart. */
   keyword: string;
-  /** The text that "取消" restores. If undefined, the typed text stays. */
+  /** Restored by "取消", unless the user has cleared the field. If undefined, the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
-  /** Receives the new text when the search closes, and an empty one when the user clears the text. */
+  /** Receives the text when the search closes, if it has changed, and '' when the clear button is pressed. */
   onChangeKeyword: (keyword: string) => void;
   /** Runs after a press on the clear button, for lists that reload at once. */
   onClear?: () => void;
@@ -64,7 +64,7 @@ export function SearchLayer(props: SearchLayerProps) {
         onClear?.();
       }}
       onCancel={() => {
-        // A text that the user has cleared isn't restored.
+        // If the user has cleared the field, it stays empty.
         leave(newest.current && appliedKeyword);
         onCancel?.();
       }}

@@ -26,7 +26,7 @@ export type { SnapSheetHandle } from './SnapSheet';
 const DURATION_MS = 250;
 /** A smaller movement is a tap. */
 const SLOP = 6;
-/** Assumed glide after release: the sheet snaps to the point nearest to the glide's end. */
+/** How long a released sheet would glide on. It snaps to the point nearest to where the glide would end. */
 const GLIDE_MS = 150;
 
 interface Content {
@@ -89,7 +89,7 @@ export function SnapSheet(props: SnapSheetProps) {
     return () => clearTimeout(timer);
   }, [index]);
 
-  // The same responder must handle a whole pull, even if the sheet re-renders meanwhile.
+  // A ref, since one responder handles a whole pull, even if the sheet re-renders meanwhile.
   const pull = useRef<Pull>(null);
   useLayoutEffect(() => {
     pull.current = {

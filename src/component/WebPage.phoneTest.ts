@@ -15,7 +15,7 @@ const state = { target: 1, title: '', loading: false, canGoBack: false, canGoFor
 
 const loaded = { nativeEvent: { ...state, url: page } } as unknown as WebViewNavigationEvent;
 
-/** The web view's event for a navigation from the open page. */
+/** The event that the web view sends when the open page, or a frame in it, navigates to `url`. */
 const stepTo = (url: string, isInFrame = false) => ({
   ...state,
   url,
@@ -46,7 +46,7 @@ test.each(steps)('%s', async (_, step, opensInApp) => {
 
 const webPage = createElement(WebPage, { url: page, title: '' });
 
-/** Loads `part`, ends its web process, and counts the reloads and mounts of its view. */
+/** Shows `part`, ends its web view's process, and returns how often the view was reloaded and mounted. */
 async function showAndEnd(part: ReactElement) {
   const reload = jest.fn();
   const drawn = jest.fn();

@@ -76,7 +76,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
         opened.current ??= nativeEvent.url;
         setState('shown');
       }}
-      // Once data arrives, the view handles timeouts itself.
+      // Ends the app's own timeout once data arrives. From then on, the web view handles timeouts itself.
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress > NOTHING_YET && setState('shown')}
       onLoadEnd={onLoadEnd}
       // Addresses not listed here would open in other apps without confirmation.
@@ -103,7 +103,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       // Undoes `onLoad`: Android first reports a failed page as loaded.
       onError={() => drop('failed')}
       onContentProcessDidTerminate={() => {
-        // Also runs for an unmounted view.
+        // iOS also reports this for views that are already unmounted.
         if (!view.current) return;
         setState('loading');
         view.current.reload();

@@ -15,7 +15,7 @@ export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
       <iframe
         src={url}
         title={title}
-        // Allows all that web pages need, except replacing the app with another page.
+        // Lets web pages do all that they need, but not replace the app with another page.
         sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox"
         onLoad={() => {
           setLoading(false);

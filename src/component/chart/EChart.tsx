@@ -35,7 +35,7 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
     if (!element) return;
     let opened: ECharts | undefined;
     const observer = new ResizeObserver(() => {
-      // An element beneath another page has no size.
+      // The chart has no size while another page covers it.
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (opened) return opened.resize();
       opened = init(element, null, { renderer: 'svg' });
@@ -58,10 +58,10 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
     if (chart) draw(chart);
   }, [chart, content]);
 
-  // `pan-y` lets a finger on the chart scroll the page vertically.
   return (
     <div
       ref={container}
+      // `pan-y` lets a finger on the chart scroll the page vertically.
       style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, touchAction: 'pan-y' }}
     />
   );

@@ -12,7 +12,7 @@ type Part = Record<string, unknown>;
 
 const list = (part: unknown) => (Array.isArray(part) ? part : part ? [part] : []) as Part[];
 
-/** Adds what all charts share, and what needs functions: tooltips and shortened names. */
+/** Adds the look that all charts share, including functions, which `option` can't contain. */
 export function withLook(option: ChartOption, units: Units = {}): ChartOption {
   return {
     textStyle: { fontFamily: '"PingFang SC", "Noto Sans CJK SC", sans-serif' },
@@ -34,11 +34,11 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
       },
     }),
     ...(option.xAxis && { xAxis: list(option.xAxis).map(readable) }),
-    // Lets a drag on the chart also scroll the page.
     ...(option.dataZoom && {
       dataZoom: list(option.dataZoom).map((zoom) => ({
         type: 'inside',
         zoomOnMouseWheel: false,
+        // Lets a drag on the chart also scroll the page.
         preventDefaultMouseMove: false,
         ...zoom,
       })),

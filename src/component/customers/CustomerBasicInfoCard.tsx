@@ -19,7 +19,6 @@ export interface CustomerCardProps {
 export const editBasics = (id: string, data: CustomerDetailInfo) =>
   NavigationService.goPage({ id, uploadType: 1, mainData: { ...data } }, 'AddCustomer');
 
-/** A customer's basic data. */
 export function CustomerBasicInfoCard({ id, data, isCustomerPool }: CustomerCardProps) {
   const rows = usePersonRows(id, data);
   const visits = { label: '带看次数', value: takeLookText(data.custom?.takeLookCount) };

@@ -62,7 +62,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
   );
 }
 
-/** Shortens long names, and first drops what follows a space. */
+/** Cuts a long name at its first space, and to `NAME_LENGTH` characters. */
 const shortName = (name: string | null | undefined) =>
   name && name.length > NAME_LENGTH ? `${name.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : name;
 

@@ -38,7 +38,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: restart,
   });
-  // The open search would also cover the next tab.
+  // An open search would also cover the tab to which the user switches.
   useAppEvent('switchTab', () => search.current?.close());
   useAppEvent('switchToMessagePage', () => search.current?.close());
 

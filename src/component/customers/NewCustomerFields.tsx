@@ -9,7 +9,7 @@ export interface NewCustomer {
   name: string;
   sex: string;
   phone: string;
-  /** Number of stars. */
+  /** How keen the customer is to buy, in stars. */
   wishes: number;
 }
 

@@ -11,7 +11,7 @@ interface CustomersOptions<Row> {
   keepPreviousRows?: boolean;
 }
 
-/** Customers with their search and filters: `page` is for a `CustomerListPage`, `list` for its list. */
+/** A customer list with search and filters: `page` is for `CustomerListPage`, `list` for the list in it. */
 export function useCustomers<Row extends { id: string }>({
   request,
   keepPreviousRows,

@@ -28,7 +28,7 @@ interface ContractTabProps {
   isFullInfo?: boolean;
 }
 
-/** An estate's contract, for the users who submit or audit it. */
+/** An estate's contract, with buttons to submit it again or to audit it. */
 export function EstateContractInfoTab(props: ContractTabProps) {
   return <LoadedTab {...props}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
 }

@@ -13,13 +13,13 @@ import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {
   menu: FilterMenu<State>;
-  /** Shown on the left; the filters then keep to the right. */
+  /** Shown on the left, after any date ranges. */
   children?: ReactNode;
 }
 
 /**
- * The buttons that open and close the filter panels. Date ranges are on the left, unless `atEnd`, other
- * filters on the right. With nothing on the left, several filters fill the row.
+ * The buttons that open and close the filter panels. Date ranges without `atEnd` are on the left, other
+ * filters on the right. If nothing is on the left, several filters share the whole row.
  */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;

@@ -19,8 +19,8 @@ interface FilterPanelsProps<State> {
 }
 
 /**
- * The panels of a filter menu. An open one covers the parent view, siblings included, and hides the children
- * from screen readers.
+ * The panels of a filter menu. An open panel covers its parent view below `modalPosition`, and hides
+ * `children` from screen readers.
  */
 export const FilterPanels = <State,>({
   children,

@@ -20,15 +20,15 @@ interface FilterMenuOptions<State> {
   /** The name of the open panel. */
   open: string | undefined;
   /**
-   * Opening a panel replaces the open one. A panel counts as open while its options still load, so closing or
-   * replacing it also cancels the wait.
+   * Opening a panel must close any other. A panel already counts as open while its options are loading. If it
+   * is closed meanwhile, it doesn't appear.
    */
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
   /**
-   * Resets a panel's choices in the store. If undefined, and for date ranges, the menu resets each key
-   * itself.
+   * Resets a panel's choices in the store. If undefined, the menu resets them itself, as it always does for
+   * panels with date ranges.
    */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
@@ -104,7 +104,7 @@ export function useFilterMenu<State extends object>(
     if (now?.open !== panel.name) return;
     if (!failure) return show(panel, now.state);
     now.onOpenChange(panel.name, false);
-    // The request has shown an API error's message, but not a network error's.
+    // The request itself shows no message for a network error.
     if (!shownErrorMessage(failure.error)) Toast.show(NETWORK_ERROR_TEXT);
   };
 

@@ -126,7 +126,7 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
   }
 }
 
-/** Omits undefined settings: they would replace the defaults. */
+/** Omits an undefined `pattern` or `maxLength`, which would replace the field's default. */
 function typing(field: Extract<AnyField, { maxLength?: number }>) {
   const { placeholder, pattern, maxLength } = field;
   return { placeholder, ...(pattern && { pattern }), ...(maxLength && { maxLength }) };

@@ -23,14 +23,14 @@ interface RepeatedFormProps<Item> {
   most: number;
   /** Whether the count beside the add button includes the first item. */
   countsFirst?: boolean;
-  /** When one item departs from these values, the others are reset to them. */
+  /** Values that only one item may change: a change resets the value in all other items. */
   exclusiveDefaults?: Partial<Item>;
 }
 
 /** Shows a form for each item. The first can't be deleted; others can be added below. */
 export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
   const { items, onChange, schema, blank, word, most, countsFirst, exclusiveDefaults = {} } = props;
-  /** Stable keys, so that a deletion doesn't shift forms between items. */
+  /** The items' React keys. Each form keeps its key when another item is deleted. */
   const [forms, setForms] = useState(() => Array.from({ length: most }, (_, form) => form));
   const first = countsFirst ? 0 : 1;
 

@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of `Type`, null or undefined. */
+/** The keys whose values are of `Type`. They may also be null or undefined. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];
@@ -24,7 +24,7 @@ interface Common<Values> {
   isRequired?: boolean | string | ((values: Values) => boolean | string);
   /** Returns the error message for an invalid value. */
   check?: (values: Values) => string | false | null | undefined;
-  /** Whether the field is shown. A hidden field is neither checked nor sent. */
+  /** Whether the field is shown. A hidden field isn't checked, and `sentValues` omits it. */
   isShown?: (values: Values) => boolean;
   /** Shows the field only to users with this grant. */
   grant?: AuthorityKey;
@@ -61,8 +61,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**
-   * One wheel, or two, of which the second depends on the first. Their texts are stored joined by ",", or
-   * with `toKey` separately.
+   * One wheel, or two of which the second depends on the first. Two texts are stored in `key`, joined by ",",
+   * or in `key` and `toKey`.
    */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {
@@ -90,7 +90,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       icon?: ImageSource;
       open?: (values: Values, change: Change<Values>) => void;
     }
-  /** Rendered by `render`, which runs again when the value of `key` or of a key in `dependsOn` changes. */
+  /** `render` runs again when the value of `key` or of a key in `dependsOn` changes. */
   | {
       kind: 'custom';
       key: AnyKey;
