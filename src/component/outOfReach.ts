@@ -1,2 +1,2 @@
-/** Only needed in browsers: phones' screen readers scroll to hidden views by themselves. */
+/** Does nothing on phones, whose screen readers scroll to hidden views by themselves. */
 export const outOfReach = (_isOut: boolean) => undefined;

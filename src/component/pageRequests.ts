@@ -9,8 +9,8 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 
 /**
  * Returns where a link or redirect of an in-app web page opens; undefined if it may not open, such as a call,
- * message or payment. The app's own hosts and the host of `opened` stay in the page. While the first page
- * loads, and for frames, `opened` is undefined, and any web address stays in the page.
+ * message or payment. `opened` is the first page's address: links to its host and to the app's own hosts stay
+ * in the page. While the first page loads, and for frames, it is undefined: any web address stays there.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

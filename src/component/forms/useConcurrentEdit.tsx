@@ -15,15 +15,15 @@ interface ConcurrentEdit<Values> {
   opened: Values;
   /** Loads the current record as form values. */
   load: () => Promise<Values | null | undefined>;
-  /** Returns a field's title and value, for a user who must choose between two values. */
+  /** Returns a field's title and value as the user sees them in a conflict. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** The form's values as the backend returns them once saved, with some phone numbers masked. */
+  /** What `load` returns after the form's values are saved, if the backend masks new phone numbers. */
   masked?: Values;
-  /** Fields that are merged together, such as a district and its trade area. */
+  /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * Shows changes by others in the form. Set this if the user confirms the whole record: such changes then
-   * stop the request.
+   * For a user who confirms the whole record: changes by others to unedited fields stop the request, too, and
+   * `adopt` shows them in the form.
    */
   adopt?: (changes: Partial<Values>) => void;
 }
@@ -35,13 +35,13 @@ interface Conflict {
 }
 
 /**
- * For a form whose record others may change, too. Returns a wrapper for the form's request, which then
- * changes only the fields that the user has edited. If a colleague has changed the same fields, the user sees
- * both values first; submitting again sends the user's own.
+ * For a form whose record others may change, too. Returns a wrapper for the form's request, so that only
+ * edited fields change. If a colleague has changed the same fields, the request isn't sent, and the user sees
+ * both values. Submitting again sends the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
-  /** The versions that the user knows: as opened, and as submitted unless refused. */
+  /** The record as opened, and each submitted version that the backend hasn't refused. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {
@@ -109,7 +109,7 @@ const Value = ({ label, value: { text, photos = [] } }: { label: string; value: 
 const { FONT_SIZE, TEXT_COLOR } = KitTokens;
 
 const styles = StyleSheet.create({
-  /** Two long texts still leave room for the button. */
+  /** Leaves room for the dialog's button below long texts. */
   all: { flexGrow: 0, maxHeight: scaleSize(900) },
   message: { padding: scaleSize(40), gap: scaleSize(24) },
   title: { textAlign: 'center', fontSize: FONT_SIZE.PX_32, fontWeight: '600', color: TEXT_COLOR.TITLE },

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** A tapped title stays highlighted for at least `TAP_MS`, and for `REST_MS` after its scroll. */
+/** A tapped title stays highlighted for at least `TAP_MS`, and until `REST_MS` after the scroll ends. */
 const TAP_MS = 500;
 const REST_MS = 150;
 
@@ -32,7 +32,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      // The last sections can't scroll up to the edge, so a tapped one stays highlighted at the end.
+      // At the form's end, a tapped section stays highlighted even if it can't scroll up to the edge.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     register(title: string, section: ViewInstance | null) {

@@ -23,7 +23,7 @@ const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 
-/** Whether the field is required; a string is its error message. */
+/** Whether the field is required. A string means yes, and is the error message for an empty field. */
 export const requirementOf = ({ isRequired }: AnyField, values: AnyValues) =>
   typeof isRequired === 'function' ? isRequired(values) : isRequired;
 
@@ -56,10 +56,7 @@ export function firstFault<Values>(schema: FormSchema<Values>, values: Values): 
   }
 }
 
-/**
- * Sorts the two values of each range. Its row does so shortly after losing the focus, but the user may submit
- * sooner.
- */
+/** Sorts the two values of each range, in case the user submits before the range's row has done so. */
 export function withSortedRanges<Values>(schema: FormSchema<Values>, values: Values): Values {
   const sorted = { ...values } as AnyValues;
   for (const field of schema.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
@@ -90,7 +87,7 @@ export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values):
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 
-/** Returns a field's title and displayed value. A field with a `toKey` is described under its first key. */
+/** Returns a field's title and displayed value. */
 export function describeField<Values>(schema: FormSchema<Values>, key: string, values: Values): FieldText {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const field = fields.find((each) => each.key === key);
@@ -119,6 +116,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** Empty for a `toKey`, whose value is described under the field's first key. */
+  /** Empty for a key that isn't described on its own, such as a range's second key. */
   title: string;
 }

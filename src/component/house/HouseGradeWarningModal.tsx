@@ -25,7 +25,7 @@ interface HouseGradeWarningProps {
   isShowLevelText?: boolean;
 }
 
-/** An icon that explains an estate's grade (等级) when tapped. Renders nothing for an estate without one. */
+/** An icon that explains an estate's grade (等级) when tapped. Renders nothing if there is no grade. */
 function LevelIcon({ showData, isShowLevelText }: HouseGradeWarningProps) {
   if (!showData.newHouseLevel) return null;
   return (

@@ -9,7 +9,7 @@ import { NoPhoto } from './pictureMarks';
 
 export interface Slide {
   uri: string;
-  /** Marks the picture as the link to a panorama. */
+  /** Marks a picture that opens a panorama when tapped. */
   isVr?: boolean;
   onPress: () => void;
 }

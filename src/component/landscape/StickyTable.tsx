@@ -31,7 +31,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     >
       <View style={{ width }}>
         <TableRow {...row} />
-        {/* The list's own indicator is centred in the full width, so it may be out of view. */}
+        {/* The list's own refresh indicator is centred in the whole table, so it may be out of view. */}
         {list.refreshState === RefreshState.HeaderRefreshing && list.data.length > 0 && (
           <Animated.View style={[{ width: seen }, staying]}>
             <BusyLine text="数据刷新中" />

@@ -8,10 +8,10 @@ import { ROW_HEIGHT, type StickyTableProps, TableRow, tableWidth } from './Table
 
 const { Idle, HeaderRefreshing, FooterRefreshing } = RefreshState;
 
-/** Extra rows rendered above and below the visible ones. */
+/** Minimum number of extra rows rendered above and below the visible ones. */
 const SPARE = 12;
 
-/** One element scrolls both ways, so that CSS keeps the head and first column in place. */
+/** One element scrolls both ways, so that CSS can keep the head and first column in place. */
 export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const { columns, data, keyExtractor, isFirstSticky, refreshState, onHeaderRefresh, onFooterRefresh } =
     props;
@@ -39,7 +39,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     return () => observer.disconnect();
   }, []);
   useEffect(() => {
-    // A new sort order or filter starts at the top.
+    // After a change of sort order or filter, the table starts at the top.
     if (refreshState === HeaderRefreshing) scroller.current?.scrollTo({ top: 0 });
     else follow();
   }, [refreshState]);

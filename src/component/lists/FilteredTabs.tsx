@@ -56,8 +56,8 @@ export type ListTab<Kind extends string, Choices, Row> = {
 
 export interface FilteredTabsHandle<Choices> {
   /**
-   * Opens the tab with its search cleared and its list filtered by `narrowedTo`, until the user searches,
-   * pulls to refresh or returns to the tab.
+   * Opens the tab, clears its search and filters its lists by `narrowedTo`. This filter ends when the user
+   * searches, pulls to refresh, or leaves the tab and returns.
    */
   open: (index: number, narrowedTo: Partial<Choices>) => void;
 }
@@ -74,20 +74,20 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   underlined?: boolean;
   /** Shown in the empty search field. If undefined, the page has no search. */
   placeholder?: string;
-  /** "取消" restores the applied keyword instead of keeping the typed text. */
+  /** "取消" restores the applied keyword, unless the field is empty. By default, the typed text stays. */
   restoresOnCancel?: boolean;
   /** Makes the clear button and "取消" clear the search and reload the list at once. */
   reloadsOnClear?: boolean;
-  /** Filter options that the page has loaded, added to the fixed ones. */
+  /** Filter options that the page loads, such as agencies. */
   offers?: Partial<Choices>;
-  /** Loads a filter panel's options before it appears. */
+  /** Runs when a filter panel opens, to load its options. A returned promise delays the panel. */
   beforeOpen?: (panel: string) => Promise<unknown> | undefined;
 }
 
 /** The user's settings for a list. */
 interface Settings<Choices> {
   choices: Choices;
-  /** The text with which the search opens. Applied when the list restarts. */
+  /** The text in the search field. Applied when the list restarts. */
   keyword: string;
   /** Overrides `choices`. */
   narrowedTo?: Partial<Choices>;
@@ -124,7 +124,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
   const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
     set(() => ({ narrowedTo: undefined, ...change }), of);
-    // A list that isn't mounted yet loads when it is mounted.
+    // Undefined for a list that isn't mounted yet, which loads when it mounts.
     builtLists.current[of]?.restart();
   };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {
@@ -311,6 +311,6 @@ function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Ch
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  /** Above the panels, which slide out from behind the bar. */
+  /** Covers the filter panels while they slide in from behind the filter bar. */
   line: { zIndex: 3 },
 });

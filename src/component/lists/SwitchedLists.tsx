@@ -12,7 +12,7 @@ interface SwitchedListsProps {
   onShow: (index: number) => void;
 }
 
-/** One list, or several behind a switch. Hidden ones keep their rows and scroll position. */
+/** One list, or several behind a switch. Hidden lists keep their rows and scroll position. */
 export const SwitchedLists = ({ lists, shown, onShow }: SwitchedListsProps): ReactNode => (
   <>
     {lists.length > 1 && (

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  /** Keeps the title centred despite the second icon. */
+  /** Keeps the title centred when there are two icons on its right. */
   balanced: { marginLeft: ICON + GAP },
   tabs: { flex: 1 },
 });

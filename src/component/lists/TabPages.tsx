@@ -19,7 +19,7 @@ export interface TabPage {
 
 interface TabPagesProps {
   pages: readonly TabPage[];
-  /** Index of the visible page. For the titles, use a `TabStrip` of the same pages. */
+  /** Index of the visible page. A `TabStrip` can show the pages' titles. */
   selected: number;
   /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
@@ -29,7 +29,7 @@ interface TabPagesProps {
   buildAll?: boolean;
 }
 
-/** Not all browsers report the end of a scroll, so it is assumed after this pause. */
+/** A scroll counts as ended after this pause, because not all browsers report its end. */
 const REST_MS = 60;
 
 /** Pages side by side, changed by swiping. Once mounted, a page stays and keeps its scroll position. */
@@ -41,14 +41,14 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
   /**
-   * Whether the pages scroll because `selected` has changed, not by a swipe. Only a swipe briefly keeps taps
-   * from opening other pages.
+   * Whether the pages scroll because `selected` has changed. Unlike a swipe, that doesn't block opening other
+   * pages.
    */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {
     if (animated && place.current === selected) return;
-    // Cancels the pending end of the previous scroll.
+    // Ignores the end of the previous scroll.
     clearTimeout(rest.current);
     place.current = selected;
     isTurning.current = animated;
@@ -84,15 +84,14 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // Ignores scrolls to the selected page, because the row makes one by itself when the screen
-        // reappears.
+        // When the screen reappears, the row scrolls to the selected page by itself. That is no swipe.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
     >
-      {/* Without a width, the row can't scroll yet: iPhone browsers would stay at the first page. */}
+      {/* Renders no pages until the width is known: iPhone browsers would stay at the first page. */}
       {(width > 0 ? pages : []).map(({ title, content }, index) => (
         <View
           key={title}
@@ -110,7 +109,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   );
 }
 
-/** Returns the indexes of the pages to mount: each one selected so far, and those within `reach` of it. */
+/** Returns the indexes of the pages to mount: all selected so far, each with `reach` neighbours per side. */
 function useBuilt(selected: number, reach: number) {
   const [built, setBuilt] = useState<ReadonlySet<number>>(new Set());
   const wanted = Array.from({ length: 2 * reach + 1 }, (_, step) => selected - reach + step);

@@ -23,13 +23,14 @@ interface RowPickingOptions<Row> {
   /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   summary: (row: Row) => PickSummary;
-  /** Noun for the rows. */
+  /** What the rows are, such as "门店". */
   rowName: string;
-  /** The role that a batch change replaces, such as "外渠". Batch changes require `grant`. */
+  /** The role that a batch change replaces, such as "外渠". */
   subject: string;
+  /** Required for batch changes. */
   grant: AuthorityKey;
   confirmText?: string;
-  /** Loads a row's record by its id. If it resolves with null, the row is no longer picked. */
+  /** Loads a row's current record. If that is null, the row is no longer picked. */
   read: (row: Row) => Promise<unknown>;
   /** Opens the page that changes the picked rows. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;
@@ -38,7 +39,7 @@ interface RowPickingOptions<Row> {
 /** Callbacks that update the picks after the backend's response. */
 interface BatchEnds<Row> {
   onDone: () => void;
-  /** Resolves with the picks that remain. */
+  /** Removes picks that others have processed, and resolves with the rest. */
   onApiError: () => Promise<Row[]>;
 }
 

@@ -11,7 +11,7 @@ interface SearchedListOptions<Row> {
   /** Reloads when records of these kinds change. */
   reloadOn: readonly RecordKind[];
   request: (query: { keyword: string } & Paging) => Promise<PageReply<Row>>;
-  /** Ignores typed text with ASCII punctuation. */
+  /** Rejects typed text that contains ASCII punctuation. */
   rejectsPunctuation?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   debounced?: boolean;
@@ -27,8 +27,8 @@ interface SearchedListOptions<Row> {
 }
 
 /**
- * A `usePagedList` with the props of its search field. Typed text is applied by the next search or
- * pull-to-refresh.
+ * A `usePagedList`, together with the props for its search field. A search or pull-to-refresh applies the
+ * typed text.
  */
 export function useSearchedList<Row>({
   request,

@@ -18,7 +18,7 @@ interface LeafletMapProps {
   move?: MapMove;
   markers: DrawnMarker[];
   polygons: MapPolygon[];
-  /** Runs when the map starts moving: by a drag, pinch or mouse wheel, or for a `move`. */
+  /** Runs whenever the map starts to move, whether by the user or for a `move`. */
   onMove: () => void;
   onIdle: (view: VisibleArea) => void;
   onPress: (point: MapPoint) => void;
@@ -67,7 +67,7 @@ export default function LeafletMap(props: LeafletMapProps) {
     opened.on({ click: pressAt, contextmenu: pressAt });
     let isStarted = false;
     const observer = new ResizeObserver(() => {
-      // An element beneath another page has no size.
+      // The map has no size while another page covers it.
       if (element.clientWidth === 0) return;
       if (isStarted) {
         opened.invalidateSize();

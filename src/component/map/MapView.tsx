@@ -34,7 +34,7 @@ interface MapViewProps {
   start: MapCamera;
   markers?: MapMarker[];
   polygons?: MapPolygon[];
-  /** Runs after the map has opened, and after every movement. */
+  /** Runs after the map has opened, moved or changed its size. */
   onIdle?: (view: VisibleArea) => void;
   /** Runs on a tap or long press outside the pressable markers. */
   onPress?: (point: MapPoint) => void;

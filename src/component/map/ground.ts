@@ -118,7 +118,7 @@ const Paper = GridLayer.extend({
   },
 });
 
-/** Adds the map's background: tiles, or a plain grid with lakes and the river. */
+/** Adds the map's background: tiles, or a plain grid with lakes and the Yangtze. */
 export function addGround(map: LeafletMap, tiles: string) {
   if (tiles) {
     tileLayer(tiles, { maxZoom: 19 }).addTo(map);

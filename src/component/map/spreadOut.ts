@@ -4,7 +4,7 @@ const ROUNDS = 40;
 /** The width of the whole world at zoom 0, in points. */
 const WORLD = 256;
 
-/** Moves places apart to keep discs of this diameter, in points, from overlapping at this zoom. */
+/** Moves places apart if their discs, `diameter` points wide, would overlap at this zoom. */
 export function spreadOut(places: readonly MapPoint[], zoom: number, diameter: number): MapPoint[] {
   const [first] = places;
   if (!first) return [];

@@ -12,7 +12,7 @@ export interface MapCamera extends MapPoint {
   zoom: number;
 }
 
-/** The visible area after a movement. The spans cover the whole view, in degrees. */
+/** The centre and zoom of the visible area, and its size in degrees. */
 export interface VisibleArea extends MapCamera {
   longitudeSpan: number;
   latitudeSpan: number;
@@ -51,7 +51,7 @@ interface Picture {
 
 export type MarkerLook = Disc | Pill | Picture;
 
-/** Plain data, like all props of `LeafletMap`, which runs in a web view on phones. */
+/** Only plain data, because `LeafletMap` runs in a web view on phones. */
 export interface DrawnMarker {
   /** Unique on the map. */
   id: string;

@@ -13,7 +13,7 @@ interface CollapsibleProps {
   children?: ReactNode;
 }
 
-/** A line in an order's card that shows or hides the orders that followed. */
+/** A line in a viewing's card that shows or hides its subscriptions or revisits. */
 export const Collapsible = ({ title, isOpen, onToggle, children }: CollapsibleProps) => (
   <View style={styles.part}>
     <Touchable onPress={onToggle} accessibilityRole="button" aria-expanded={isOpen} style={styles.head}>

@@ -34,19 +34,19 @@ interface OrderFacts {
 interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions' | 'onPress' | 'children'> {
   order: OrderFacts;
   kind: OrderKind;
-  /** Undefined for a status unknown to the order's kind. */
+  /** Undefined for an unknown status. */
   state?: OrderState;
   /** Shows the customer and the agent in separate boxes, for users who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
-  /** Colour of the customer's name and number, unless the order has ended. */
+  /** Colour of the customer's name and number, unless `state.end` is set. */
   customerColor?: string;
 }
 
 const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
 const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪人'];
 
-/** Stamps across the corner of an order's card, by how the order ends. */
+/** Stamps on the cards of orders that won't continue, by `end`. */
 export const stamps = {
   rejected: '驳回',
   invalid: '无效',
@@ -57,7 +57,7 @@ export const stamps = {
 const amountRow = (label: string, amount?: number | null) =>
   !!Number(amount) && { label, value: yuan(amount) };
 
-/** An order in a list. One that has ended is greyed and stamped. */
+/** An order in a list. Orders that won't continue are greyed and stamped. */
 export function OrderCard(props: OrderCardProps) {
   const { order, kind, state, isCheck, hidesReason, customerColor, ...others } = props;
   const granted = useGrants();

@@ -5,7 +5,6 @@ import { EntryGrid } from './EntryGrid';
 
 interface TakeLookAgainCardProps {
   itemData: TakeLookAgainRecord;
-  /** Shows a triangle in the upper left corner. */
   showTriangle?: boolean;
 }
 

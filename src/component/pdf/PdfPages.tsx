@@ -4,7 +4,7 @@ import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openDocument } from './openDocument';
 
-// On phones the document is a separate web page, which the user can zoom.
+// Lets the user zoom the PDF on phones, where it is a web page of its own.
 if ('ReactNativeWebView' in window) {
   const viewport = document.querySelector('meta[name=viewport]');
   viewport?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=4');
@@ -66,7 +66,7 @@ interface PageProps {
   onFailure?: () => void;
 }
 
-/** Height to width of an upright A4 page, assumed until the real ratio is known. */
+/** Height divided by width of an upright A4 page, assumed until the page's own ratio is known. */
 const SHEET_RATIO = Math.SQRT2;
 
 /** Minimum pixels per point: keeps the page sharp when slightly zoomed in. */

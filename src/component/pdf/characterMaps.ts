@@ -8,7 +8,7 @@ import uniUcs2V from 'pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap';
 import uniUtf16H from 'pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap';
 import uniUtf16V from 'pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap';
 
-/** Character maps for Chinese text in PDFs that don't embed its fonts. */
+/** Standard character maps for Chinese text. PDFs refer to them by name without containing them. */
 const addresses: Record<string, string> = {
   'Adobe-GB1-UCS2': adobeGb,
   'GBK-EUC-H': gbkH,

@@ -1,4 +1,4 @@
 import { addPolyfills } from '@/platform/polyfills';
 
-// Phones without an app store keep their original web view, but the PDF library needs a newer one.
+// Lets the PDF library run in old web views, which phones without an app store never update.
 addPolyfills();

@@ -45,7 +45,7 @@ interface PosterActionsProps {
   hasCode: boolean;
 }
 
-/** Buttons to share or save a poster, once its images have loaded. */
+/** Buttons to share or save a poster. They are disabled until its images have loaded. */
 export function PosterActions({ kind, poster, images, hasCode }: PosterActionsProps) {
   const { format, texts, saveIcon, settingsText, onSaved, onFailed } = presets[kind];
 

@@ -20,7 +20,7 @@ interface EstateCardProps {
   avatarSize?: number;
 }
 
-/** The part below the picture of an estate's poster. */
+/** The lower part of an estate's poster, below the picture. */
 export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
   const type = useEnum('houseKeeperType')(card.houseKeeperType)?.value;
   return (

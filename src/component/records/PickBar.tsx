@@ -35,8 +35,8 @@ export interface PickBarProps<Row> {
   /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
   /**
-   * Runs on a press on the count, instead of opening the sheet of picked rows. The sheet then has its own
-   * button, "查看".
+   * Runs on a press on the count, which otherwise opens the sheet of picked rows. If this is set, the button
+   * "查看" opens the sheet.
    */
   onCountPress?: () => void;
   actions: PickAction[];

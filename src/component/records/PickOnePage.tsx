@@ -29,7 +29,7 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   header: ComponentProps<typeof PageHeader>;
   /** From `useSearchedList`. */
   search: Search;
-  /** The last searched keyword, highlighted in the rows. */
+  /** The last searched keyword, highlighted in the `columns`. */
   keyword?: string;
   /**
    * Key of the current record, shown with a tick. To list the record first, pass it to `useSearchedList` as

@@ -7,7 +7,7 @@ import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {
   entry: SigningEntry;
-  /** Part of the label of the signing time, as in "草签日期". */
+  /** The last word of the signing time's label, as in "草签日期". */
   timeWord: '时间' | '日期';
   /** Undefined hides the amount. */
   amount?: Amount;

@@ -22,15 +22,13 @@ export interface CustomerRowsProps {
   };
   /** The customer's numbers, joined by commas. */
   phones?: Text;
-  /**
-   * If set, full numbers can be requested. Otherwise the shown ones can be copied, and called unless masked.
-   */
+  /** Lets the user request full numbers, instead of copying or calling the shown ones. */
   phoneSource?: PhoneSource;
   /** Hides the buttons for requesting, copying and calling numbers. */
   hidesPhoneTools?: boolean;
 }
 
-/** The customer of an order, as far as the user may see. */
+/** An order's customer. Grants decide whether the phone numbers are shown, masked or hidden. */
 export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: CustomerRowsProps) {
   const granted = useGrants();
   const callShown = useCall();

@@ -5,7 +5,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface EntrySectionProps {
   title: string;
-  /** One framed entry for each order that followed the viewing. */
+  /** A framed entry for each revisit or subscription. */
   children: ReactNode[];
 }
 

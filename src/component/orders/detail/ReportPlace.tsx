@@ -9,7 +9,7 @@ interface ReportPlaceProps {
   onRetry: () => void;
 }
 
-/** Shown until a report has loaded. The rest of the page is already usable. */
+/** Takes a report's place until it has loaded. The rest of the page is usable meanwhile. */
 export const ReportPlace = ({ hasFailed, onRetry }: ReportPlaceProps) => (
   <Section title="报备信息">
     <View style={styles.place}>

@@ -21,9 +21,9 @@ interface SubscribeInfoProps {
     paymentVoucherArray?: string[] | null;
   };
   number?: Text;
-  /** Shows further amounts and the remark, for users who check orders. */
+  /** Shows the remark, and up to five amounts instead of two. */
   hasReportInfo?: boolean;
-  /** With `hasReportInfo`: labels of the amounts to show; all by default. */
+  /** Labels of the amounts to show, all by default. Ignored without `hasReportInfo`. */
   shownAmounts?: string[];
 }
 

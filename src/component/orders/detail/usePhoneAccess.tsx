@@ -17,8 +17,8 @@ const purposes = {
 };
 
 /**
- * Requests a customer's full numbers, which the backend logs, and lists them for copying or calling. The page
- * must render `phoneDialog`.
+ * Requests a customer's full numbers and lists them for copying or calling. The backend logs each request.
+ * The page must render `phoneDialog`.
  */
 export function usePhoneAccess() {
   const [list, setList] = useState<{ purpose: keyof typeof purposes; phones: string | null }>();
