@@ -7,12 +7,9 @@ const WEEK = 2;
 const MONTH = 3;
 const titles: Record<number, string> = { 1: '今日', [WEEK]: '本周', [MONTH]: '本月' };
 
-/** 今日, 本周, 本月 */
 const presets = [1, WEEK, MONTH];
 
-/**
- * Returns the preset period at `index` of `types`, the time types of `DateRangeUtil`; this month by default.
- */
+/** Returns a preset period, by default this month. `index` picks one of `types`. */
 export function presetRange(types: readonly number[] = presets, index = types.indexOf(MONTH)): TimeRange {
   const type = types[index] ?? WEEK;
   return {

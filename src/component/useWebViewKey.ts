@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Returns a web view's `key` and `onRenderProcessGone`. Android can't reuse a web view once the system has
- * killed its process, so a new key mounts another one. In the background, the system would soon kill that
- * one, too, so the key then changes only when the app returns.
+ * Replaces a web view after Android has killed its process. Returns the web view's `key` and
+ * `onRenderProcessGone`. If the app is in the background, where the new process would soon be killed, too,
+ * this waits until the app returns.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

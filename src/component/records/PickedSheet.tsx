@@ -79,7 +79,7 @@ interface PickRowProps extends PickSummary {
   onPress?: () => void;
 }
 
-/** A record in a plain list, with a tick unless `picked` is undefined. */
+/** A record in a plain list. It has a checkbox if `picked` is given. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
   <Touchable
     role={picked === undefined ? 'button' : 'checkbox'}

@@ -20,7 +20,7 @@ interface CardAction {
   text: string;
   onPress: () => void;
   color?: string;
-  /** Outlined in grey instead of the theme colour. */
+  /** Grey outline, for a secondary action. */
   plain?: boolean;
   grant?: AuthorityKey;
 }
@@ -37,7 +37,7 @@ interface RecordCardProps extends RecordRowsProps {
   picked?: boolean;
   /** Shown in the lower right corner. */
   stamp?: StampWord;
-  /** Why the record was rejected. An empty string shows the line too; undefined hides it. */
+  /** Why the record was rejected. '' shows "暂无数据"; undefined hides the line. */
   rejectReason?: string;
   actions?: (CardAction | false | null | undefined)[];
   /** Shown left of the actions. */
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     width: scaleSize(140),
     height: scaleSize(140),
     opacity: 0.6,
-    // Behind long texts.
+    // Long texts are drawn over the stamp.
     zIndex: -1,
     pointerEvents: 'none',
   },

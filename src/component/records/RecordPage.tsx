@@ -18,7 +18,7 @@ export type RecordTab<Held> = {
   grant?: AuthorityKey;
 } & (
   | { content: (record: Held) => ReactNode }
-  /** A tab that loads its own data: shown even while the page's record is missing. */
+  /** Loads its own data, so it's shown even while the page's record is missing. */
   | { standalone: ReactNode }
 );
 
@@ -45,7 +45,7 @@ interface RecordPageProps<Held> {
   headerAction?: (record: Held) => HeaderAction | false | null | undefined;
   /** Shown above the buttons. */
   foot?: (record: Held) => ReactNode;
-  /** The buttons at the bottom. Falsy ones, and those without their grant, are left out. */
+  /** The buttons at the bottom. Falsy entries are skipped, as are those whose `grant` the user lacks. */
   actions?: (record: Held) => (BarAction | false | null | undefined)[];
 }
 
@@ -76,11 +76,11 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
 interface TabsProps<Held> {
   record: Held | undefined;
   tabs: NonNullable<RecordPageProps<Held>['tabs']>;
-  /** Shown in tabs while the record is missing. */
+  /** Shown while the record is missing, except in `standalone` tabs. */
   missing: ReactNode;
 }
 
-/** Total characters of titles that fit without scrolling. */
+/** The tabs scroll if their titles have more characters than this in total. */
 const FITTING_TITLES = 20;
 
 function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {

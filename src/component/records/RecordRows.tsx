@@ -17,12 +17,12 @@ export interface RecordRow {
   label: string;
   /** A text, number or view. The number 0 and empty values are shown as "暂无数据". */
   value?: ReactNode;
-  /** Maximum lines of the value in a list. */
+  /** In lists, the value is cut after this many lines. */
   lines?: number;
-  /** Colour of the value, unless it's missing. */
+  /** Colour of the value, but not of "暂无数据". */
   color?: string;
   copy?: boolean;
-  /** Adds a phone icon that calls the value, another number, or the function. */
+  /** Adds a phone icon. `true` calls the value, a string that number; a function runs instead. */
   call?: boolean | string | (() => void);
   /** A text button after the value. */
   link?: { text: string; onPress: () => void };
@@ -38,8 +38,8 @@ type Entry = RecordRow | [RecordRow, RecordRow] | ReactElement;
 
 export interface RecordRowsProps {
   /**
-   * Rows, pairs that share a line and show only `label` and `value`, and views in between. Falsy entries are
-   * skipped.
+   * Rows and views. An array puts two rows side by side, with only their `label` and `value`. Falsy entries
+   * are skipped.
    */
   rows: (Entry | false | null | undefined | '')[];
   /** Greys the rows of a record that has ended; `struck` also strikes them out. */

@@ -7,11 +7,11 @@ import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
   label?: string;
-  /** Undefined for a status unknown to this kind of record. */
+  /** Undefined if the status is unknown, or `children` shows it. */
   state?: OrderState;
   /** Replaces the state's text. */
   children?: ReactNode;
-  /** Status of the follow-up order. */
+  /** Status of the order that follows, such as a report's viewing. */
   tag?: TagLook;
 }
 

@@ -4,7 +4,7 @@ import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {
-  /** A ref of the record's page. Keeps the typed reason if the record turns out to have changed. */
+  /** A ref of the record's page that keeps the typed reason if the record has changed meanwhile. */
   draft?: { current: string };
 }
 
@@ -19,8 +19,8 @@ export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonP
       ...submit(reason),
       onApiError: ifStillOnPage(({ code }) => {
         if (code !== HANDLED_BY_CALLER) return;
-        // Returns to the record, so that the user sees its changes first.
         if (draft) draft.current = reason;
+        // The user must see the record's changes before rejecting it.
         NavigationService.goBack();
       }),
     })}

@@ -19,7 +19,7 @@ interface StampProps {
   style: StyleProp<ImageStyle>;
 }
 
-/** Shows how a record ended, to screen readers too. */
+/** A record's state as a stamp. Screen readers read out its `word`. */
 export const Stamp = ({ word, style }: StampProps) => (
   <Image source={AppImages[pictures[word]]} accessible accessibilityLabel={word} style={style} />
 );

@@ -6,14 +6,11 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 interface TickProps {
   on: boolean;
-  /**
-   * Title of the card that the tick selects. Omitted in a row that is itself the checkbox, where the tick is
-   * decorative.
-   */
+  /** Makes the tick a checkbox with this name. Omitted if the element around it is the checkbox. */
   label?: string | null;
 }
 
-/** Shows whether a row is picked. The row around it handles presses. */
+/** Shows whether a row is picked. The element around it handles presses. */
 export const Tick = ({ on, label }: TickProps) => (
   <View
     {...(label && {

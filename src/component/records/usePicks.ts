@@ -4,13 +4,13 @@ import { notices } from '@/core/notices';
 interface Rules<Row> {
   keyOf: (row: Row) => string;
   nameOf: (row: Row) => string | null | undefined;
-  /** Loads the current row by its id: null if already processed, undefined if unknown. */
+  /** Loads the row again. Returns null if it has been processed, undefined to keep it as it is. */
   read: (row: Row) => Promise<Row | null | undefined>;
 }
 
 /**
- * Reloads picks that the backend has refused as a batch, and returns a function that updates them. Rows
- * processed by others are removed, and the user sees their names. Rows that can't be loaded stay unchanged.
+ * Loads the picked rows again after the backend has refused them. A toast names those already processed. The
+ * returned function removes these from a list of rows and updates the others.
  */
 export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, read }: Rules<Row>) {
   const now = await Promise.all(picked.map((row) => read(row).catch(() => undefined)));
@@ -22,8 +22,8 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
 }
 
 /**
- * The rows that the user has picked, kept through searches, filters and reloads. When the backend refuses
- * them, the page calls `onApiError`, which resolves with the rows that remain.
+ * The rows that the user has picked, kept through searches, filters and reloads. If the backend refuses
+ * them, `onApiError` drops those already processed and resolves with the others.
  */
 export function usePicks<Row>(rules: Rules<Row>) {
   const [picked, pick] = useState<Row[]>([]);

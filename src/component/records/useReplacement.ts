@@ -3,17 +3,17 @@ import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
 import { isUnconfirmed } from '@/core/requestErrors';
 
 interface Replacement<Present> {
-  /** The person shown on the previous page, such as a store's specialist. */
+  /** Who is assigned according to the previous page, such as a store's specialist. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** Returns the person's id; empty if there is no person. */
+  /** Returns an empty id if nobody is assigned. */
   idOf: (present: Present) => string | null | undefined;
 }
 
 /**
- * For a page that replaces an assigned person. `replace` wraps a request, which is sent only if `present`,
- * the person the user has seen, is still assigned. Otherwise, and after a lost response, `present` is
- * updated.
+ * For a page that replaces an assigned person or agency. `present` is the one that the user sees. `replace`
+ * sends its request only if that one is still assigned. If not, or if the response is lost, it updates
+ * `present`.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);

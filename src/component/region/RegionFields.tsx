@@ -30,13 +30,13 @@ interface RegionFieldsProps {
   values: RegionChoice;
   onChange: (changes: RegionChoice) => void;
   rows: RegionRows;
-  /** Runs when a choice or the loaded options change which rows are shown. */
+  /** Receives which rows to show: some cities have no areas, and some areas no trade areas. */
   onRowsChange: (rows: RegionRows) => void;
   requests: RegionRequests;
   isCityFixed?: boolean;
 }
 
-/** City, area and trade area in a form. The options follow any change of the codes in `values`. */
+/** City, area and trade area in a form. The codes in `values` decide which options are loaded. */
 export function RegionFields(props: RegionFieldsProps) {
   const { values, onChange, rows, onRowsChange, requests, isCityFixed } = props;
   const { cityCode, areaCode } = values;
@@ -61,7 +61,7 @@ export function RegionFields(props: RegionFieldsProps) {
 
   const isShowArea = hasAreas;
   const isShowTradeArea = tradeAreas?.length !== 0;
-  /** Until the options have loaded, the form's rows stay as they are. */
+  /** Whether the options have loaded. Until then, the same rows stay shown. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
   const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));

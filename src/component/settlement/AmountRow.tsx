@@ -7,7 +7,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface AmountRowProps {
   amounts: [label: string, amount?: Money][];
-  /** Shows the amounts in red. Used for those that a statement settles. */
+  /** For the amounts that a statement settles. */
   red?: boolean;
 }
 
@@ -34,7 +34,7 @@ export interface SettledSale {
   currentDealPrize?: Money;
 }
 
-/** The amounts of a sale still to be settled, and those that a statement settles. */
+/** A sale's unsettled amounts, and below them what the statement settles. */
 export const SettledAmounts = ({ of: line }: { of: SettledSale }) => (
   <View style={styles.rows}>
     <AmountRow

@@ -20,7 +20,7 @@ interface StatusHeadProps {
   end?: { text: string; color: string };
 }
 
-/** A record's status, at the top of its page. */
+/** A record's progress in steps, at the top of its page. */
 export const StatusHead = ({ progress, end }: StatusHeadProps) =>
   end ? (
     <View style={styles.end}>

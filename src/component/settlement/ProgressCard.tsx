@@ -27,9 +27,9 @@ export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardPro
 );
 
 const styles = StyleSheet.create({
-  /** Cancels the margin of the surrounding rows: the rows inside have their own. */
+  /** Cancels the card's space above and below, because the rows inside have their own. */
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
-  /** Centres rows beside taller steps. */
+  /** Centred beside steps that are taller than the rows. */
   rows: { flex: 1, justifyContent: 'center' },
   progress: {
     alignSelf: 'flex-start',

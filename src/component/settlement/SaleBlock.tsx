@@ -13,7 +13,7 @@ interface SaleBlockProps extends RecordRowsProps {
   children?: ReactNode;
 }
 
-/** One sale of a statement: a white block, marked at its edge. */
+/** One sale of a statement, in a white block. */
 export const SaleBlock = ({ head, isPlain, children, ...rows }: SaleBlockProps) => (
   <View style={styles.block}>
     {!isPlain && <View style={styles.mark} />}

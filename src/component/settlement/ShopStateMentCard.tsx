@@ -13,7 +13,7 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Total } from './Total';
 
 const COMBINATION = 2;
-/** The `settlementWay` 回款垫佣. The other advance, 垫佣, is 3. */
+/** The `settlementWay` 回款垫佣. */
 const ADVANCE_ON_PAYMENT = 4;
 
 const splitCombination = (combinationId: string) =>

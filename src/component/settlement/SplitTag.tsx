@@ -11,13 +11,13 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SplitTagProps {
-  /** The customer's source. Most sources get no share, and no tag. */
+  /** The customer's source. Without a split for it, there is no tag. */
   source?: number | null;
-  /** The amounts that a tap on the tag shows. Without them, the tag only names the source. */
+  /** The split amounts, shown by a tap on the tag. */
   line?: { currentStoreCommission?: Money; accountCommission?: Money };
 }
 
-/** Shows with whom the store shares its commission. */
+/** Names the commission split for the customer's source. */
 export function SplitTag({ source, line }: SplitTagProps) {
   const [isOpen, setOpen] = useState(false);
   const text = judgeCustomResource(source);

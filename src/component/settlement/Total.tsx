@@ -5,7 +5,7 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** A statement's total, larger than the amounts it consists of. */
+/** The total of a statement, or of a sale in it, in large red digits. */
 export const Total = ({ amount }: { amount?: Money }) => (
   <FittedText style={styles.total}>{yuan(amount)}</FittedText>
 );

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
-  /** Two dates need more room than "自定义". */
+  /** Leaves room for the two dates of a custom period. */
   periods: { minWidth: scaleSize(484), flexShrink: 1, borderWidth: 0 },
   alone: { width: '100%' },
   selected: { fontWeight: FONT_WEIGHT },

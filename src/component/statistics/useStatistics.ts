@@ -42,7 +42,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const reloadCount = (asked?.reloadCount ?? 0) + 1;
     setAsked({ reloadCount, query: next });
-    // The rows apply any newly typed keyword, so the totals must, too.
+    // The keyword may have changed since the totals were loaded.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ reloadCount, query: next });
   };
   return {

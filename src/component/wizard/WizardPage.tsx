@@ -20,10 +20,7 @@ interface WizardPageProps {
   children: ReactNode;
 }
 
-/**
- * One step of a wizard. Each step is a separate page, so the record that they share is kept outside, as in
- * the store.
- */
+/** One step of a wizard, on a page of its own. The record that the steps share is kept elsewhere. */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;
   const bar = (

@@ -14,7 +14,7 @@ import { useKeptFocus } from './overlays/useKeptFocus';
 import { useReveal } from './overlays/useReveal';
 import { Touchable } from './Touchable';
 
-/** Loads on first use with its pictures, so that the login page, which has the button, starts quickly. */
+/** Loaded on first use, with its pictures, so that the button doesn't delay the login page. */
 const ServiceCodeSheet = lazyPart(async () => {
   await import('./images/features');
   return import('./overlays/ServiceCodeSheet');
@@ -22,7 +22,7 @@ const ServiceCodeSheet = lazyPart(async () => {
 
 const FOLD_BACK_MS = 2000;
 
-/** The time without scrolling after which the button slides back in. */
+/** The button comes back after this time without scrolling. */
 const REST_MS = 1500;
 
 /** A floating button at the right edge that leads to the support team. */
@@ -111,7 +111,7 @@ export function CustomerServiceButton() {
   );
 }
 
-/** Whether a page or list is scrolling or has just scrolled. The button then slides out, unless in use. */
+/** Whether a page or list is scrolling or has just scrolled. Unless in use, the button hides meanwhile. */
 function useIsScrolling() {
   const [isScrolling, setScrolling] = useState(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -4,7 +4,7 @@ import { Text, type TextProps } from 'react-native';
 /** Smallest legible font size in pixels. Text too long for it is cut. */
 const SMALLEST = 9;
 
-/** Measures in fractions of pixels, as browsers do when they cut text. */
+/** Doesn't round to whole pixels, because browsers cut a text that is even a fraction too wide. */
 function widthsOf(element: HTMLElement) {
   const { paddingLeft, paddingRight } = getComputedStyle(element);
   const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
@@ -25,7 +25,7 @@ export function FittedText(props: TextProps) {
     element.style.fontSize = '';
     let size = Number.parseFloat(getComputedStyle(element).fontSize);
     let { room, needed } = widthsOf(element);
-    // The width is 0 beneath another page; `onLayout` fits the text on return.
+    // A page under another one has no width. When it's shown again, `onLayout` fits the text.
     while (room > 0 && needed > room && size > SMALLEST) {
       // At least 0.25 less each time, as the text may shrink less than its font size.
       size = Math.max(SMALLEST, Math.min(size - 0.25, (size * room) / needed));

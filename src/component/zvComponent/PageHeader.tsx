@@ -14,7 +14,7 @@ interface PageHeaderProps {
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** Any text here shows "取消" in place of a hidden back icon. */
+  /** If `showLeftIcon` is false, any text here shows "取消" instead of the icon. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // Another text means another action, so the key resets the throttle.
+      // The key ends the throttle when the title changes, and with it the action.
       <TextAction
         key={rightTitle}
         text={rightTitle}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Lets three tabs fit, as icons at the sides need less room than text buttons. */
+  /** Gives `midView`, which may hold three tabs, some of the room that the sides keep for text buttons. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -27,9 +27,9 @@ function isWithinWindow(now: Press, last: Press, length: number) {
 }
 
 /**
- * After a press, ignores others for `throttleTime` milliseconds, by default 3000. The wait ends early if the
- * handler returned `false`, if opening a page or submitting failed, when a modal layer closes, or when the
- * user returns from another page.
+ * After a press, ignores further ones for `throttleTime` milliseconds, by default 3000. The pause ends early
+ * if the handler returned `false`, if opening a page or submitting failed, when a modal layer closes, or when
+ * the user returns from another page.
  */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
   const lastPassed = useRef<Press>(undefined);

@@ -13,7 +13,7 @@ interface SeparatorLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The hairline between rows, on white where it is indented. */
+/** The hairline between rows. Its indents are white. */
 export const SeparatorLine = ({ type = 0, style }: SeparatorLineProps) => (
   <View style={{ alignSelf: 'stretch', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }}>
     <View

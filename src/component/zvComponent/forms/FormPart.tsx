@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 
-/** Lets an upload keep its `FormPart` mounted and check whether the form submits that part. */
+/** What a `FormPart` offers to the uploads in it. */
 export const FormPartContext = createContext({
   /** Keeps the part mounted until the returned function is called. */
   keepMounted: (): (() => void) => () => undefined,

@@ -22,7 +22,7 @@ export interface RowProps {
   isReadOnly?: boolean;
   /** Whether "暂无" is ticked: the user leaves the row empty on purpose. */
   isNone?: boolean;
-  /** Whether the row can be pressed while "暂无" is ticked. Choosing a value unticks it. */
+  /** Whether a value can be chosen while "暂无" is ticked. Choosing one unticks "暂无". */
   noneGivesWay?: boolean;
   /** Adds a checkbox "暂无" to the row. */
   onNoneChange?: (isNone: boolean) => void;

@@ -21,7 +21,6 @@ interface InputCellProps extends TypedProps {
   isSecret?: boolean;
   /** Which password it is, for password managers. */
   autoComplete?: 'new-password' | 'current-password';
-  /** Shown after the text. */
   unit?: string;
   /** A button at the right end. Without `onIconPress` it focuses the field. */
   icon?: ImageSource;

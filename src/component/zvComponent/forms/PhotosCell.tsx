@@ -8,7 +8,6 @@ interface PhotosCellProps extends RowProps {
   /** Addresses of the uploaded photos. */
   value: readonly string[] | null | undefined;
   onChange: (photos: string[]) => void;
-  /** Maximum number of photos. */
   limit?: number;
   /** Text of the cell that adds photos. */
   caption?: string;

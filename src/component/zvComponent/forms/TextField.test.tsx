@@ -48,7 +48,7 @@ test('a name composed character by character may exceed the limit meanwhile', as
   expect(field()).toHaveDisplayValue('李建强1234Tom');
 });
 
-/** A field whose parent re-renders one step later, as in an overlay. */
+/** A field that gets its new text one render late, as in an overlay. */
 function Late({ onAnswer }: { onAnswer: () => void }) {
   const [text, setText] = useState('1234');
   const [drawn, setDrawn] = useState(text);
@@ -67,7 +67,7 @@ test('a field never shows an older text while its parent has yet to re-render', 
   expect(values).toEqual(['134']);
   await unmount();
 
-  // The parent may also keep the old text.
+  // This parent keeps the old text, so the field returns to it.
   await render(<TextField aria-label="field" value="1234" onChangeText={() => undefined} />);
   await type('134');
   expect(field()).toHaveDisplayValue('1234');

@@ -46,9 +46,6 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 }
 
 const styles = StyleSheet.create({
-  /**
-   * Removes the browser's focus outline, as the caret is enough. The outline's default style would ignore a
-   * width of 0.
-   */
+  /** Removes the browser's focus outline, as the caret is enough. The width has no effect without a style. */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

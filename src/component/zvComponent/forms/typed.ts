@@ -18,14 +18,14 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
-  /** The kind of number, in any usual notation. A number longer than `maxLength` is refused, not cut. */
+  /** Reads a number of this kind in any usual notation. If longer than `maxLength`, it's refused, not cut. */
   reads?: 'amount' | 'phone' | 'code';
   /** Refuses text that doesn't match. The field can always be emptied. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
 }
 
-/** Spaces and Chinese characters. Points and commas stay, as "2。01" would otherwise become 201. */
+/** Spaces and Chinese characters, but no punctuation: without its point, "2。01" would become 201. */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
@@ -55,9 +55,9 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 }
 
 /**
- * Returns the field's text after the user has changed `before` to `typed`, or `before` if the change is
- * refused. Without `reads`, a new part that is too long is cut. If `pattern` then doesn't match, the new part
- * is converted to half-width characters, and at last loses its spaces and Chinese characters.
+ * Returns `typed`, corrected to fit the rules, or `before` if that's impossible. Without `reads`, only the
+ * inserted part is corrected: it's cut to fit `maxLength`. If `pattern` doesn't match, it's also converted to
+ * half-width characters, and if that isn't enough, loses its spaces and Chinese characters.
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

@@ -10,13 +10,13 @@ interface Draft {
   shown: string;
   /** The text returned by `report`. */
   held: string;
-  /** The parent's previous text, until the parent has re-rendered with the new one. */
+  /** The parent's text before the change, until the parent has re-rendered. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;
 }
 
-/** Whether pinyin follows the newest character, since a word's characters may be chosen one by one. */
+/** Whether pinyin still follows the chosen character. A word's characters may be chosen one by one. */
 function isHalfChosen(start: string, typed: string, { head, inserted }: { head: string; inserted: string }) {
   const composed = changeBetween(start, typed);
   const rest = typed.slice(head.length + inserted.length, typed.length - composed.tail.length);
@@ -24,10 +24,10 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Leaves text that may still become Chinese characters as typed, until a character is chosen or the user
- * leaves the field. Phones don't report that an input method is composing, and changing the text would end
- * the composition. `report` receives the typed text and returns the field's new text. The field shows that
- * at once, even if its parent re-renders later, as in an overlay. Otherwise the caret would move.
+ * Text that may still become Chinese characters stays as typed until a character is chosen or the user leaves
+ * the field: phones don't report that an input method is composing, and a changed text would interrupt it.
+ * `report` receives the typed text and returns the field's new text. The field shows this at once, because
+ * the caret would move if it waited for its parent to re-render.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();
