@@ -20,8 +20,8 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. While they run, the page can't be submitted, unless the form leaves out the
- * field's `FormPart`. Hiding that part doesn't stop the uploads, but closing the page does.
+ * The uploads of one field. While they run, the page can't be submitted, unless the field is in a `FormPart`
+ * that the form doesn't submit. Hiding that part doesn't stop the uploads, but closing the page does.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;

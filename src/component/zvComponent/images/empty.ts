@@ -3,7 +3,7 @@ import { label } from './lettering';
 import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
-/** A picture for an empty or result page, 280 units square: the shapes in front of an orange disc. */
+/** A picture for an empty or result page, 280 units square: the shapes in front of a pale disc. */
 export const scene = (...shapes: string[]) =>
   drawing(
     280,
@@ -191,7 +191,6 @@ export const empty = {
     ),
 };
 
-/** The picture of a chart without data. */
 export const emptyChart = (w: number, h: number) => {
   const bars = [60, 104, 80, 140, 116, 164].map((height, i) =>
     box(-108 + i * 38, 90 - height, 22, height, 5, i === 3 ? '#FFC9A6>#FFE3D0' : '#DCE3EE>#EEF2F8'),

@@ -10,7 +10,7 @@ import { orders } from './orders';
 import { points } from './points';
 import { lazyImages } from './svg';
 
-/** The pictures that the launch and login page don't need. */
+/** The pictures that the launch page and the login page don't need. */
 export const featureDrawings = {
   ...common,
   ...house,

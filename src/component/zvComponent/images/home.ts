@@ -52,7 +52,7 @@ const openTab =
       stroke(beside, C.orange, 1.8),
     );
 
-/** A banner with a town in the morning sun at its right end, to leave room for text. */
+/** A banner with a town at its right end. The left is free for text. */
 const town = (w: number, h: number, sky = '#FFB56B>#FF7A2E') =>
   box(0, 0, w, h, 0, sky) +
   circle(w - h * 0.42, h * 0.4, h * 0.2, '#FFF1D6', 'fill-opacity=".75"') +

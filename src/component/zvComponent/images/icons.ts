@@ -17,8 +17,8 @@ export const C = {
 };
 
 /**
- * Draws a 24-unit icon into a larger picture: `size` wide, its upper left corner at x, y. `tint` is the
- * opacity of its fill, which has the same colour.
+ * Draws an icon as part of a picture: `size` units wide, its upper left corner at x, y. `tint` is the
+ * opacity of its filled areas.
  */
 export function glyph(
   node: IconNode,

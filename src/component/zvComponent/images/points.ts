@@ -13,7 +13,7 @@ import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
 const STAR = 'M0-7L2-2.2H7L3 1L4.6 6L0 3L-4.6 6L-3 1L-7-2.2H-2Z';
 
-/** Beams around a centre: wedges, `width` units wide at their far end. */
+/** Wedge-shaped beams around a centre, `width` units wide at the far end. */
 const beams = (x: number, y: number, length: number, width: number, colour: string, opacity: number) =>
   `<g fill="${colour}" fill-opacity="${opacity}">${Array.from({ length: 12 }, (_, i) =>
     turn(i * 30, x, y, `<path d="M${x} ${y}L${x - width / 2} ${y - length}H${x + width / 2}Z"/>`),

@@ -17,7 +17,7 @@ import { C, disc, glyph, line, radioOn, ring } from './icons';
 import { cloud, mark, skyline, sparkle, tree, wordmark } from './scenery';
 import { box, circle, drawing, oval, stroke } from './svg';
 
-/** Pictures of the launch and the login page. */
+/** Pictures for the launch page and the login page. */
 export const start = {
   appStartAdvImage: () =>
     drawing(

@@ -11,8 +11,8 @@ const stop = (offset: number, colour: string) => {
 };
 
 /**
- * Returns a whole SVG document, which stretches with its image view, as a bitmap would. A shape's colour may
- * be a gradient, written `#top>#bottom`. In gradients, a fourth pair of digits sets a colour's opacity.
+ * Returns an SVG document that image views can stretch, like a bitmap. A shape's colour may be a gradient,
+ * written `#top>#bottom`. In gradients, a fourth pair of digits sets a colour's opacity.
  */
 export function drawing(width: number, height: number, ...shapes: string[]): string {
   const gradients: string[] = [];
@@ -48,7 +48,7 @@ export const move = (x: number, y: number, scale: number, ...shapes: string[]) =
 export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
-/** Android reads only base64 from data URLs, and btoa takes only Latin letters. */
+/** Encodes a drawing in base64, since Android reads no other data URLs. `btoa` takes only Latin letters. */
 export function toSource(drawn: string | ImageSource): ImageSource {
   if (typeof drawn !== 'string') return drawn;
   const latin = drawn.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`);

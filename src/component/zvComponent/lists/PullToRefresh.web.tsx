@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // Resets the title here, as a refresh that ends at once wouldn't do so.
+    // A refresh that ends at once wouldn't reset the title.
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });

@@ -28,7 +28,7 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
 /**
- * Dragging the list hides the keyboard, since taps press rows instead. Not in browsers, where scrolling by
+ * Dragging the list hides the keyboard, since tapping a row doesn't. Not in browsers, where scrolling by
  * code would hide it, too.
  */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';

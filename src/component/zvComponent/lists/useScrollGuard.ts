@@ -4,13 +4,13 @@ import { NavigationService } from '@/core/NavigationService';
 
 /**
  * Blocks opening pages while a view scrolls and right after, so that the tap that stops the scrolling opens
- * none. Scrolling by `toTop` or beneath another page blocks nothing.
+ * none. Scrolling by `toTop` or on a covered page blocks nothing.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Runs `put`, which must scroll the list to the top, unless the list is there already. */
+    /** Runs `put`, which must scroll to the top. Does nothing if the view is there already. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;

@@ -7,7 +7,7 @@ export function useScrolled() {
   const stop = useRef<() => void>(undefined);
   useEffect(() => () => stop.current?.(), []);
 
-  /** For the scroll view's `onLayout`. */
+  /** Connects `scrolled` to the scroll view that has this as its `onLayout`. */
   const follow = ({ currentTarget }: LayoutChangeEvent) => {
     stop.current?.();
     const values = [{ nativeEvent: { contentOffset: { y: scrolled } } }];

@@ -33,7 +33,7 @@ interface DialogOptions extends DialogContent {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows a dialog. With the type "confirm", `onConfirm` must hide it, as the right button doesn't. */
+/** Shows a dialog. With the type "confirm", the right button leaves it open: `onConfirm` can close it. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
 
 function ShownDialog(options: DialogOptions) {

@@ -17,7 +17,7 @@ interface DownloadProgressRingProps {
   /** Shows the ring from the start, for a transfer already in progress. */
   isShowProgress?: boolean;
   startCallBack?: () => void;
-  /** Runs at 95 %, where the ring waits, and again when the transfer ends. */
+  /** Runs when the ring stops at 95 % to wait, and when the transfer ends. */
   endCallBack?: () => void;
 }
 

@@ -15,7 +15,7 @@ interface ModalWindowProps {
   children: ReactNode;
 }
 
-/** Dims the screen and centres its content, above the keyboard if that is open. */
+/** Dims the screen and shows its children in the middle, above the keyboard if that is open. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
   const isVisible = useIsVisible();
   useHardwareBack(() => {

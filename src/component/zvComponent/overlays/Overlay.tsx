@@ -19,7 +19,7 @@ interface Layer {
 }
 
 let layers: Layer[] = [];
-/** Blocks the second tap of a double tap. A new key mounts a new shield and restarts its time. */
+/** Blocks the second tap of a double tap for `duration`. A new `key` restarts that time. */
 let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
 let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
@@ -40,14 +40,14 @@ export const isTappingOn = () =>
   Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
 
 function raiseShield(duration: number) {
-  // Another press has already begun. A shield would cancel it.
+  // A shield would cancel a press that has already begun.
   if (isPressing()) return;
   shield = { key: shield.key + 1, duration, finger: touch };
 }
 
 /**
- * Briefly blocks taps on what a closing layer uncovers. The time counts from the tap that closed the layer,
- * not from the end of the animation, but is at least `TAP_MS`, as busy phones deliver taps late.
+ * Keeps a double tap's second tap from pressing what a closing layer uncovers. The closing animation uses up
+ * some of the shield's time, but at least `TAP_MS` remains, as busy phones deliver taps late.
  */
 function shieldUncovered() {
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
@@ -101,7 +101,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
-    /** Makes what is below usable while the layer slides out, except for a double tap's second tap. */
+    /** Makes what is below usable while the layer still slides out. */
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;

@@ -16,10 +16,9 @@ interface TextInputModalProps {
   commitText?: string;
   /** The initial text. */
   draft?: string;
-  /** Allows an empty text. */
   takesEmpty?: boolean;
   inputChange?: (event: { nativeEvent: { text: string } }) => void;
-  /** Receives the submitted text. The modal stays open until the handle's `close` is called. */
+  /** Receives the submitted text. The modal stays open: close it with the handle's `close`. */
   commitFunc: (text: string) => void;
   onClose?: () => void;
 }

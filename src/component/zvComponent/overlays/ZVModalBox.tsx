@@ -36,14 +36,13 @@ interface ZVModalBoxProps {
   contentView: ReactNode | PanelContent;
   /** The panel's name for screen readers. In browsers, by default its title or first text. */
   label?: string;
-  /** Also sets the panel's height. */
   style?: StyleProp<ViewStyle>;
   /** The edge where the panel slides in and stays. */
   entry?: 'top' | 'bottom';
   /** Covers the whole app, not only the view that contains the panel. */
   coverScreen?: boolean;
   hasFooter?: boolean;
-  /** Replaces the footer with "重置" and "确定". */
+  /** Shown instead of the buttons "重置" and "确定". */
   footerView?: ReactNode;
   onReset?: () => void;
   onConfirm?: () => void;
@@ -70,7 +69,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
 
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
-  // False while a page opened later covers the panel.
+  // Another page may cover an open panel.
   const isReachable = useIsVisible() && open;
   useHardwareBack(() => {
     close();
@@ -122,7 +121,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* Mounted again if the panel reopens while it is closing. */}
+      {/* A panel that reopens while it is closing gets a new guard. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );
@@ -146,7 +145,7 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  /** Keeps the panel above what its page renders after it. Overlays need no `zIndex`. */
+  /** Keeps the panel above what its page renders after it. With `coverScreen`, it needs no `zIndex`. */
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },

@@ -4,5 +4,5 @@ const note = ({ type }: PointerEvent) => {
 };
 for (const type of ['pointerdown', 'pointerup', 'pointercancel'] as const) addEventListener(type, note, true);
 
-/** Whether a finger or mouse button is down. Browsers cancel that press if something covers its target. */
+/** Whether a finger or mouse button is down. Browsers cancel a press if something covers its target. */
 export const isPressing = () => isDown;

@@ -5,8 +5,8 @@ import { isFocusFree } from './browserFocus';
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
 /**
- * When the focused control in the ref's view is removed, focuses the control whose name begins with the same
- * text, or else the first one.
+ * When the focused control in the ref's view is removed, moves the focus to a control whose name begins with
+ * the removed one's name, or else to the first control.
  */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);

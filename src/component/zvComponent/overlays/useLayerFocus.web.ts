@@ -4,7 +4,7 @@ import { focusedBefore, focusOnce, giveFocusBack, isFocusFree } from './browserF
 
 const DIALOGS = '[role=dialog], [role=alertdialog]';
 
-/** How many open layers cover an element. */
+/** For each covered element, the number of open layers that cover it. */
 const covers = new Map<HTMLElement, number>();
 
 function count(element: HTMLElement, change: 1 | -1) {

@@ -6,7 +6,7 @@ import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
   url?: string | null;
-  /** Shown without a `url`. Once a `url` has failed to load, shown even if `url` changes. */
+  /** Shown without a `url`, and for good once a `url` has failed to load. */
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['contentFit'];

@@ -6,7 +6,7 @@ import type { ImageGalleryProps } from './ImageGallery';
 
 const ImageGallery = lazyPart(() => import('./ImageGallery'));
 
-/** The gallery below the status bar. A tap closes it even while its code is still loading. */
+/** Shows an `ImageGallery` below the status bar. A tap closes it even while its code is still loading. */
 export const GalleryFrame = (props: ImageGalleryProps) => (
   <View style={styles.area}>
     <Pressable style={StyleSheet.absoluteFill} onPress={props.onPress} accessible={false} tabIndex={-1} />

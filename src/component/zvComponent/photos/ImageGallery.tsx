@@ -12,7 +12,7 @@ export interface ImageGalleryProps {
   onPress: () => void;
 }
 
-/** Pictures over the whole window, with a position such as "1/3". */
+/** Pictures to swipe through, with a position such as "1/3". */
 export default function ImageGallery({
   images,
   initialIndex,

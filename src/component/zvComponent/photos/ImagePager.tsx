@@ -124,9 +124,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * The style of a view around the picture, which keeps the picture sharp when zoomed. Phones decode a picture
- * at the size of its view. So this view is enlarged to `SHARP_PIXELS`, then scaled down to the frame. The
- * picture's own view can't be scaled, as iPhones measure that view after its transform.
+ * Styles the view around a picture, so that the picture stays sharp when zoomed. Phones decode a picture at
+ * the size of its layout. So both views are laid out at `SHARP_PIXELS`, and the outer one is scaled down to
+ * the frame. If the inner one were scaled, iPhones would decode the picture at the small size.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -166,7 +166,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
-  /** The page row's offset when the drag began, maybe between two pages. */
+  /** The `offset` when the drag began, which may be between two pages. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,
@@ -176,8 +176,8 @@ function Page(props: PageProps) {
     },
     onUpdate: ({ changeX, changeY }) => {
       'worklet';
-      // Movement beyond the picture's edge moves the row of pages.
       const turned = offset.get() - restOffset;
+      // Movement beyond the picture's edge moves the row of pages.
       offset.set(restOffset + moveBy(turned + changeX, changeY));
     },
     onDeactivate: ({ velocityX }) => {

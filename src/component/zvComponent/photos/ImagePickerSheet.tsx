@@ -41,7 +41,7 @@ export type ImagePickerOptions = {
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
-  /** Uploads the images with visible progress. Without it, a toast covers the page meanwhile. */
+  /** Uploads the images and shows the progress. By default, a toast covers the page during the upload. */
   upload?: ReturnType<typeof useUploads>['upload'];
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
@@ -135,7 +135,7 @@ async function openCamera(options: ImagePickerOptions) {
 }
 
 async function openAlbum(options: ImagePickerOptions) {
-  // The album of these phones can't return several images.
+  // Huawei's album can't return several images.
   const isSingle = options.isPictureClipping || deviceInfo.brand === 'HUAWEI';
   const limit = isSingle ? 1 : Math.max(1, roomIn(options));
   const page = currentRouteKey();

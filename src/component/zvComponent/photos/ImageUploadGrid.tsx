@@ -32,7 +32,7 @@ interface ImageUploadGridProps {
 
 const COLUMNS = 4;
 
-/** The photo field of a form, and the photos of a record. */
+/** Lets the user view, add and delete photos. */
 export function ImageUploadGrid(props: ImageUploadGridProps) {
   const { limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
   const { isOnlyShow = false, uploadCenterImage, caption, ableEditStartIndex = 0 } = props;

@@ -10,8 +10,8 @@ export interface Size {
 const MAX_SCALE = 4;
 
 /**
- * Zooms and moves a centred picture, without leaving gaps in the frame that it could fill. `picture` is its
- * unzoomed size.
+ * Zooms and moves a picture, which always covers as much of the frame as it can. `picture` is its size
+ * without zoom.
  */
 export function useZoom(frame: Size, picture: Size) {
   const scale = useSharedValue(1);
@@ -25,7 +25,7 @@ export function useZoom(frame: Size, picture: Size) {
     return clamp(to, -furthest, furthest);
   };
 
-  /** Moves the picture, but not beyond its edges. Returns the rest of the horizontal movement. */
+  /** Moves the picture, at most to its edge. Returns the rest of the horizontal movement. */
   const moveBy = (byX: number, byY: number) => {
     'worklet';
     const to = x.get() + byX;

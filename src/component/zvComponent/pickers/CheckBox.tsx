@@ -26,7 +26,7 @@ type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
 interface CheckBoxProps<Item, Multiple extends boolean> {
   type?: 'grid' | 'list';
   multiple?: Multiple;
-  /** Tiles per row of the grid. Large text reduces them. */
+  /** Tiles per row of the grid, fewer if the text is large. */
   column?: number;
   title?: string;
   listData?: readonly Item[];
