@@ -1,6 +1,6 @@
 import { AppPaths } from './AppPaths';
 
-/** Endpoint paths, relative to their host's base URL. Don't add any: write a new path in its API function. */
+/** Endpoint paths, relative to their host's base URL. Write new paths in their API functions, not here. */
 export const ApiPaths = {
   ...AppPaths,
   // Home page

@@ -25,13 +25,14 @@ export interface CompanyInfo {
 
 export interface Unanswered {
   /**
-   * Keys that identify the submission. Hashed, because they may contain phone numbers and outlast a logout.
+   * Keys of what the submission changes or creates. Hashed, as they may contain phone numbers and outlast a
+   * logout.
    */
   marks: string[];
   time: number;
 }
 
-/** The values kept between runs. Only the code that stores an `unknown` one knows its type. */
+/** The values kept between runs. Only the code that stores an `unknown` value knows its type. */
 export interface StoredValues {
   userToken: string;
   loginName: string;
@@ -82,7 +83,7 @@ const write = (operation: () => Promise<unknown>) => {
   writes = writes.then(operation).catch(() => undefined);
 };
 
-/** The key-value store. Reads come from a copy in memory, so they never wait. */
+/** The key-value store. `get` reads from a copy in memory, so it never waits. */
 export const AppStorage = {
   /** Reads each value separately: if one is unreadable, reading all at once would fail. */
   async init() {
@@ -135,7 +136,7 @@ export const AppStorage = {
   },
 };
 
-/** Used while no city is stored. */
+/** Used where no city is known. */
 export const defaultCity: CityData = {
   name: '苏州市',
   cityCode: '320500',

@@ -32,10 +32,7 @@ function opened() {
   return database;
 }
 
-/**
- * Keeps visits of tracked pages until the upload or the end of the session. The other methods fail before
- * `initDB`.
- */
+/** Keeps visits of tracked pages until they are uploaded or the session ends. Call `initDB` first. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
     // Loads the driver only now, because nothing is tracked before the privacy consent.
@@ -70,7 +67,7 @@ export const BuriedPointDB = {
     return BuriedPointDB.runCustomSQL<BuriedPointRow>(`SELECT * FROM ${table} ORDER BY createTime ASC`);
   },
 
-  /** Deletes only these rows, as others may have been written during an upload. */
+  /** Deletes only the given rows, as others may have been written during an upload. */
   async deleteRows(table: Table, ids: string[]) {
     await BuriedPointDB.runCustomSQL(`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(?))`, [
       JSON.stringify(ids),

@@ -22,7 +22,6 @@ interface StoredFile {
 /** The options that cancel an upload or follow its progress. */
 export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
 
-/** Requests that many features share. */
 export const CommonApi = {
   uploadFile: (form: FormData, transfer?: Transfer) =>
     post<StoredFile>('/system/static/upload/ZVHMAppImages', form, {
@@ -52,8 +51,8 @@ export const CommonApi = {
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),
 
   /**
-   * Resolves with the gateway's whole response: `Data` has an entry for each new report that the user may
-   * audit. Failures aren't shown.
+   * Resolves with the gateway's whole response. `Data` has entries if there are new reports for the user to
+   * audit.
    */
   getZvhmReportPush: () =>
     get<{ Data?: unknown[] | null }>(AppPaths.GET_ZVHM_REPORT_PUSH, undefined, {

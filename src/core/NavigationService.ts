@@ -18,9 +18,7 @@ type Params<Name extends RouteName> =
 /** Returns whether the page opens. A tap's other effects should depend on it: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
-/**
- * Navigates, unless a list has just been scrolled, because a tap that stops the scrolling must open no page.
- */
+/** Navigates, but not right after a scroll: a tap that only stops the scrolling mustn't open a page. */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
   if (!navigationRef.isReady() || guardTimer) {
     refusals += 1;
@@ -46,7 +44,7 @@ const pushPage: Opener = (params, routeName) =>
 
 const replacePage: Opener = (params, routeName) => open(() => StackActions.replace(routeName, { ...params }));
 
-/** Closes a finished page and returns to `routeName`, or replaces the page if that isn't open. */
+/** Returns to `routeName`, closing the pages above it. If it isn't open, it replaces the page in front. */
 const returnTo: Opener = (params, routeName) => open(() => StackActions.popTo(routeName, { ...params }));
 
 const resetTo = (name: 'MainTab' | 'Login') => {
@@ -64,7 +62,7 @@ export const NavigationService = {
 
   goBack() {
     Keyboard.dismiss();
-    // A list that was scrolled on the closing page must not block taps on the one beneath.
+    // A scroll on the closing page must not block taps on the page beneath.
     NavigationService.enablePushAction();
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

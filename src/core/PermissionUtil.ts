@@ -14,7 +14,6 @@ interface PermissionSet {
   android: AndroidPermission[];
 }
 
-/** Permissions per feature. */
 export const permissions = {
   savePhotos: { ios: ['photoLibrary'], android: ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'] },
   useCamera: { ios: ['camera'], android: ['CAMERA', 'WRITE_EXTERNAL_STORAGE'] },
@@ -58,7 +57,7 @@ type Callback = () => void;
 
 /** Each operation runs at most one callback, and none if the system call fails. */
 export const PermissionUtil = {
-  /** Checks a feature's permissions. Requests missing ones, unless one is blocked. */
+  /** Checks a feature's permissions. Requests them if necessary, unless one is blocked. */
   async checkMultiplePermission(
     set: PermissionSet,
     deniedToast: string,

@@ -1,10 +1,7 @@
 import { listen } from './events';
 import { SessionEndedError } from './requestErrors';
 
-/**
- * Runs a transfer. A logout cancels it and rejects the promise at once, even if the transfer can't be
- * stopped.
- */
+/** Runs a transfer. On logout, the promise rejects at once, even if the transfer can't be cancelled. */
 export async function abortOnLogout<Result>(transfer: (signal: AbortSignal) => Promise<Result>) {
   const session = new AbortController();
   let unfollow: (() => void) | undefined;

@@ -14,7 +14,7 @@ export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unk
   ? [options?: Given]
   : [options: Given & { isList: boolean }];
 
-/** Removes null from every array of a response, since no page can render it. Changes the response itself. */
+/** Removes null from a response's arrays, since no page can render it. */
 function removeNulls(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(removeNulls);
@@ -32,7 +32,7 @@ const send =
     return keepsNulls ? answer : (removeNulls(answer) as Answer);
   };
 
-/** The building blocks of API functions: `get` sends its params in the URL, the others in the body. */
+/** The building blocks of API functions: `get` sends its params in the URL, `post` and `put` in the body. */
 export const get = send('GET');
 export const post = send('POST');
 export const put = send('PUT');

@@ -1,6 +1,6 @@
 /**
- * Which fields of a record are compared; `false` leaves one out. All must be listed, so that a new field
- * isn't forgotten. For a nested object, list its own fields or write `false`.
+ * Says for each field of a record whether it is compared, so that a new field isn't forgotten. For a nested
+ * object, list its own fields or write `false`.
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>
@@ -9,15 +9,15 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     : true;
 
 /**
- * Returns the names of the `true` fields. The others are listed as `false`, so that a new field isn't
+ * Returns the names of the fields marked `true`. The others must be marked `false`, so that a new field isn't
  * forgotten.
  */
 export const includedNames = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 
 /**
- * Returns a function that reduces an object to the fields that a form has. Others, such as a time stamp,
- * mustn't count as another user's change.
+ * Returns a function that keeps only an object's fields marked `true`. Others, such as a time stamp, mustn't
+ * count as another user's change.
  */
 export const pickFields =
   <Held extends object>(fields: Record<keyof Held & string, boolean>) =>

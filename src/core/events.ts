@@ -34,7 +34,7 @@ export interface AppEvents {
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** After a successful submission: pages that were about to close but are still open reload now. */
+  /** After a successful submission: open pages catch up on reloads that it had held back. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -53,7 +53,7 @@ export interface AppEvents {
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** Moves the open `ImageWatch` to a picture. `index` counts from 1 over all categories. */
+  /** Shows a picture in `ImageWatch`. `type` is its category; `index` counts from 1 over all categories. */
   changePreviewInndex: { type: number; index: number };
 }
 

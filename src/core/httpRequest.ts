@@ -15,10 +15,7 @@ import { submit } from './submissions';
 /** A param's name, or a function that reads its value. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/**
- * A request that writes. While it is pending, another change of the same thing is refused, unless it only
- * `adds` something.
- */
+/** A request that writes. Only one change of the same thing may be pending, except with `adds`. */
 interface Change<Name> {
   /** The kind of records that may change. If set, a double tap sends only one request. */
   changes: RecordKind;
@@ -30,13 +27,13 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * Safe to resend. The key names what the request sets; the value is the param that identifies the record,
-   * or null for the current user.
+   * For a request that is safe to resend. The key names what it sets; the value is the param that identifies
+   * the record, or null for the current user.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
    * The Chinese name of what a resend would duplicate, for the confirmation dialog. `identifiedBy` then names
-   * the param that tells several apart.
+   * the param by which a resend is recognised.
    */
   creates?: string;
   /** Whether the request only adds something, such as a note: several may be pending. */
@@ -50,7 +47,7 @@ type RetryRule<Name> =
   | Pick<Required<Change<Name>>, 'creates'>
   | Pick<Required<Change<Name>>, 'adds'>;
 
-/** A write sets `changes` plus another field; a read sets none. */
+/** A write sets `changes` and at least one other field; a read sets none. */
 export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {
@@ -80,7 +77,10 @@ interface Address {
 
 export type RequestOptions = Address & CommonOptions & Submitting<string | ParamName>;
 
-/** A response's body. The business API sends `code`, `data` and `errorMsg`, the common gateway the others. */
+/**
+ * A response's body. The business API sends `code`, `data` and `errorMsg`, the common gateway `Success`,
+ * `Data` and `Msg`.
+ */
 export interface ResponseEnvelope {
   code?: number | null;
   data?: unknown;
@@ -112,7 +112,7 @@ let purpose: Purpose | undefined;
 /**
  * Sets the purpose of the requests that `begin` sends before its first `await`. A submission's requests
  * continue when the user switches cities. A reload adds its error to the toast on screen; a background
- * request shows none.
+ * request doesn't show its error.
  */
 export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Result) {
   const outer = purpose;

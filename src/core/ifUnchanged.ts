@@ -23,7 +23,7 @@ export const unconditionally: IfUnchanged = (request) => request;
 
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 
-/** Returns an error like the backend's, and makes the pages reload. */
+/** Returns an error like the backend's, and makes the open pages reload. */
 export function refuse(errorMsg: string): ResponseEnvelope {
   notifyRecordsChanged(...recordKinds);
   return { code: HANDLED_BY_CALLER, errorMsg };
@@ -33,7 +33,7 @@ export function refuse(errorMsg: string): ResponseEnvelope {
 export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
 
 /**
- * Refuses an action if the record no longer equals the shown one, and makes the pages reload. The request
+ * Sends a request only if the record still equals the shown one; otherwise the open pages reload. The request
  * gets the current record, since fields that aren't compared may have changed.
  */
 export const ifUnchanged =
@@ -41,7 +41,7 @@ export const ifUnchanged =
   <Result>(request: (present: Record) => Promise<Result>) =>
   async (): Promise<Result | ResponseEnvelope | undefined> => {
     const present = await load().catch((error) => {
-      // The record may be gone, or the user may have lost access, so the pages reload.
+      // The record may be gone, or the user may have lost access, so the open pages reload.
       if (error instanceof ApiError) notifyRecordsChanged(...recordKinds);
       throw error;
     });

@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** Shows short messages. Each call returns a function that hides only its own message. */
+/** Shows short messages. The returned functions hide only their own message. */
 interface Toaster {
   show(text?: string | null): () => void;
-  /** Adds the text below a message that is still shown. */
+  /** Shows the text below the current message, or alone if there is none. */
   add(text: string): () => void;
   success(text?: string | null): () => void;
   fail(text?: string | null): () => void;

@@ -11,9 +11,8 @@ interface FilteredList<Choices> {
 /** One list with its search and filters, or several behind tabs: `FilteredTabs` shows them. */
 export interface ListsDefinition<Kind extends string, Choices, Row> {
   lists: Record<Kind, FilteredList<Choices>>;
-  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
-  /** The kinds of records whose changes the rows show. */
+  /** The list reloads when records of these kinds change. */
   reloadOn: readonly RecordKind[];
   /** Rows per page. */
   size?: number;

@@ -214,7 +214,7 @@ test('pinned rows come first and only once', async () => {
   await shared.restart({ key: 'r3', price: 0 });
   while (shared.list().loading === Idle) await shared.load();
   expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
-  // A pinned row in a page doesn't mean that rows have moved, so no page loads twice.
+  // Page 2 repeats the pinned r3. That doesn't mean that rows have moved, so no page loads again.
   expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
 });
 

@@ -21,7 +21,7 @@ export interface Paging {
 /** Some endpoints return only the page's rows. Null means no rows, undefined a failure. */
 export type PageReply<Row> = PageResult<Row> | Row[] | null | undefined;
 
-/** Requests one page. All other params are fixed when the first page is requested. */
+/** Requests one page. The other params stay the same for all pages. */
 export type PageRequest<Row> = (paging: Paging) => Promise<PageReply<Row>>;
 
 export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FAIL';
@@ -102,11 +102,11 @@ interface ListQuery<Row> {
   total?: number;
   /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** How many rows from the top must load before the next page. */
+  /** How many rows from the top are still missing. They load before the next page. */
   missingRows: number;
 }
 
-/** A stable key for a row. */
+/** Returns a stable key for a row. */
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
@@ -123,8 +123,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
 
   /**
-   * Appends new rows without duplicates. Old rows keep their positions, as the user may have scrolled past
-   * them.
+   * Appends the rows that aren't listed yet. Old rows keep their positions, as the user may have scrolled
+   * past them.
    */
   function join(rows: Row[], received: Row[]) {
     const known = new Set(rows.map(idOf));

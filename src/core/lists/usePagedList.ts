@@ -15,13 +15,12 @@ import {
 } from './pagedList';
 
 interface PagedListOptions<Row, Query extends object> {
-  /** The list's filters. The first page loads when the list mounts, and again whenever a filter changes. */
+  /** Params of `request`. The first page loads when the list mounts and whenever one of these changes. */
   query: Query;
   /** Requests one page, for the applied keyword. */
   request: (params: Query & Paging, keyword: string) => Promise<PageReply<Row>>;
-  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
-  /** The kinds of records whose changes the rows show. */
+  /** The list reloads when records of these kinds change. */
   reloadOn: readonly RecordKind[];
   /** The text in the search field. Applied when the user searches, filters or pulls to refresh. */
   keyword?: string;
@@ -60,7 +59,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** `reloadCount` at the list's last start. A list that mounts with a typed keyword also waits for more letters. */
+  /** `reloadCount` at the last start. With a keyword on mount, the first start is debounced, too. */
   const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastReloadCount.current === reloadCount;
@@ -93,7 +92,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
      * keyword, and filters that aren't in `query`.
      */
     restart: () => setReloadCount((former) => former + 1),
-    /** Reloads the rows and keeps the scroll position. Like `load`, resolves after the response. */
+    /** Reloads the rows and keeps the scroll position. Resolves after the response. */
     reload: () => ask('reload'),
     load,
     /** Changes the loaded rows without a request, for example to mark messages as read. */

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+// The library's index would add far more code to the app than these two subpaths.
 import Calendar from 'react-native-calendars/src/calendar';
 import { getDefaultLocale } from 'react-native-calendars/src/services';
 import { type MarkedDates, markRange } from '@/utils/dayRange';
@@ -13,7 +14,6 @@ const months = '一二三四五六七八九十'
   .concat('十一', '十二')
   .map((month) => `${month}月`);
 const days = '日一二三四五六'.split('').map((day) => `周${day}`);
-// The library is imported by subpaths, as its index is five times as large.
 Object.assign(getDefaultLocale(), {
   monthNames: months,
   monthNamesShort: months,

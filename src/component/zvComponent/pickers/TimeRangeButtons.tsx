@@ -6,13 +6,13 @@ import { Touchable } from '../Touchable';
 interface TimeRangeButtonsProps {
   titleArr?: readonly string[];
   currentSeletedIndex?: number;
-  /** Also runs for the selected button. */
+  /** Also runs on a tap on the selected button. */
   buttonClickFunc: (index: number) => void;
   isShowBorder?: boolean;
   addStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
-  /** Puts a line under each title. `selectedVStyle` colours the selected title's line. */
+  /** Underlines the selected title, in the background colour of `selectedVStyle`. */
   showLine?: boolean;
   selectedVStyle?: StyleProp<ViewStyle>;
 }
@@ -65,7 +65,7 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
 
 /** Titles with more characters, such as two dates, get a smaller font. */
 const LONG_TITLE = 12;
-/** Extends the low buttons' touch area. */
+/** Extends the touch area above and below the buttons. */
 const REACH = scaleSize(18);
 
 const styles = StyleSheet.create({

@@ -5,11 +5,11 @@ import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { turnAccess } from '../turnAccess';
 
 export interface WheelProps {
-  /** What the wheel chooses, for screen readers. */
+  /** The wheel's name for screen readers. */
   label: string;
   texts: string[];
   position: number;
-  /** Runs for every entry that passes the middle. */
+  /** Gets the index of the chosen entry, also while the wheel is turning. */
   onTurn: (position: number) => void;
   /** Runs when the wheel has stopped. */
   onRest: () => void;
@@ -44,7 +44,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
 
 const styles = StyleSheet.create({
   entry: {
-    // Overrides the library's line height, which exceeds an entry when the user reads large text.
+    // Overrides the library's line height, which exceeds the entry's height with large text.
     lineHeight: undefined,
     marginVertical: 'auto',
     fontSize: setSpText(32),

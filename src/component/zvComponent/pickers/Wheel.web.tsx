@@ -13,7 +13,7 @@ const REST_MS = 120;
 const ANGLE = Math.PI / 8;
 const RADIUS = ENTRY_HEIGHT / ANGLE;
 
-/** Bends the visible entries onto the drum. */
+/** Bends the visible entries, so that the wheel looks like a drum. */
 function bend(list: HTMLElement) {
   const middle = list.scrollTop / ENTRY_HEIGHT;
   for (let index = Math.max(0, Math.floor(middle) - 5); index < middle + 5; index++) {
@@ -37,7 +37,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number }>(undefined);
-  /** Whether the last press dragged the wheel. The click that some browsers fire after it is then ignored. */
+  /** Whether the last press dragged the wheel. Some browsers fire a click after a drag, which is ignored. */
   const isPulled = useRef(false);
   /** The index of the entry to which the wheel scrolls. It is chosen at once, so that "确定" needn't wait. */
   const aim = useRef<number>(undefined);

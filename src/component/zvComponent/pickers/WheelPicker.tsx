@@ -35,7 +35,7 @@ interface Look {
   cancelText?: string;
   /** One character per wheel, shown beside its chosen entry. */
   units?: string;
-  /** Each wheel's name for screen readers, or one for all. */
+  /** Each wheel's name for screen readers, or a single name for all wheels. */
   names?: readonly string[];
 }
 
@@ -110,7 +110,7 @@ interface WheelPanelProps extends Look {
 function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: WheelPanelProps) {
   const [isOpen, setOpen] = useState(true);
   const [wheels, setWheels] = useState(() => alignWheels(data, selected));
-  /** The indexes of the entries in the middle, even while a wheel is turning. */
+  /** The index of each wheel's chosen entry, up to date even while the wheel is turning. */
   const positions = useRef(positionsOf(wheels));
 
   // The picker closes when the user leaves the page.
@@ -167,7 +167,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
                   wheels.map((_, level) => <Unit key={look.units?.[level]} text={look.units?.[level]} />)}
               </View>
               {wheels.map(({ texts, position }, level) => (
-                // Changing an earlier wheel remounts this one at its new position.
+                // When an earlier wheel changes, the new key remounts this wheel at its new `position`.
                 <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
                   <Wheel
                     label={nameOf(look, level)}
@@ -199,7 +199,7 @@ const Unit = ({ text = '' }: { text?: string }) => (
 const nameOf = ({ units, names = [], title = '选项' }: Look, level: number) =>
   units?.[level] ?? names[level] ?? names.at(-1) ?? title;
 
-/** Doesn't shorten numbers: two phone numbers may differ in their last digits only. */
+/** Shortens texts, but not numbers: two phone numbers may differ in their last digits only. */
 const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));
 
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);

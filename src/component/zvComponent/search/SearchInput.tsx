@@ -30,7 +30,6 @@ interface SearchInputProps extends Omit<TextFieldProps, 'style' | 'value'> {
   cleansStyle?: StyleProp<ImageStyle>;
 }
 
-/** A one-line search field, with a clear button if `clearable`. */
 export function SearchInput(props: SearchInputProps) {
   const { value, updataProps, searchText, clearable, onCleans, clearCallBack, ...others } = props;
   const { onChangeText, style, inputStyle, cleansStyle, ...fieldProps } = others;

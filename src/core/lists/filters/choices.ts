@@ -35,7 +35,9 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** Returns the state's changes that store `entry` as the applied choice, or no choice without `entry`. */
+/**
+ * Returns the state's changes that make `entry` the applied choice. Without `entry`, they clear the choice.
+ */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,
@@ -60,7 +62,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // The panel may lack the applied entry. If the state holds the entry's key, that is copied directly.
+  // If the state holds the applied entry's key, it is copied as it is: `options` may lack the entry.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)

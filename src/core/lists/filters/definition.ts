@@ -2,7 +2,7 @@ import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 
 type Key<State> = keyof State & string;
 
-/** The keys of a choice in the state, which is a slice of the store or belongs to the screen. */
+/** Where the state keeps a choice. The state is a slice of the store or belongs to the screen. */
 export interface Field<State> {
   /** The choice that the open panel shows. */
   pending: Key<State>;
@@ -36,15 +36,14 @@ export interface ChoiceGroup<State> extends Field<State> {
   appliedField?: string;
   /** More fields of the applied entry to store, by their keys in the state. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
-  /** The value for `appliedField` and `moreAppliedFields` without a choice. */
+  /** Stored for `appliedField` and `moreAppliedFields` while nothing is chosen. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;
   /** The index of the entry that is marked while nothing is chosen. */
   markedWithoutChoice?: number;
   /**
-   * Returns fields for the list's request. `entries` are the chosen ones of `options`, `first` is the first
-   * of them.
+   * Returns fields for the list's request. `entries` are the chosen options, `first` is the first of them.
    */
   query?(first: object | undefined, entries: object[]): object;
 }
@@ -56,12 +55,12 @@ export interface RegionGroup<State> {
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** A tap on a district chooses the trade area "不限" with "selector", and none (`{}`) with "cascader". */
+  /** After a tap on a district, the trade area is "不限" with "selector" and none (`{}`) with "cascader". */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
 
-/** A range of days, stored as an array of none, one or two. */
+/** A range of days, stored as an array: the first and last day, a single day, or empty. */
 export interface DayGroup<State> extends Field<State> {
   options?: undefined;
   regions?: undefined;
@@ -89,10 +88,9 @@ export interface FilterPanel<State> {
   opening?: 'applied' | 'pending';
   /**
    * The text of the applied choice, shown instead of the caption. By default the first group's choice, but
-   * none with a "filter" icon.
+   * none for a region or with a "filter" icon.
    */
   label?: (state: State) => string | null | undefined;
-  /** Where a long label is cut. */
   ellipsizeMode?: 'head' | 'middle' | 'tail';
   /**
    * Whether the cell is highlighted. By default, while it has a label; with a "filter" icon, while any choice
