@@ -14,7 +14,7 @@ interface PageView {
   isLeave?: boolean;
 }
 
-/** Tracks that a page was entered, or with `isLeave` that it was left. Failures are ignored. */
+/** Tracks the start of a page visit, or with `isLeave` its end. Failures are ignored. */
 export function operateBuriedPoint({
   id,
   pageName,

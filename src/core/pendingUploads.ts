@@ -3,7 +3,7 @@ import { currentRouteKey } from './openPages';
 
 interface Upload {
   page: string | undefined;
-  /** Whether the page would submit the file. */
+  /** Whether submitting the page would send the file. */
   isSent: () => boolean;
 }
 
@@ -15,7 +15,9 @@ export function trackUpload(upload: Upload) {
   return () => running.delete(upload);
 }
 
-/** Returns true, and tells the user to wait, if a file of the page in front is still uploading. */
+/**
+ * Returns true, and tells the user to wait, if the page in front would submit a file that is still uploading.
+ */
 export function warnOfPendingUpload() {
   const front = currentRouteKey();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;

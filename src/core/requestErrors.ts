@@ -23,11 +23,11 @@ export class ApiError extends Error implements ResponseEnvelope {
 export interface Submission {
   /** The whole request, to recognise double taps. */
   content: string;
-  /** Identifies what a resend would change or duplicate. Undefined if a retry needs no confirmation. */
+  /** Identifies what a retry would change or duplicate. Undefined if it needs no confirmation. */
   recordKey?: string;
   /** The Chinese name of what a resend would duplicate, for the confirmation dialog. */
   creates?: string;
-  /** Identifies what is changed: only one such submission may be pending. */
+  /** Identifies what is changed. Of submissions with the same value, only one may be pending. */
   excludes?: string;
 }
 
@@ -51,7 +51,7 @@ export class NoResponseError extends Error {
   }
 }
 
-/** Not sent, as it may be a duplicate: the last such submission got no response. */
+/** Not sent, as it may be a duplicate: an earlier submission got no response. */
 export class PossibleDuplicateError extends Error {
   constructor(readonly submission: Submission) {
     super('sent before');

@@ -2,15 +2,15 @@ import type { ComponentType } from 'react';
 
 /**
  * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also
- * registers the pages. Some flows end by returning to an open page and pass it no params, so all params of
- * such a page are optional.
+ * registers the pages. A page to which a flow returns at its end gets no params then, so all of its params
+ * are optional.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}
 
 export type RouteName = keyof RouteParams;
 
-/** Imports a page's code, at the latest when the page is first opened. */
+/** Imports a page's code: when the page is first opened, or earlier to preload it. */
 export type LoadPage = () => Promise<{ default: ComponentType }>;
 
 export interface Page {

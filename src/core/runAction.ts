@@ -46,11 +46,11 @@ export interface Action<Result> {
   next?: (result: Answered<Result>) => void;
   delay?: number;
   /**
-   * The page to which `next` returns, instead of the one beneath. Without `next`, `runAction` opens that
-   * page.
+   * The page to return to, unless that is the one beneath. If there is a `next`, it must open the page
+   * itself.
    */
   returnsTo?: RouteName;
-  /** Whether `next` keeps the page open. It then doesn't wait for reloads. */
+  /** Whether `next` keeps the page open. If so, it runs without waiting for reloads. */
   staysOnPage?: boolean;
   /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;

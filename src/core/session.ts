@@ -3,8 +3,8 @@ import { AppStorage } from './AppStorage';
 import { emit } from './events';
 
 /**
- * Kept for the next login: the account name and a notice about it, the iPhone's push token, the selected tab,
- * and submissions without a response.
+ * Kept for the next login: the account name, a notice for the login page, the iPhone's push token, the
+ * selected tab, and submissions without a response.
  */
 const kept = ['loginName', 'loginNotice', 'IOSDeviceToken', 'currentTabPageName', 'unanswered'] as const;
 

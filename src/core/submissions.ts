@@ -11,16 +11,15 @@ import {
   type Submission,
 } from './requestErrors';
 
-// A submission without a response may have been accepted. The user must therefore confirm the next one with
-// the same `recordKey`, or the same `creates` on the same open page, since a corrected name is still the same
-// record. No confirmation is needed while the first one is pending, or once its response has come, however
-// late.
+// A submission without a response may have been accepted. So the user must confirm the next one with the same
+// `recordKey`, and also one with the same `creates` from the same open page: it may be the same record with a
+// corrected name. While the first submission is pending, no confirmation is needed.
 
 const DAY_MS = 24 * 3600_000;
 
 /**
- * Submissions of the last day without a response, by idempotency key. Saved before sending, as the app may be
- * closed meanwhile, and in the storage, as the user may log in again before retrying.
+ * Submissions of the last day without a response, by idempotency key. They are stored before they are sent,
+ * so that they outlast a closed app and a new login.
  */
 const unanswered = () =>
   Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, { time }]) => Date.now() - time < DAY_MS);
@@ -43,10 +42,7 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     !pending.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
-/**
- * Lets the next such submission go without a confirmation, once the user has given one or the outcome of the
- * last submission is known.
- */
+/** Forgets that this submission got no response: the user has confirmed a retry, or the outcome is known. */
 export function forgetUnconfirmed(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));
@@ -104,7 +100,7 @@ async function follow<Result>(
 }
 
 /**
- * Awaits a submission. If the response is lost, `look` must return its result, or undefined if the submission
+ * Awaits a submission. If the response is lost, `look` must find out the result: undefined if the submission
  * wasn't accepted.
  */
 export const withOutcomeCheck = async <Answer>(
@@ -128,8 +124,8 @@ export const withOutcomeCheck = async <Answer>(
 const changed = new Set<RecordKind>();
 
 /**
- * Makes pages reload records of these kinds once the submission's outcome is shown. Combines the kinds of
- * several calls.
+ * Makes pages reload records of these kinds, but only in the next task: a submission's outcome is shown
+ * first, and several calls cause one reload.
  */
 export function notifyRecordsChanged(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;

@@ -4,13 +4,13 @@ import { asWritten } from './comparedFields';
 const textOf = (value: unknown, read?: (name: string, value: unknown) => unknown) =>
   JSON.stringify(value ?? '', read);
 
-/** Ignores notation: the backend may store "200.0" as "200". */
+/** Reads a value regardless of notation: the backend may store "200.0" as "200". */
 const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
  * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
- * from `edited`, the rest from `now`. `known` has the record as opened, and all versions submitted later that
- * may have arrived.
+ * from `edited`, the rest from `now`. `known` has the record as it was opened, and each version submitted
+ * since then that may have arrived.
  * `conflicts` has the keys that both sides have changed, to different values; `unseen` has those that only
  * others have changed. A group of keys in `together` counts as one.
  */

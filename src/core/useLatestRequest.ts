@@ -2,18 +2,15 @@ import { useEffect, useState } from 'react';
 import { latestOnly } from '@/utils/latestOnly';
 
 /**
- * For requests that the user repeats quickly, such as by typing or moving a map; for a record with an id use
- * `useRecord`. Only the newest request's response counts, and none after the screen has closed.
+ * For requests in quick succession, such as while the user types or moves a map. Only the newest one's
+ * response counts, and none after the screen has closed. For a record with an id use `useRecord`.
  */
 export function useLatestRequest() {
   const [runs] = useState(latestOnly);
   const [retry, setRetry] = useState<() => void>();
   useEffect(() => runs.drop, [runs]);
 
-  /**
-   * After a failure, `onAnswer` gets undefined. A request that takes `source` is cancelled when it is
-   * replaced.
-   */
+  /** After a failure, `onAnswer` gets undefined. `source` lets the next request cancel this one. */
   async function ask<Answer>(
     request: (source: AbortController) => Promise<Answer>,
     onAnswer: (answer: Answer | undefined) => void,

@@ -43,7 +43,7 @@ export function useRecord<Held>({
 
 interface StoredRecord<Held extends object> {
   id: string | undefined;
-  /** The id that the slice holds or loads. */
+  /** The id of the record that the slice holds or is loading. */
   heldId: string | undefined;
   /** The slice's record. `{}` means that none is loaded. */
   record: Held | undefined;
@@ -53,8 +53,8 @@ interface StoredRecord<Held extends object> {
 }
 
 /**
- * For a record in a slice, shared with other pages. If one of them has emptied the slice or loaded its own
- * record into it, the page in front loads its record again.
+ * For a record in a slice that other pages use, too. If one of them has emptied the slice or loaded another
+ * record into it, the page in front loads its own record again.
  */
 export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordResult<Held> {
   const { id, heldId, load, clear } = stored;
@@ -105,7 +105,7 @@ export function useLoadById(
   const [runs] = useState(latestOnly);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
-  /** A late response to a submission may request a reload after the page has closed. */
+  /** After the page has closed, a late response to a submission may still call `reload`. */
   const isGone = useRef(false);
   useEffect(() => {
     isGone.current = false;

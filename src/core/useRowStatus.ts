@@ -5,8 +5,8 @@ import { notifyRecordsChanged } from './submissions';
 export type RowStatus = number | string | null | undefined;
 
 /**
- * Reloads the lists of that kind if the opened record no longer has the status that its row shows: a
- * colleague has changed it since. A record that wasn't opened from a row has no `rowStatus`.
+ * Reloads the lists of this kind if the opened record no longer has the status that its row shows, as a
+ * colleague has changed it. A record that wasn't opened from a row has no `rowStatus`.
  */
 export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
   const isLoaded = status !== undefined;

@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await currentGrants().catch((failure) => {
-      // The session has ended or the city changed: lets the next page check, unless it already does.
+      // The session has ended or the city has changed: the next page may check again.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });

@@ -41,7 +41,7 @@ export const changeCurRole =
       ],
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
-        // Resends the change after a lost response, because that had the session's new token.
+        // After a lost response, the change is sent again: only its response has the new token.
         const answer = await withOutcomeCheck(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
@@ -56,7 +56,7 @@ export const changeCurRole =
       // The role has changed, even if the user has left this page.
       outlivesPage: true,
       next: (answer) => {
-        // Without a token, the role is unchanged. With another one, the session has ended meanwhile.
+        // No token: the role is unchanged. An old token: the session has ended meanwhile.
         if (answer?.token !== AppStorage.get('userToken')) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });

@@ -8,9 +8,8 @@ export interface Role {
 }
 
 export interface RoleSection {
-  /** The name of the group of roles. */
   title: string;
-  /** One entry: the group's roles, or a number for the spacer below the last group. */
+  /** A single entry: the roles of the group, or a number for the spacer below the last group. */
   data: (Role[] | number)[];
 }
 

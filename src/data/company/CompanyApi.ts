@@ -54,7 +54,7 @@ export const CompanyApi = {
   }),
   getUpdateCompany: (body: PartnerForm) =>
     put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners', identifiedBy: partnerId }),
-  /** Rejects with the server's message when another company has the name. */
+  /** Rejects with the backend's message if another company has this name. */
   checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
     ApiPaths.COMPANY_IS_EXIST,
   ),
@@ -91,7 +91,7 @@ export const CompanyApi = {
   }),
   editStoreInfo: (body: PartnerForm) =>
     put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners', identifiedBy: partnerId }),
-  /** Rejects with the server's message when another store has the name. */
+  /** Rejects with the backend's message if another store has this name. */
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
   reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, {
     changes: 'partners',

@@ -5,7 +5,7 @@ import type { RegionChoice } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import type { CompanyDetail, PartnerSpecialist } from './types';
 
-// The audit status isn't compared: the backend refuses an action that doesn't fit it, and says why.
+// The audit status isn't compared, as the backend checks it anyway.
 
 const region: ComparedFields<RegionChoice> = {
   cityName: true,
@@ -73,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // The form's fields. Their pictures are compared above, as `old…`.
+        // Only the form needs these. Their photos are compared above, as `old…`.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

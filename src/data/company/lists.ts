@@ -6,7 +6,7 @@ import { auditStatus, type CompanyListItem } from './types';
 export type PartnerKind = 'company' | 'store';
 
 export interface PartnerChoices {
-  /** The audit status chosen in the panel; `status` is the applied one. */
+  /** The audit status chosen in the panel. "确定" copies it to `status`. */
   statusKey: number | null;
   status: number | null;
   /** Only the stores of this company. */

@@ -3,7 +3,7 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { emptyCompanyForm } from './form';
 import type { CompanyForm } from './types';
 
-/** The company form, kept until it is opened again. */
+/** The company form's input. Opening the form resets it. */
 interface CompanyWizard extends RegionRows {
   form: CompanyForm;
   /** The form's initial content when a company is submitted again. */

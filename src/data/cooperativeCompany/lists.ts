@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Indexes in `statuses` and `estateKinds`, pending (`…Key`) and applied. Null without a choice. */
+/** Indexes in `statuses` and `estateKinds`: chosen in the panel (`…Key`), and applied. Null: no choice. */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;
@@ -11,7 +11,7 @@ export interface AgencyChoices {
   directIssue: number | null;
 }
 
-/** The index of "有效". */
+/** The index of "有效" in `statuses`. */
 export const VALID = 1;
 
 const statuses = [

@@ -44,7 +44,7 @@ export const emptyCustomDemand: CustomDemandForm = {
   floor: '',
 };
 
-/** Request codes are positions in these lists, from 1. */
+/** The backend's codes are positions in these lists, counted from 1. */
 const kinds = {
   houseCheckoutType: demandTexts.roomTypes,
   propertyType: demandTexts.propertyTypes,

@@ -32,7 +32,7 @@ test('saving an unedited demand changes nothing', () => {
     ...demand,
     customerId: 'customer-1',
   });
-  // Numbers come as texts or as numbers, and 0 means that nothing was chosen.
+  // The backend may send numbers instead of texts, and 0 for no choice.
   const form = demandFormOf({ ...demand, roomsFrom: 3, roomsTo: 6, squareFrom: 90, houseCheckoutType: 0 });
   expect(form).toMatchObject({
     roomsFrom: '3居',

@@ -47,7 +47,7 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
   };
 }
 
-/** The form's data as the backend returns them after saving: with newly typed numbers masked. */
+/** Returns the form's data as they will be after saving: the backend masks newly typed phone numbers. */
 export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
   const masked = <Phone extends string | null | undefined>(phone: Phone) =>
     person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);

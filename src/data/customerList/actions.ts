@@ -17,8 +17,8 @@ const loadDetail = detailOf(CustomerApi.getCustomDetail, detailIs);
 const loadVisitorDetail = detailOf((id) => VisitorApi.visitorDetail({ id }), detailIs);
 
 /**
- * Loads the customer, or with `isVisitor` the customer that this visitor has become. Rejects if the request
- * does.
+ * Loads the customer with this id, or with `isVisitor` the customer that the visitor with this id has become.
+ * Rejects if the request does.
  */
 export const getCustomerDetailInfo =
   (id: string, isVisitor = false): AppThunk<Promise<void>> =>

@@ -50,7 +50,7 @@ export interface CustomRecord {
   buyAptitude?: number | '' | null;
   customerHouseInfo?: string | null;
   loanRecord?: string | null;
-  /** The name of another contact; `customerSex` and `customerTel` are that person's, too. */
+  /** The name of another contact, whose sex and number are `customerSex` and `customerTel`. */
   remark2?: string | null;
   customerSex?: string | null;
   customerTel?: string | null;

@@ -3,7 +3,7 @@ import type { CustomerDetailInfo, CustomerListItem } from '@/data/customerList/t
 export interface DealSubscribeEntry {
   subscribeId: string;
   subscribeNo?: string | null;
-  /** In yuan, as all amounts here. */
+  /** In yuan, like all amounts in this file. */
   money?: number | null;
   subscribeTime?: string | null;
   statusDec?: string | null;
@@ -104,8 +104,9 @@ export interface DealSubscribeDetail extends DealDetail {
   payment?: number | null;
   subscribeTime?: string | null;
   remark?: string | null;
-  /** Photos of the subscription form. The next two fields: of the customer's papers and the vouchers. */
+  /** Photos of the subscription form. */
   subscribeArray?: string[] | null;
+  /** Photos of the customer's papers. */
   customIdArray?: string[] | null;
   paymentVoucherArray?: string[] | null;
 }

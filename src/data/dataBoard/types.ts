@@ -3,7 +3,7 @@ export interface SeriesInfo {
   keyWords?: string[];
   dataList?: (number | null)[][];
   coordinates?: string[];
-  /** How many visits lead to one subscription. */
+  /** The number of viewings per subscription. */
   conversion?: number | null;
 }
 

@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionRecord } from './types';
 
-/** Settling a correction requires unchanged content. The status isn't compared. */
+/** A correction can be settled only while its content is unchanged. The status isn't compared. */
 export const ifCorrectionUnchanged = (shown: CorrectionRecord) =>
   ifUnchanged({
     shown,

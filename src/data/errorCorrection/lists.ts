@@ -7,7 +7,7 @@ import { ErrorCorrectionApi } from './ErrorCorrectionApi';
 import type { CorrectionListRow } from './types';
 
 interface CorrectionChoices {
-  /** The status chosen in the panel; `statusFilter` is the applied one. */
+  /** The status chosen in the panel. "确定" copies it to `statusFilter`. */
   status: number | null;
   statusFilter: number | null;
   type: EnumEntry['key'] | null;

@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
-// The audit status isn't compared: the backend refuses an action that doesn't fit it, and says why.
+// The audit status isn't compared, as the backend checks it anyway.
 
 export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
   ifUnchanged({
@@ -57,7 +57,7 @@ export const ifReviewUnchanged = (id: string, shown: EstateReview) =>
         weg: true,
         propertyFee: true,
         heatMethod: true,
-        // Not part of the reviewed data.
+        // The fields below aren't reviewed.
         newHouseName: false,
         adress: false,
         buildingType: false,

@@ -34,7 +34,7 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** Filter choices of the estate lists. An index is the pending choice; the value beside it is applied. */
+/** Filter choices of the estate lists. `…Index`: chosen in the panel; the field below it: applied. */
 export interface EstateChoices {
   statusIndex: Index;
   status?: number;
@@ -144,11 +144,11 @@ export interface EstateContractInfo {
   remark?: string | null;
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
-  /** 1 an agreement or entry letter, 2 all papers. */
+  /** 2 all papers, including the pre-sale permit; 1 any other contract. */
   contractType?: number | null;
-  /** The agreement's format: 1 pictures, 2 PDF. */
+  /** The main paper's format: 1 pictures, 2 PDF. */
   subContractType?: Code;
-  /** What was submitted: 1 an agreement, 2 an entry letter, 3 all papers. */
+  /** The main paper: 1 agreement, 2 entry letter. 3: all papers were submitted. */
   agreementType?: number | null;
 }
 
@@ -235,7 +235,7 @@ export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'
         decorationStandard?: Code;
         isPrivacyReport?: boolean;
         locationAddress?: string | null;
-        /** The code as a text: see `estateStatuses`. */
+        /** A code of `estateAudit`, as a text. */
         releaseAuditStatusCode?: string;
         releaseAuditStatusName?: string;
         releaseAuditTime?: string | null;
