@@ -65,11 +65,11 @@ const groups = definitions.flatMap(([name, definition]) =>
 
 const { records, as } = testBackend();
 const [manager] = records.accounts.filter(({ login }) => login === 'manager');
-// A list of the user's own records is empty for some.
+// Several accounts, since a list may be empty for one of them.
 const readers = ['manager', 'agent', 'finance'];
 for (const account of records.accounts) account.grants = manager?.grants ?? account.grants;
 
-/** Adds the names of the params that the local backend reads from the last request. */
+/** Notes in `read` which params of the last request the local backend reads. */
 function noteReads(read: Set<unknown>, login: string) {
   const { method, url, params } = request.mock.lastCall?.[0] ?? {};
   const get = (sent: object, name: string) => {

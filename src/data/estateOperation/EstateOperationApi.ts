@@ -55,7 +55,7 @@ type NewTakeLook = TakeLookPapers & {
   customId?: string;
 };
 
-/** The subscription's id and its changed fields, such as `changeMoney` for `money`. */
+/** A subscription's new values, under names such as `changeMoney` for `money`. */
 export type SubscribeChanges = { id: string } & Record<`change${string}`, unknown>;
 
 const recordBy =
@@ -72,7 +72,7 @@ export const EstateOperationApi = {
   getDraftList: orderList(ApiPaths.GET_ESTATE_DRAFT_LIST),
   getFinishedSaleList: orderList(ApiPaths.GET_ESTATE_FINISHED_SALE_LIST),
   getAgentList: orderList(ApiPaths.GET_ESTATE_AGENT_LIST),
-  /** The list of revisits, or all revisits of one viewing. */
+  /** The revisits of all viewings, or of one. */
   getTakeLookAgainList: postTo<
     TakeLookAgainQuery | (Paging & { takeLookId: string }),
     PageResult<TakeLookAgainRecord>
@@ -81,7 +81,7 @@ export const EstateOperationApi = {
   reportDetail: recordBy<ReportDetail>('reportId', '/report/detail/v2'),
   getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3'),
   subscribeDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/v2'),
-  /** The subscription with the status of the whole deal. */
+  /** The subscription, but with its deal's status, a key of `dealStates`. */
   agentDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/agent'),
   getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
   getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),

@@ -19,7 +19,7 @@ export interface OrderChoices {
   status: number[];
   companyKeys: string[];
   companyId: string;
-  /** Numbers of revisits; only in the list of revisits. */
+  /** Only the list of revisits has this filter, "复访次数". */
   countKeys?: number[];
   count?: number[];
   /** The agencies to choose from. */
@@ -63,7 +63,7 @@ const agency: ChoiceGroup<OrderChoices> = {
   text: 'value',
   valueField: 'key',
   pendingIsArray: true,
-  // Fits long names.
+  // Leaves room for long names.
   column: 2,
   pending: 'companyKeys',
   applied: 'companyId',
@@ -90,7 +90,7 @@ const requests = {
   agent: EstateOperationApi.getAgentList,
 };
 
-/** The orders from report to sale, and their deals. */
+/** The lists of orders, from reports to sales. `agent` is the list of deals. */
 export const orderLists: ListsDefinition<OrderKindName, OrderChoices, OperationListItem> = {
   lists: {
     report: filteredBy({ ...status('报备单状态', statusChoices(auditCodes)), ...several }),

@@ -1,6 +1,5 @@
 import { rowsOf } from '@/core/lists/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
 
-/** All revisits of one viewing. */
 export const revisitsOf = (takeLookId: string) =>
   EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId }).then(rowsOf);

@@ -1,7 +1,7 @@
 import { includedNames } from '@/core/comparedFields';
 import type { SubscribeForm } from './types';
 
-/** The subscription fields that forms load and send as they are. Photos are sent as attachments. */
+/** The form fields that are sent under their own names. Photos are sent as `attachmentList`. */
 export const subscribeKeys = includedNames<keyof SubscribeForm>({
   block: true,
   blockCell: true,

@@ -12,7 +12,7 @@ export interface NewHouseSubscribeVO {
   /** In yuan, as all amounts here. */
   money?: number | null;
   subscribeTime?: Text;
-  /** For the codes, see `dealSubscribeStatus`. Unlike elsewhere, 1 is rejected and 2 passed. */
+  /** For the codes, see `dealSubscribeStatus`. Unlike in `subscribeCodes`, 1 is rejected and 2 passed. */
   subscribeStatus?: number | null;
 }
 
@@ -47,9 +47,10 @@ export interface OperationListItem {
   commission?: number | null;
   money?: number | null;
   checkRemark?: Text;
-  /** For reports: whether a viewing can be recorded. `ableTakeLook`: whether one can be opened. */
+  /** Whether a viewing can be recorded for the report. */
   isTakeLook?: boolean | null;
   canInputTakeLook?: boolean | null;
+  /** Whether the report has a viewing. */
   ableTakeLook?: boolean | null;
   /** Only viewings have this field and those below. */
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
@@ -57,7 +58,7 @@ export interface OperationListItem {
   canInputSubscribe?: boolean | null;
   /** `true` hides the viewing's subscriptions. */
   ableSubscribe?: boolean | null;
-  /** 1 a revisit can be recorded, 2 it can't but there are some, 3 neither. */
+  /** 1 revisits can be recorded, 2 they can only be read, 3 neither. */
   takeLookAgain?: number | null;
   takeLookAgainCount?: number | null;
 }
@@ -75,7 +76,7 @@ export interface TakeLookAgainRecord extends OperationListItem {
 
 export interface OrderAuditRequest {
   id: string;
-  /** 1 passes, 2 rejects, 3 withdraws a revisit. */
+  /** 1 pass, 2 reject, 3 withdraw (only revisits). */
   status: 1 | 2 | 3;
   checkRemark?: string;
 }
@@ -88,15 +89,15 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The page: 1 report, 2 viewing and revisit, 5 subscription, 16 award. A copied report sends 2, too. */
+  /** The page: 1 report, 2 viewing or revisit, 5 subscription, 16 award. `saveRecord` always sends 2. */
   occurPageType: number;
-  /** 1 look, 2 copy all, 3 call */
+  /** 1 look, 2 copy the report, 3 call */
   operType?: number;
   reportNum?: Text;
   refId?: number;
 }
 
-/** Fields common to all order details. */
+/** What the details of reports, viewings and subscriptions have in common. */
 export interface OrderDetail {
   status?: number | null;
   statusString?: Text;
@@ -142,7 +143,7 @@ export interface TakeLookInfo extends OrderDetail {
   reportId?: string;
   reportCreateTime?: Text;
   expectArriveTime?: Text;
-  /** For the codes, see `dealSubscribeStatus`. Unlike elsewhere, 1 is rejected and 2 passed. */
+  /** For the codes, see `dealSubscribeStatus`. Unlike in `subscribeCodes`, 1 is rejected and 2 passed. */
   subscribeStatus?: number | null;
   isOverTime?: boolean | null;
   protectEndTime?: Text;
@@ -173,7 +174,7 @@ export interface SubscribeForm {
   dealPrize?: Amount;
   remark?: Text;
   commissionAgreement?: Text;
-  /** Photos of the subscription form. The next two fields: of the customer's papers and the vouchers. */
+  /** Photos of the signed subscription form. */
   subscribeArray?: string[] | null;
   customIdArray?: string[] | null;
   paymentVoucherArray?: string[] | null;

@@ -20,7 +20,7 @@ export const useReportDetail = (id: string | undefined, rowStatus?: RowStatus) =
 export const useTakeLookInfo = (id: string | undefined, rowStatus?: RowStatus) =>
   useOrder(id, rowStatus, EstateOperationApi.getTakeLookDetail);
 
-/** With `isDeal`, the subscription has the status of the whole deal. */
+/** With `isDeal`, the subscription's `status` is that of its deal. */
 export const useSubscribeDetail = (
   id: string | undefined,
   { isDeal, rowStatus }: { isDeal?: boolean; rowStatus?: RowStatus } = {},

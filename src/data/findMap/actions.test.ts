@@ -36,7 +36,7 @@ test('the applied choices become the fields of the request', () => {
     [{ showOutSideFilter: 1 }, { showState: 2 }],
     [{ priceFilter: 0 }, { price_S: 0, price_E: 100 }],
     [{ priceFilter: 7 }, { price_S: 1000, price_E: '' }],
-    // Ignored without stored statuses and tags.
+    // No options are stored for status and tag, so these choices are ignored.
     [{ houseStatusFilter: 0, houseLabelFilter: 0 }, {}],
     [{ cityAreaFilter: { value: 0, label: '不限' } }, { countryAreaId: 0 }],
     // Pending choices don't count.

@@ -22,7 +22,7 @@ const resets: Partial<Record<string, StoreAction>> = {
   screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
 };
 
-/** Clears one panel's pending choices, except 关注楼盘. An unknown `kind` clears nothing. */
+/** Clears the pending choices of the panel `kind`, except 关注楼盘. */
 export const findMapResetFilter =
   (kind: string): AppThunk =>
   (dispatch) => {

@@ -9,14 +9,14 @@ export interface HomeBanner {
   path: string;
 }
 
-/** A promotion on the home page that opens a page of estates. */
+/** A promotion on the home page. It opens a page with estates. */
 export type OperatePosition = {
   id: string;
   locationTitle?: string;
   locationDes?: string;
   locationIndexImageUrl?: string;
   locationDetailImageUrl?: string;
-  /** The web page that the promotion's picture opens. */
+  /** The web page that a press on the detail picture opens. */
   locationDetailUrl?: string;
 };
 
@@ -26,7 +26,7 @@ export interface RecommendPoster {
   imgUrl?: string;
 }
 
-/** Figures of a store or an agent for a period. Orders count once they are approved. */
+/** Figures of a store or an agent for a period, except `totalCustomerNum`. Only approved orders count. */
 export interface Achievements {
   addCustomerNum?: number;
   totalCustomerNum?: number;

@@ -38,7 +38,7 @@ function load<Args extends unknown[], Answer>(
     };
 }
 
-/** Stores the buttons without the skin's pictures. These may load later, so the page adds them. */
+/** Stores the granted buttons. The page adds the skin's pictures, since they may load later. */
 const getHomeBtnList = () => ({
   type: ActionTypes.UPDATE_HOME_BTN_LIST,
   btnList: Object.entries(allAuthorityBtns)
@@ -97,13 +97,13 @@ export const forgetReportStoreKanban = () => ({
 /** Despite its name, sets any field of the slice. */
 export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
 
-/** Opens a panel of the filter menu, replacing the open one, or closes it. */
+/** Opens or closes a panel of the filter menu. Opening one closes any other. */
 export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
   type: ActionTypes.UPDATE_HOME_FILTER_MODLE_SHOW_STATUS,
   openPanel: isVisible ? panel : undefined,
 });
 
-/** Loads one page of new homes. The applied filters come from `filters`, by default the current state. */
+/** Loads one page of the estates that match the filters in `filters`, by default the current ones. */
 const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
@@ -134,7 +134,7 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
   },
 });
 
-/** Loads the new homes that match the applied filters. The old ones stay until the response arrives. */
+/** Loads the estates that match the applied filters. The former rows stay until the response arrives. */
 export const refreshHouseDataList =
   (way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
@@ -145,7 +145,7 @@ export const refreshHouseDataList =
     );
   };
 
-/** Updates or clears an estate's level at once, as the home page reloads only when it is visible again. */
+/** Changes an estate's level in the home page's list, which reloads only when it is visible again. */
 export const changeNewHouseListHouseLevel =
   (houseId: string, newHouseLevel = ''): AppThunk =>
   (dispatch, getState) => {
@@ -155,7 +155,7 @@ export const changeNewHouseListHouseLevel =
     dispatch(updateFilterMenuIndex('houseItemList', rows));
   };
 
-/** Loads the homes for changed filters. If that fails, clears the old ones, since they don't match. */
+/** Reloads the list after a change of filters. If that fails, clears it, since its rows may not match. */
 export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(refreshHouseDataList());
   if (getState().home.refreshState === RefreshState.Failure)
@@ -163,7 +163,7 @@ export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatc
 };
 
 /**
- * Clears the filters and loads all homes. `isNew` also clears the rest of the slice; "reload" keeps the
+ * Clears the filters and reloads the list. `isNew` also clears the rest of the slice; "reload" keeps the
  * user's place in the list.
  */
 export const refreshHomePage =

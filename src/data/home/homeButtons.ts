@@ -41,7 +41,7 @@ interface ButtonDescriptor {
   /** Undefined if the button switches tabs, empty if it opens no page. */
   navigatorName?: RouteName | '';
   navigatorPara?: object;
-  /** Keys of the skin's pictures that replace the icon and the background. */
+  /** The key of the skin's picture that replaces the icon. `bgUrlKey`: the background. */
   urlKey: string;
   bgUrlKey?: string;
   /** Position among the four large buttons. */

@@ -16,7 +16,7 @@ export interface HomeState extends HouseFilterState {
   arePromotionsKnown: boolean;
   homeReportKanbanInfo: ReportKanban | null;
   hasKanbanFailed: boolean;
-  /** The new homes under the filter menu. */
+  /** The estates that are listed below the filter menu. */
   houseItemList: NewHouseListItem[];
   pageIndex: number;
   refreshState: RefreshState;

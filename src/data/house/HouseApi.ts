@@ -121,7 +121,7 @@ export interface FindMapQuery extends MapPoint {
   attentionType: true | null;
 }
 
-/** A poster's QR code: the mini-program page it opens, and its params. */
+/** Requests a poster's QR code, which opens a mini-program page with the params in `scene`. */
 export interface AppletCodeQuery {
   page: string;
   targetPage: string;

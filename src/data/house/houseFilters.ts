@@ -36,7 +36,7 @@ const keyOf =
   (entry?: EnumEntry) =>
     ({ [field]: entry?.key ?? null }) as Pick<HouseQuery, Field>;
 
-/** All filter groups for new homes. Each list puts those that it needs into its panels. */
+/** The filter groups for lists of estates. Each list uses only some of them. */
 export const houseGroups = {
   region: {
     regions: ({ areaTradeData }: FetchedOptions) => areaTradeData,
@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Names the state fields for the group's pending and applied choice. */
+/** Adds to a filter group the state fields of its pending and its applied choice. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
@@ -160,7 +160,7 @@ export async function loadFilterOptions(
 
 type Choice = number | null;
 
-/** The choices of the menu "区域 价格 户型 更多 排序" of the home tab and the search results. */
+/** The choices in the filter menu of the home tab and of the search results. */
 export interface HouseFilterState extends FetchedOptions {
   cityAreaFilter: Partial<CascadeItem>;
   cityAreaFilterRequest: Partial<CascadeItem>;

@@ -9,7 +9,7 @@ type Choice = number | null;
 /** A district or a trade area. Empty before any choice; "不限" has the value 0. */
 export type Area = Partial<CascadeItem & Pick<Region, 'longitude' | 'latitude'>>;
 
-/** The filter choices that the house tab and the map search share, each pending and applied. */
+/** Filter choices, pending and applied, of the house tab or the map search. */
 export interface ScreenFilterState extends FetchedOptions {
   cityArea: Area;
   cityAreaFilter: Area;

@@ -96,7 +96,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
   };
 }
 
-/** Adds the fields that depend on the user's changes. */
+/** Adds to the user's changes the fields that depend on them. */
 export function withCompanions(
   changes: Partial<EstateEditRecord>,
   { areas, tradeAreas }: { areas: CityArea[]; tradeAreas: TradeArea[] },
@@ -140,7 +140,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Saved pictures keep their ids, even if the response to their submission was lost.
+    // Pictures that the backend already has keep their ids.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(

@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** The fields with an enumeration key. The form stores the displayed text, and the key in `…Key`. */
+/** The backend stores these fields as enumeration keys, the form as texts, with the key in `…Key`. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'
@@ -86,7 +86,7 @@ export type EstateEditRecord = EstateRecord &
     caseCourtList?: ContactField[] | null;
     managerList?: ContactField[] | null;
     chiefInspectorList?: ContactField[] | null;
-    /** Only sent, never returned: `imageone`, `imagetwo` and `imagethree` in one list. */
+    /** `imageone`, `imagetwo` and `imagethree` in one list, for the request. */
     imgList?: NewHouseImg[];
     contactFieldList?: ContactField[];
     countryAreaId?: string;

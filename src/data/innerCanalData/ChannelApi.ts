@@ -10,9 +10,7 @@ import type {
   StoreStatisticsRow,
 } from './types';
 
-/**
- * The person whose orders are counted: `operateUserId` in the inner channel, `outerUserId` in the outer one.
- */
+/** Selects one operator's orders: `operateUserId` in the inner channel, `outerUserId` in the outer one. */
 export interface ChannelOperator {
   operateUserId?: string;
   outerUserId?: string;

@@ -7,8 +7,9 @@ import type { InnerCanalOperator, InnerCanalStoreRecord, StoreFollowUp } from '.
 interface StoreQuery extends Paging {
   searchText: string;
   statusList: number[] | null;
-  /** Only stores without a manager; `isNullOperate`: only those without an operator. */
+  /** Only stores without a manager. */
   isNullManager?: boolean;
+  /** Only stores without an operator. */
   isNullOperate?: boolean;
   /** Sorts by the last follow-up note: 0 oldest first, 1 newest first. */
   orderByVO: { seq: number };

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** Keys of `states`, `bindings` and `orders`, pending (`…Keys`) and applied. Null without a choice. */
+/** The keys of the chosen options, or null. `stateKeys` and `bindingKeys` aren't applied yet. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

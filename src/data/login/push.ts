@@ -14,7 +14,7 @@ export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.r
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
-  // Phones with a vendor's push service register after receiving its token.
+  // Phones whose push channel issues a token are registered once they have it.
   if (!vendorPushChannel.tokenKey()) emit('registerDevicePush');
 }
 

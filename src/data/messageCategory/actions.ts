@@ -12,7 +12,7 @@ export const getMessageNoticeUnreadNum =
   async (dispatch) => {
     const { signal } = runs.start();
     const answer = await MessageApi.getMessageAllUnreadCount(silent);
-    // A newer request has the current number.
+    // Outdated, since a newer request has started.
     if (signal.aborted) return;
     const unreadCount = Math.max(0, answer?.number ?? 0);
     dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });

@@ -24,11 +24,11 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       onRead?.();
       emit('ChangeUnreadNum');
     } catch (failure) {
-      // The request itself has shown why it was refused.
+      // The user has already seen why the request was refused.
       if (!(failure instanceof NoResponseError)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
-      // The messages may have been marked as read, although the response was lost.
       if (!failure.mayHaveArrived) return;
+      // The messages may have been marked as read, although the response was lost.
       onUnconfirmed?.();
       emit('ChangeUnreadNum');
     } finally {
@@ -39,7 +39,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
 
 type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
-/** Shows messages as read once they were opened, from this list or from its search. */
+/** Shows a list's messages as read once they have been opened, here or on another page. */
 export const useReadMarks = (changeRows: ChangeRows) =>
   useAppEvent('messageRead', ({ id }) =>
     changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),
@@ -53,6 +53,6 @@ export async function openMessage({ id, messageId }: MessageItem, title: string)
     emit('messageRead', { id });
     emit('ChangeUnreadNum');
   } catch {
-    // The message stays unread, also in the list.
+    // The list still shows the message as unread.
   }
 }

@@ -1,6 +1,6 @@
 const HOUR = 3600000;
 
-/** Returns the day that began in China at this moment: 15:00 (summer time) or 16:00 UTC of the day before. */
+/** The date in China, for a moment that is midnight there: 16:00 UTC, or 15:00 in its former summer time. */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
 /** The birthday as 1990-1-5, the same in every time zone. The backend sends a day, a timestamp or nothing. */

@@ -26,8 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The logout continues after any failure but this one: the session had already ended, and a new one
-        // may have started.
+        // The session had already ended, and a new one may have started. After other failures, the logout
+        // continues.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;
@@ -42,9 +42,9 @@ export async function forgetPassword() {
 }
 
 /**
- * For a request that ends all sessions of the account. If its response is lost, it may have succeeded. This
- * then stores the notice for the login page, removes the old password, and triggers a request that fails if
- * the session has ended.
+ * Awaits a request that ends all sessions of the account. If the response is lost, the request may have
+ * succeeded. Then `notice` is stored for the login page, the old password is removed, and another request is
+ * sent, which fails if the session has ended.
  */
 export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {
   try {

@@ -10,7 +10,7 @@ interface LedgerListRequest extends Paging {
   startTime: string;
   endTime: string | null;
   queryType: number;
-  /** Empty for all statuses. */
+  /** An empty text requests all statuses. */
   queryStatus: number | '';
 }
 
