@@ -18,8 +18,8 @@ const addressOf = (source: CapturedImageProps['source']) =>
 const isDrawing = (address = '') => /^data:image\/svg|\.svg(\?|$)/.test(address);
 
 /**
- * Photos use React Native's `Image`: expo-image keeps them in graphics memory, which can't be captured. SVGs
- * need expo-image, and can be captured there.
+ * Photos use React Native's `Image`, since expo-image keeps them in graphics memory, which can't be captured.
+ * SVGs need expo-image, which doesn't keep them there.
  */
 export function CapturedImageView(props: CapturedImageProps) {
   const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;

@@ -1,2 +1,2 @@
-/** This package's gestures work only inside this view, since Android sends it every touch first. */
+/** This package's gestures work only inside this view. On Android, it passes them every touch. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

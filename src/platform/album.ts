@@ -48,16 +48,16 @@ export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: true,
-      // Copies the originals: `preparePhoto` converts them later, one by one.
+      // Leaves the photos as they are: `preparePhoto` converts them later, one by one.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
     }),
   );
 }
 
-/** In pixels. A photographed page of text is still readable. */
+/** In pixels. Enough to read a photographed page of text. */
 const LONGEST_SIDE = 2048;
 
-/** Converts a photo for upload to a JPEG of at most `LONGEST_SIDE`, and deletes the file at `uri`. */
+/** Before an upload, converts a photo to a JPEG of at most `LONGEST_SIDE`. Deletes the file at `uri`. */
 export async function preparePhoto({ uri }: Photo, quality: number): Promise<Photo> {
   const size = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
   const image = await ImageManipulator.manipulate(uri, size).renderAsync();

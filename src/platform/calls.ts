@@ -4,7 +4,7 @@ export interface PlatformCall {
   args: unknown[];
 }
 
-/** The app's calls to the phone's services, logged for tests, except in production builds. */
+/** A log of the app's calls to the phone's services, for tests. Stays empty in production builds. */
 export const platformCalls: PlatformCall[] = [];
 
 export function logPlatformCall(service: string, call: string, ...args: unknown[]) {

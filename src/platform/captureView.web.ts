@@ -6,7 +6,7 @@ import { logPlatformCall } from './calls';
 /** Finer than the screen, since pictures are shared and enlarged. */
 const PIXEL_RATIO = 4;
 
-/** Has `font` instead of `font-size`, which the library would shrink, changing the line breaks. */
+/** Has `font` in place of `font-size`: the library shrinks the latter, which would change the line breaks. */
 const styleNames = () => [
   'font',
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),
@@ -19,9 +19,9 @@ export async function captureView(view: RefObject<ComponentRef<typeof View> | nu
   logPlatformCall('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
-  // The picture is made from a copy in another document, which needs `lang` for its fonts and doesn't wait
-  // for photos.
+  // The picture is made from a copy in another document, which needs `lang` to choose its fonts.
   element.lang = document.documentElement.lang;
+  // The copy is drawn at once, without waiting for photos to be decoded.
   for (const image of element.querySelectorAll('img')) image.decoding = 'sync';
   const options = {
     pixelRatio: PIXEL_RATIO,

@@ -32,10 +32,7 @@ export async function fetchFile(
   }
 }
 
-/**
- * Calls `onPiece` after each piece with the share received so far, from 0 to 1, or 0 if the length is
- * unknown.
- */
+/** After each piece, calls `onPiece` with the received fraction, from 0 to 1; 0 if the length is unknown. */
 async function read({ headers, body }: Response, onPiece: (part: number) => void) {
   const total = Number(headers.get('content-length'));
   const reader = body?.getReader();

@@ -1,10 +1,10 @@
-/**
- * Makes the browser's back button work like a phone's. Each press uses up one of `GUARDS` extra history
- * entries instead of leaving the app. Browsers skip entries that were added without a tap, so each tap adds
- * the missing ones.
- */
 const handlers: (() => boolean)[] = [];
 
+/**
+ * The number of extra history entries. They make the browser's back button work like a phone's: each press
+ * uses one up instead of leaving the app. Browsers skip entries that were added without a tap, so each tap
+ * adds the missing ones.
+ */
 const GUARDS = 10;
 
 const guardsBelow = (): number => history.state?.guard ?? 0;

@@ -15,7 +15,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
     onOpened();
   };
   service.addNotificationResponseReceivedListener(open);
-  // The tap that started the app preceded the listener.
+  // The listener misses a tap that started the app.
   const first = service.getLastNotificationResponse();
   if (first) open(first);
 

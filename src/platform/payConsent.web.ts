@@ -2,7 +2,7 @@ import { logPlatformCall } from './calls';
 import { localBackend } from './localBackend';
 import type { PayConsent } from './payConsent';
 
-/** The browser isolates the new window from the app's, but pages of one origin can share a channel. */
+/** The browser isolates the new window, but pages of one origin can share a channel. */
 const CHANNEL = 'pay-consent';
 
 /** In a browser, a page of the local backend asks the user, in a new window. */

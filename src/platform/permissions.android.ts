@@ -15,7 +15,7 @@ const isGone = (name: Permission) =>
 
 const systemName = (name: Permission) => `android.permission.${name}` as SystemPermission;
 
-/** Approximate access is enough: the exact position then counts as `limited`. */
+/** If only the approximate position is allowed, the exact one counts as `limited`. */
 function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
   const approximate = statuses[names.indexOf('ACCESS_COARSE_LOCATION')];
   return statuses.map((status, index) =>
@@ -26,7 +26,7 @@ function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
 }
 
 export const permissionService = {
-  /** Never returns `blocked`: Android doesn't reveal whether it may still ask. */
+  /** Never returns `blocked`: Android doesn't reveal whether the app may still ask. */
   async check(names: Permission[]) {
     const statuses = names.map(async (name): Promise<PermissionStatus> => {
       const isGranted = isGone(name) || (await PermissionsAndroid.check(systemName(name)));

@@ -22,7 +22,7 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
-/** Copies data deeply, except for objects such as dates and blobs. */
+/** Copies data deeply, except the entries of sets, and objects such as dates and blobs. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((part) => structuredClone(part));
   if (value instanceof Map)
@@ -34,7 +34,7 @@ function structuredClone(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value as object).map((entry) => structuredClone(entry) as []));
 }
 
-/** Replaces each 0, 1 and 8 by random bits. */
+/** Fills the template with random bits. */
 const randomUUID = () =>
   '10000000-1000-4000-8000-100000000000'.replace(/[018]/g, (place) => {
     const [bits = 0] = crypto.getRandomValues(new Uint8Array(1));
@@ -54,8 +54,7 @@ const functions: [owner: object, functions: object][] = [
       reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
     },
   ],
-  // Newer browsers lack `randomUUID`, too, on pages without https, such as those that a computer serves to a
-  // phone.
+  // Pages without https lack `randomUUID` in newer browsers, too.
   [Crypto.prototype, { randomUUID }],
 ];
 

@@ -1,5 +1,2 @@
-/**
- * Only browsers may still run a release whose files are gone from the server. Phones have all files in the
- * app.
- */
+/** A phone's app contains all its files. Only a browser can need files that the server no longer has. */
 export const reloadIfStale = async () => false;

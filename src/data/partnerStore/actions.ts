@@ -11,7 +11,7 @@ export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAct
   submittedBefore: store && storeFormOf(store),
 });
 
-/** Applies a form step's changes, and sets which region rows are shown below the city. */
+/** Updates fields of the store form, and which region rows it shows. */
 export const updateStoreForm = (changes: Partial<StoreForm>, rows?: RegionRows) => ({
   type: ActionTypes.STORE_UPDATE_FORM,
   changes,

@@ -22,7 +22,7 @@ export interface StorePlace {
   address: string;
 }
 
-/** The fields of the store form's last step: photo addresses. */
+/** The fields of the store form's last step: URLs of photos. */
 export interface StorePhotos {
   idCardImg: string | undefined;
   businessLicense: string | undefined;
@@ -33,8 +33,9 @@ export interface StorePhotos {
 
 /** The fields of all steps of the store form. */
 export interface StoreForm extends StorePlace, StorePhotos {
-  /** Null for a new store, which has no specialist (`outMangerId`) either. */
+  /** Null for a new store. */
   id: string | null;
+  /** The id of the store's specialist; empty for a new store. */
   outMangerId: string;
   position: StorePosition | undefined;
 }
@@ -44,12 +45,12 @@ type StoredForm = Partial<Omit<StorePlace, 'region'> & StorePosition & StorePhot
 export interface StoreDetail extends StoredForm, RegionChoice, PartnerSpecialist {
   id?: string;
   status?: CompanyAuditStatus;
-  /** The rejection reason; empty in other statuses. */
+  /** The rejection reason; empty unless the store is rejected. */
   reason?: string | null;
   companyId?: string;
   companyName?: string;
   companyLegalPersonName?: string;
   companyAddress?: string;
-  /** The QR code picture for joining an approved store. */
+  /** A picture of the QR code for joining the store. Only approved stores have one. */
   qrUrl?: string | null;
 }

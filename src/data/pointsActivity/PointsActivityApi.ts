@@ -29,11 +29,11 @@ interface ExchangeQuery extends Paging {
   status: 1 | 2;
 }
 
-/** The points activity of the user's city, if there is one. */
+/** A city's points activity. It has no name for users who can't take part. */
 export interface ActivityOption {
   activityName?: string | null;
   imageUrl?: string | null;
-  /** Whether prizes can be handed out. */
+  /** Whether exchanged products can be handed out. */
   chargeOff?: boolean;
 }
 
@@ -75,7 +75,7 @@ export const PointsActivityApi = {
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_LIST,
   ),
 
-  /** The exchanges made in a city. */
+  /** The products exchanged for points in a city. */
   pointActivityAwardList: postTo<ExchangeQuery, Page<PointsExchangeRecord>>(
     ApiPaths.POINT_ACTIVITY_AWARD_LIST,
   ),

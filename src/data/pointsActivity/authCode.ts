@@ -1,8 +1,8 @@
 const MARK = 'auth_code=>';
 
 /**
- * Reads the authorization code from the payment service's response: a text on Android, on iOS a record with a
- * list of "name=value" pairs. Undefined if the user hasn't agreed.
+ * Reads the authorization code from the payment service's response, which is a text on Android, and a record
+ * with "name=value" pairs on iOS. Undefined if the user hasn't agreed.
  */
 export function authCodeIn(answer: unknown): string | undefined {
   if (typeof answer === 'string') return answer.trim().split(MARK)[1] || undefined;

@@ -12,7 +12,7 @@ interface ListQuery extends Paging {
   status: number | null;
   isStatus: number | null;
   search?: string;
-  /** 102 the outer channel, 100 the inner one. */
+  /** 100 inner channel, 102 outer channel. */
   refId?: number | null;
   time?: string[];
   applyTimeStart: string | null;
@@ -34,7 +34,6 @@ export const ProjectAwardApi = {
   getApplicationAddDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_ADD_DETAIL),
   getApplicationDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_DETAIL),
   getApplicationCheckDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_CHECK_DETAIL),
-  /** The body is an array of viewing ids. */
   applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, {
     changes: 'awards',
     sets: { application: (takeLookIds) => takeLookIds },

@@ -8,24 +8,19 @@ const AUDIT = 2;
 
 type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
 
-/**
- * Limits concurrent requests, so that those of a large batch don't time out. Delayed ones need `requestFor`
- * to still count as part of the submission.
- */
+/** Limits concurrent requests, so that large batches don't time out. */
 const takeTurn = limitConcurrency(5);
 
 /** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
+    // Without this, a request that had to wait wouldn't count as part of the submission.
     requestFor('submission', () =>
       ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
     ),
   );
 
-/**
- * For confirming and auditing award applications. Compares the awards, and the on-site staff's pictures only
- * if they were shown: list cards don't have them.
- */
+/** For confirming and auditing award applications. */
 export const ifAwardsUnchanged = (shown: readonly Award[]) =>
   ifUnchanged<readonly (Award | null)[]>({
     shown,
@@ -33,6 +28,7 @@ export const ifAwardsUnchanged = (shown: readonly Award[]) =>
     comparedFields: {
       lookPrize: true,
       projectDes: true,
+      // Applications picked in a list come without pictures.
       urlProjectList: shown.some(({ urlProjectList }) => urlProjectList),
       id: false,
       takeLookId: false,

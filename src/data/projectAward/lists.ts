@@ -18,10 +18,10 @@ export interface AwardChoices {
   type?: number | null;
 }
 
-/** An agent's own award applications, and all of them for auditors. */
+/** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** Codes 20 and 40 have two entries each: the finished step, and the next one as 20.1 or 40.1. */
+/** 20 and 40 each have a second entry, 20.1 and 40.1, for the step that is due next. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -34,7 +34,7 @@ export interface ProjectAwardDetail extends ProjectAwardApplication {
   protectEndTime?: string | null;
   takeLookTime?: string | null;
   checkTime?: string | null;
-  /** The photos of the viewing. */
+  /** The photos of the signed viewing sheet. */
   urlList?: string[] | null;
   /** The photos added by on-site staff. */
   urlProjectList?: string[] | null;

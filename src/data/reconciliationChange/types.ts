@@ -30,7 +30,7 @@ export interface ReconciliationChangeLine {
   changeDealPrize?: Money;
 }
 
-/** One statement of a change. The change's own status, reason and author are read from the first one. */
+/** One of a change's statements. The change's status, reason and author are read from the first. */
 export interface ReconciliationChangeStatement extends ChangeFacts {
   list?: ReconciliationChangeLine[] | null;
   changeReason?: string;

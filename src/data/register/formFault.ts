@@ -26,7 +26,6 @@ export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: bo
   return undefined;
 }
 
-/** Whether all required fields are filled. */
 export const isFilled = (form: RegisterState, isPlatform: boolean) =>
   !!(form.name.trim() && form.phoneNum && form.password && form.verificationCode) &&
   (!isPlatform || !!(form.account && form.idCardType && form.idCardSn));

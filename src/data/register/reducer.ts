@@ -9,9 +9,9 @@ export interface RegisterState {
   verificationCode: string;
   /** The login name of a platform account. */
   account: string;
-  /** Without leading zeros, as 1990-1-5. */
+  /** A date without leading zeros, such as 1990-1-5. */
   birthday: string | null;
-  /** The position in the list of certificate types, from 1; 0: none. */
+  /** 1 identity card, 0 none. */
   idCardType: number;
   idCardSn: string;
   /** The platform company whose code the user has scanned. */

@@ -23,7 +23,7 @@ const storeHistory = (searchHistory: string[]) => {
 
 const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
 
-/** Loads the suggestions that the search page shows for an empty text. A failure keeps the old ones. */
+/** Loads what the search page shows before the user types. A failure keeps the old lists. */
 export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(historyIs(storedHistory()));
   const lists = await HouseApi.getSearchPageHotRankList();
@@ -42,7 +42,7 @@ export const searchPageSaveSearchHistory = (text: string) => {
 
 export const searchPageClearSearchHistory = () => storeHistory([]);
 
-/** Results and recommendations share one pager, so that the list requested last is shown. */
+/** Shared by results and recommendations, so that a late response can't replace a newer list. */
 const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn(true);
 

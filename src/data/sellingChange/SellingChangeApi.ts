@@ -6,7 +6,7 @@ import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
 interface SellingChangeListQuery extends Paging {
   searchText: string;
-  /** Not sent when requesting sales. */
+  /** Only sent for the list of changes, not of sales. */
   status?: number | null;
   startTime: string | null;
   endTime: string | null;
@@ -30,7 +30,7 @@ export const SellingChangeApi = {
   getSellingChangeSelectList: postTo<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
   ),
-  /** Of the sales with these ids, returns those that can still be changed, in groups. */
+  /** Reloads the sales with these ids. Leaves out those that can't be changed any more. */
   getSellingChangeSelectedList: postTo<string[], { signChooseListDTOS?: SellingChangeRecord[] | null }[]>(
     ApiPaths.POST_SELLING_CHANGE_SELECTED,
     { isList: true },

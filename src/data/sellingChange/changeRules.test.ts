@@ -12,7 +12,7 @@ const sale = {
   dealPrizeFrom: null,
 };
 
-/** Each row: the text typed over "100.1", the field's value afterwards, and the difference. */
+/** Each row: the text typed over "100.1", then the resulting amount and difference. */
 test.each([
   ['100.3', '100.3', 0.2],
   ['12.', '12.', -88.1],

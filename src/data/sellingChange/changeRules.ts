@@ -21,7 +21,7 @@ const withAmounts = (
 export const toForm = (change: SellingChangeRecord) =>
   withAmounts(change, (amount) => (differenceIn(change, amount) ? change[amount] : 0));
 
-/** Unedited amounts keep their value from before the change. */
+/** Amounts without a difference get their value from before the change. */
 export const fromForm = (form: SellingChangeRecord) =>
   withAmounts(form, (amount) => (differenceIn(form, amount) ? form[amount] : form[`${amount}From`]));
 
@@ -34,7 +34,7 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
   return { ...form, [amount]: text, [`${amount}Difference`]: difference };
 }
 
-/** Compared before changes are submitted, audited or invalidated: the amounts and status of each. */
+/** Submitting, auditing or invalidating a change is refused if its sale, status or amounts are outdated. */
 export const passedFacts: ComparedFields<SellingChangeRecord> = {
   sellId: true,
   status: true,
@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Keeps the user's edits where the reloaded change is the same as before. Drops an edit with another status,
- * which was already submitted.
+ * Applies the user's edits to the reloaded changes that are still the same as before. Drops an edit with
+ * another status, since it was already sent.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
@@ -91,9 +91,7 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
   return undefined;
 }
 
-/**
- * Whether required edits are missing: a new supplier payment alone isn't enough. Returned homes need none.
- */
+/** Whether at most the supplier payment has changed, which isn't enough. Returned homes need no change. */
 export const lacksRequiredChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&

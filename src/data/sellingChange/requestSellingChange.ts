@@ -1,7 +1,7 @@
 import { SellingChangeApi } from './SellingChangeApi';
 import type { SellingChangeRecord } from './types';
 
-/** One change by its id, or drafts for picked sales. */
+/** A saved change by its id, or new changes for the picked sales. */
 export type SellingChangeQuery = { tabIndex: number } & ({ id: string } | { sellIds: string[] });
 
 async function newChanges(sellIds: string[], tabIndex: number): Promise<SellingChangeRecord[] | undefined> {
@@ -19,7 +19,6 @@ async function newChanges(sellIds: string[], tabIndex: number): Promise<SellingC
     }));
 }
 
-/** Loads one change, or drafts for the picked sales. */
 export const requestSellingChange = (
   query: SellingChangeQuery,
 ): Promise<SellingChangeRecord | SellingChangeRecord[] | null | undefined> => {

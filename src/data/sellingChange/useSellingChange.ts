@@ -11,7 +11,7 @@ interface SellingChangeView extends RecordResult<SellingChangeRecord[]> {
   ifUnchanged: IfUnchanged;
 }
 
-/** Loads a change, or drafts for picked sales, and keeps the user's edits. */
+/** Loads a saved change or new ones. The user's edits survive a reload. */
 export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   const load = async () => {
     const changes = await requestSellingChange(query);

@@ -34,14 +34,14 @@ export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', S
 const codes = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Replaces codes in requests, because a finished step and the next pending one share a code. */
+/** For the backend, a finished step and the next pending one have the same code. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
 /** The request's codes for the chosen entries; all codes if none are chosen. */
 export function requestedCodes(picked: readonly number[], isShop: boolean) {
   const all = isShop ? codes(9, 19) : [-1, ...codes(1, 19)];
   const asked = picked.map((code) => askedAs[code] ?? code);
-  // Statements stay booked in all later statuses.
+  // All later statuses count as booked, too.
   const later = picked.includes(stateMentCodes.booked) ? codes(stateMentCodes.booked, 19) : [];
   return [...new Set(picked.length > 0 ? [...asked, ...later] : all)].join(',');
 }

@@ -9,12 +9,12 @@ export const centsOf = (amount: Amount) => {
 export const sumOf = (amounts: readonly Amount[]) =>
   amounts.reduce<number>((sum, amount) => sum + centsOf(amount), 0) / 100;
 
-/** The amount as an input's text; empty without an amount. */
+/** The amount as text for an input; empty if there is none. */
 export const typedAmount = (amount: Amount) => ((amount ?? '') === '' ? '' : String(sumOf([amount])));
 
 export const differenceOf = (after: Amount, before: Amount) => (centsOf(after) - centsOf(before)) / 100;
 
-/** Whether the amount is between 0 and the remaining one, which may be negative. */
+/** Whether the amount is between 0 and `remaining`, which may be negative. */
 export const isWithinRemaining = (amount: Amount, remaining: Amount) => {
   const [cents, limit] = [centsOf(amount), centsOf(remaining)];
   return cents === 0 || (Math.sign(cents) === Math.sign(limit) && Math.abs(cents) <= Math.abs(limit));

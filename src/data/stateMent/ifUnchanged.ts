@@ -4,8 +4,8 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Compares the amounts, and the status only for withdrawing and invalidating (`undoes`), which are possible
-// in several statuses. The backend refuses other actions that don't fit the status, and says why.
+// The amounts are always compared, the status only for withdrawing and invalidating (`undoes`), which several
+// statuses allow. The backend itself refuses other actions in a wrong status, and says why.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;
@@ -26,7 +26,7 @@ export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, 
         currentCompanyCommission: true,
         currentDealPrize: true,
       },
-      // A rejected statement may have been corrected and be pending again.
+      // Nobody should invalidate a rejected statement that was corrected meanwhile.
       settlementStatus: undoes,
     },
   });
@@ -37,7 +37,7 @@ const payment: ComparedFields<Payment> = {
   combinationNo: true,
   totalCommission: true,
   amountPrice: true,
-  // Only the total is paid.
+  // Only the total is paid, not these parts of it.
   commission: false,
   companyCommission: false,
   currentDealPrize: false,

@@ -12,7 +12,7 @@ interface StateMentChoices {
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** The channel: a single field for the pending and the applied choice. */
+  /** The channel, both as shown in the panel and as applied. */
   refIndexKeys: number | '';
 }
 

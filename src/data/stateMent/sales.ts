@@ -19,7 +19,7 @@ interface SaleFacts {
   balanceDealPrize: Money;
 }
 
-/** The amounts that this statement settles. */
+/** The amounts of a sale that one statement settles. */
 export interface CurrentAmounts {
   currentCommission: Money;
   currentCompanyCommission: Money;
@@ -39,7 +39,7 @@ export type SellOrder = { sellId: string } & Partial<
       areaInfo: number | string;
       settlementWay: number;
       developersSettleType: number;
-      /** The number of the edited statement; null or undefined for a sale that isn't in one. */
+      /** The number of the statement being edited; null or undefined when creating one. */
       settlementNo: string | null;
       currentSettlementPrice: Money;
       businessCustomResource: number;

@@ -32,7 +32,7 @@ export interface StateMentRecord {
 export interface CombinationOrder {
   combinationId?: string;
   combinationNo?: string;
-  /** 2 for several statements combined. */
+  /** 2 if it combines several statements. */
   orderType?: number;
   storeName?: string;
   houseName?: string;
