@@ -1,6 +1,6 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
-/** If the rotation fails, the page fits into the unchanged window. */
+/** Ignores a failed rotation: the page also fits the window as it is. */
 const lock = (way: OrientationLock) => {
   lockAsync(way).catch(() => undefined);
 };

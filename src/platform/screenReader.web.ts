@@ -1,6 +1,6 @@
 /**
- * Not needed in browsers: they announce messages by their role, and overlays move the focus and make `inert`
- * what they cover.
+ * Browsers don't need these functions: they announce messages by role, and overlays take the focus and make
+ * the rest `inert`.
  */
 export const readOut = () => undefined;
 export const readFrom = () => undefined;

@@ -1,6 +1,6 @@
 let remembered: string | null = null;
 
-/** A browser has no credential store for pages: the password is remembered until the page closes. */
+/** In browsers, the password is only kept in memory. */
 export const secureStore = {
   getPassword: async () => remembered,
   savePassword: async (password: string) => {

@@ -4,8 +4,8 @@ const CHANNEL = 'reports';
 const SOUND = 'report.wav';
 
 /**
- * Plays a sound for newly reported customers. It belongs to a notification that isn't shown, so it has the
- * ringer's volume and respects a muted phone.
+ * Plays a sound for newly reported customers. A hidden notification plays it, so that it has the volume of
+ * notifications, and muted phones stay silent.
  */
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');

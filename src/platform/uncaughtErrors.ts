@@ -1,4 +1,3 @@
-/** Sends every uncaught error to `handler` from now on. */
 export const onUncaughtError = (handler: (error: unknown) => void) => ErrorUtils.setGlobalHandler(handler);
 
 /** Reports a caught error as if it were uncaught. */

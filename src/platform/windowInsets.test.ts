@@ -16,7 +16,7 @@ test.each([
     initialWindowMetrics = { insets: upright };
     expect(windowInsets).toMatchObject({ top: 47, bottom: 34 });
 
-    // A page in landscape doesn't change the insets of the others.
+    // Known insets don't change, even if the phone turns to landscape.
     initialWindowMetrics = { insets: { ...nothing, bottom: 21 } };
     expect(windowInsets).toMatchObject({ top: 47, bottom: 34 });
   });

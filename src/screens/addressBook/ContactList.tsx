@@ -17,7 +17,7 @@ import { ContactTabs } from './ContactTabs';
 import { MemberCell } from './MemberCell';
 import { OrganisationRow } from './OrganisationRow';
 
-/** A department, or with `channelType` one of its groups. */
+/** A department, or one of its groups if there is a `channelType`. */
 interface Group {
   deptId: string;
   channelType?: string | number;

@@ -21,7 +21,7 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** Loads nothing before the first search (`search`), or without a keyword (`keyword`). */
+  /** `search`: loads nothing before the first search; `keyword`: loads nothing without a keyword. */
   awaits: 'search' | 'keyword';
 }
 

@@ -20,7 +20,7 @@ export type OrganisationEntry = AdminCompany | FunctionalDepartment | AddressBoo
 
 interface OrganisationProps {
   result: RecordResult<OrganisationEntry[]>;
-  /** For departments that have no `companyId`. */
+  /** Used for departments without a `companyId` of their own. */
   companyId: string;
   /** The breadcrumbs, from the company to this page. */
   titleList: string[];

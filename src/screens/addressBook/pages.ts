@@ -8,7 +8,7 @@ import type {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `roleInfo`: shown until the card has loaded. Without a `roleCode`, only the user's own card loads. */
+    /** `roleInfo`: shown until the card has loaded. Other users' cards only load with a `roleCode`. */
     BusinessCard: { userId: string; roleName: string; roleCode?: string; roleInfo?: BusinessCardUser };
     ContactList: undefined | { companyInfo?: AddressBookCompanyInfo };
     /** The departments of `companyInfo`, or the members of `department`. */

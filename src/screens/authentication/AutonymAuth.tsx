@@ -71,7 +71,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     identityFront: found.identityFront ?? '',
     identityBack: found.identityBack ?? '',
   });
-  // A form that was already rejected when the page opened must be changed before a new submission.
+  // The form can only be submitted after a change.
   const [isChanged, setChanged] = useState(false);
   const isRefused = status === PERSON_REFUSED;
 
@@ -110,7 +110,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : CertificationApi.certifiedPerson(person),
           async () => {
             const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // After an earlier rejection, the record may still show the old result.
+            // The record may still show an earlier rejection.
             return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
               ? { status }
               : undefined;

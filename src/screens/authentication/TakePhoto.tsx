@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* The view is for Android, where an image alone would take the touches for `CameraMissing`. */}
+          {/* On Android, the image without this view would take the touches for `CameraMissing`. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}
@@ -75,7 +75,7 @@ export default function TakePhoto() {
 }
 
 const CARD = { width: 50, height: 79 };
-/** The height of the close and shutter buttons. */
+/** The total height of the close and shutter buttons. */
 const BARS = scaleSize(56 + 2 * 24 + 136 + 2 * 40);
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ export interface CertificationCode extends ScanData {
 
 /**
  * Reads "route:<name>&parm:<JSON>&action:<text>"; "parm" and "action" are optional. Undefined if the word
- * "route" is missing or "parm" isn't a JSON object.
+ * "route" is missing or "parm" isn't a JSON object or array.
  */
 export function readCertificationCode(text: string): CertificationCode | undefined {
   if (!text.includes('route')) return undefined;

@@ -6,7 +6,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     LoadingApp: { ModalType: ModalType; personDetail: PersonDetail };
     AutonymAuth: { personDetail: PersonDetail };
-    /** `direction`: "up" portrait side, otherwise the emblem side */
+    /** `direction`: "up" for the side with the portrait, otherwise the one with the emblem */
     TakePhoto: { callBack?: (photo: { data: string; direction: string }) => void; direction?: string };
     StoreAuth: undefined | { personDetail?: PersonDetail };
     StoreInformation: { scanData: ScanData };

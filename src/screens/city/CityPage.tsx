@@ -19,7 +19,7 @@ interface CityPageProps<City> extends Omit<LetterListProps<City>, 'sections'> {
   onSearch: () => void;
 }
 
-/** Cities by initial, with a link to the search above them. */
+/** Cities by initial, below a link to the search. */
 export const CityPage = <City,>({ cities, onSearch, ...list }: CityPageProps<City>) => (
   <View style={styles.page}>
     <StatusBarSpacer />

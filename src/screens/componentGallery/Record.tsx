@@ -4,7 +4,7 @@ import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { useRecord } from '@/core/useRecord';
 import { requestRows } from './requestRows';
 
-/** The page of one record, with tabs and a bar. */
+/** A record's page, with tabs and buttons. */
 export default function Record() {
   const result = useRecord({
     id: '1',

@@ -12,7 +12,7 @@ const named = (names: readonly string[]) => names.map((name) => ({ id: name, nam
 
 const areas: Record<string, string[]> = { 吴中区: ['木渎', '越溪'], 姑苏区: ['观前'], 相城区: [] };
 
-/** Three cities: with areas, with trade areas only, with neither. */
+/** One city with districts, one with trade areas only, one with neither. */
 const requests: RegionRequests = {
   getOperateCity: async () =>
     ['苏州市', '昆山市', '太仓市'].map((name) => ({ id: name, name, cityCode: name })),

@@ -3,7 +3,7 @@ import type { PageResult } from '@/core/types';
 import { orderLists } from '@/data/estateOperation/lists';
 import type { OperationListItem } from '@/data/estateOperation/types';
 
-/** The app's order lists with sample rows, which need no login. */
+/** The app's order lists, with sample rows that load without a login. */
 export const galleryOrders: typeof orderLists = {
   ...orderLists,
   reloadOn: [],

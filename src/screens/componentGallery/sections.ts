@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 interface Section {
   title: string;
   load: () => Promise<{ default: ComponentType }>;
-  /** Whether the section is a page with its own header. */
+  /** Hides the gallery's header, as the section has its own. */
   isWholePage?: boolean;
 }
 

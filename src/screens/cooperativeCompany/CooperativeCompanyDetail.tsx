@@ -109,7 +109,7 @@ function AgencyActions({ id, agency }: { id: string; agency: AgencyDetail }) {
         onPress={() => NavigationService.goPage({ isEdit: true, agency }, 'CooperativeCompanyAdd')}
       />
       <HeaderButton
-        // Another text remounts the button, which resets its throttle.
+        // A new key remounts the button, which resets its throttle.
         key={isValid ? '无效' : '有效'}
         text={isValid ? '无效' : '有效'}
         icon={isValid ? AppImages.cooperativeCompanyInvalidIcon : AppImages.cooperativeCompanyValidIcon}

@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: `id` and `scene` of the visitor to add */
+    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: the visitor who becomes a customer */
     AddCustomer:
       | undefined
       | {
@@ -30,7 +30,7 @@ declare module '@/core/routes' {
           customId?: string;
           mainData?: ServerRecord;
         };
-    /** `id`: the customer, or with `isVisitor` the visitor record */
+    /** `id`: the customer's, or with `isVisitor` the visitor's */
     CustomerDetail: undefined | { id?: string; isVisitor?: boolean; referer?: string };
     BasicMoreInfo: { id: string; data: ServerRecord };
     AddFollow: { customId: string };

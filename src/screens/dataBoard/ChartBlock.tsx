@@ -17,7 +17,7 @@ import { seriesChartOf } from './seriesCharts';
 
 interface ContentProps {
   chart: DataBoardSetting;
-  /** Still the old responses while new ones load. */
+  /** Keeps the old responses while new ones load. */
   answers: Partial<DataBoardAnswers>;
   /** Called while the chart is dragged. */
   onZoom?: () => void;

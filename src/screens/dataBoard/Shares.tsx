@@ -7,7 +7,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 /** Each channel's share of the deals. */
 export function ChannelShares({ info: { localCompany = 0, otherCompany = 0 } }: { info: ChannelInfo }) {
   const inner = Math.round(Number(localCompany) * 100);
-  // The rest of the rounded total, so that both shares add up.
+  // The rest of the rounded total, so that both shares add up to it.
   const outer = Math.round((Number(localCompany) + Number(otherCompany)) * 100) - inner;
   return (
     <Chart

@@ -127,7 +127,7 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** The most characters that fit below each of five bars. */
+/** Up to this many characters, five labels fit side by side without rotation. */
 const UPRIGHT = 8;
 
 /** The x-axis of days or periods. If any label is long, all are rotated. */

@@ -22,7 +22,6 @@ interface PeriodPageProps {
   search: TypedSearch;
   searchPage: 'ParameterSearch' | 'ChannelStoreSearch';
   range: TimeRange;
-  /** Applies a changed period or search. */
   onChange: (filter: Partial<TypedSearch & { range: TimeRange }>) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, close: () => void) => ReactNode;

@@ -36,7 +36,7 @@ declare module '@/core/routes' {
     HouseOperationLogList: { id: string };
     CommonPdfPreview: { httpPath: string; title: string };
     AddErrorCorrection: { buildingAdress: string; houseName: string; houseId: string };
-    /** a title containing "我" lists the user's own corrections */
+    /** with "我" in its title, the list has only the user's own corrections */
     ErrorCorrectionList: undefined | { title?: string };
     /** `status`: the status in the tapped row */
     ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };

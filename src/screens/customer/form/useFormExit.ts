@@ -7,16 +7,14 @@ import { runAction } from '@/core/runAction';
 interface FormExit {
   /** Whether leaving without saving needs a confirmation. */
   needsConfirmation: boolean;
-  /** The navigation after saving. */
   afterSave: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
 }
 
 const stay = () => undefined;
 
 /**
- * Saves a form and lets the user leave it. While the form is being sent, the back button does nothing, since
- * the user could send it again from an earlier step. Once it is saved, the back button leads to `afterSave`,
- * too.
+ * Saves a form, then leaves it. The back button does nothing while the form is being sent, since the user
+ * could send it again from an earlier step. After saving, the button also leads to `afterSave`.
  */
 export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

@@ -31,7 +31,7 @@ const titles: [keyof ChannelStoreTableRow, string][] = [
 
 const SPECIALIST = 2;
 
-/** How the table is sorted by number of reports. `orderBy` is the index. */
+/** Sort orders by number of reports. `orderBy` is an index into these. */
 const orders = [
   { icon: 'dataCenterTableDefault', name: '未排序' },
   { icon: 'dataCenterTableAsc', name: '升序' },

@@ -3,7 +3,7 @@ import { channelStoreTypeData } from '@/data/channelStore/filters';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 
-/** Searches for a store, picked from suggestions, or for the stores of a specialist. */
+/** Searches for a suggested store, or for the stores of a specialist. */
 export default function ChannelStoreSearch() {
   return (
     <SearchTypePage

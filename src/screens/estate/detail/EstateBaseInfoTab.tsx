@@ -20,7 +20,7 @@ import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeToken
 
 interface BaseInfoTabProps {
   id: string;
-  /** Whether the page was opened from the tab "楼盘待办". Only then can the estate be edited. */
+  /** Whether the page was opened from the tab "楼盘待办". Only then can the user edit the estate here. */
   isTodo: boolean;
   result: RecordResult<EstateBaseInfo>;
   onRetry: () => void;

@@ -8,7 +8,7 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** The contract has several papers, each with its own field. */
+/** For a contract with several papers, each in its own field. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
@@ -30,7 +30,7 @@ export const isCollection = ({ contractType }: ContractValues) => contractType =
 /** Whether each paper has its own field. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
-/** With several papers, a PDF can replace the agreement's pictures. */
+/** With `EACH_PAPER`, a PDF can replace the agreement's pictures. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== EACH_PAPER || pdfFiles.length === 0;
 
 const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [
@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // Shown for agreements, and for entry letters that are a PDF. Most letters are photos.
+        // Entry letters are normally photos. They show this choice only while it is "PDF".
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [

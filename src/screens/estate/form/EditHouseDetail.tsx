@@ -102,7 +102,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     if (loaded) actions.startEditHouseDetail(opened);
   });
   const isOpen = useRef(false);
-  /** Whether the store has the form's values. The fields render only then. */
+  /** Whether `houseEdit` has the form's values. The fields render only then. */
   const [isFilled, setFilled] = useState(false);
   useLayoutEffect(() => {
     open();
@@ -115,7 +115,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
   }, []);
 
   const change: Change<EstateEditRecord> = (changes) => {
-    // An upload may finish after this page has closed, when the store may hold another estate.
+    // An upload may finish after this page has closed, when `houseEdit` may hold another estate.
     if (!isOpen.current) return;
     const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
     for (const [key, value] of Object.entries(all))

@@ -125,7 +125,6 @@ interface Choices {
   houseId: string;
   /** Whether the name comes from the dictionary and can't be edited. */
   isNameFixed: boolean;
-  /** The options of each field that holds an enumeration value. */
   options: Record<EnumField, string[]>;
   /** The city's districts. */
   areas: string[];

@@ -3,7 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import type { CityArea, EstateBaseRecord } from '@/data/estate/types';
 import { missingTradeAreas, pointFields, type TradeAreas } from './places';
 
-/** An unfinished record, as the form holds it. */
+/** The form's values. Any may still be missing, and the price is text. */
 export type ShortRecord = Partial<Omit<EstateBaseRecord, 'price'>> & { price?: string };
 
 const PRICE = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
