@@ -34,7 +34,7 @@ declare module '@/core/routes' {
       id?: string;
       status?: number | null;
       reportId?: string;
-      /** 1: a revisit can be added, 2: it can't, but there are some, 3: neither */
+      /** 1: revisits can be added, 2: no more can be added, 3: there are none and none can be added */
       takeLookAgain?: number;
     };
     EstateTakeLookTurnBack: Rejection & { id: string };

@@ -14,7 +14,7 @@ const centreOf = ({ gcjLongitude, gcjLatitude }: CityData): MapPoint => ({
   latitude: Number(gcjLatitude) || 31.3,
 });
 
-/** Renders the map search. If the chosen city was stored without its position, loads that first. */
+/** Renders the map search. First loads the chosen city's position if the storage lacks it. */
 export function CityMap({ children }: { children: (centre: MapPoint) => ReactNode }) {
   const [stored] = useState(() => AppStorage.get('cityData') ?? defaultCity);
   const isPlaced = !!stored.gcjLongitude && !!stored.gcjLatitude;

@@ -25,8 +25,8 @@ interface MapSheetProps {
 }
 
 /**
- * Shows the selected estate's card over the map. Unmounting counts as closing. While the sheet is closed, a
- * button locates the user.
+ * Shows the selected estate's card over the map. While the sheet is closed, a button locates the user.
+ * `onClosed` also runs on unmounting.
  */
 export function MapSheet(props: MapSheetProps) {
   const [isOpen, setOpen] = useState(false);
@@ -66,7 +66,7 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Overlaps the card's margin to be large enough, because it would get no touches above the sheet.
+  // Overlaps the card to be large enough. Above the sheet, it would get no touches.
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(24),

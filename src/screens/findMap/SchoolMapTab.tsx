@@ -46,7 +46,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const [schools, setSchools] = useState<MapSchool[]>([]);
-  /** The school whose catchment is shown: the tapped one, else the first found to serve the map's centre. */
+  /** The school whose catchment is shown: the tapped one, else the first found for the map's centre. */
   const [highlighted, setHighlighted] = useState<MapSchool>();
   const [chosen, setChosen] = useState<MapSchool>();
   /** Undefined until loaded. */

@@ -53,7 +53,6 @@ const schoolColours = {
 
 export interface Placed<Item> {
   item: Item;
-  /** The marker's position. */
   position: MapPoint;
 }
 

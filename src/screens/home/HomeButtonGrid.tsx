@@ -125,7 +125,7 @@ const box = {
 const styles = StyleSheet.create({
   grid: { paddingBottom: scaleSize(12), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   topRow: { flexDirection: 'row', gap: scaleSize(12), padding: scaleSize(24), paddingBottom: scaleSize(12) },
-  /** The picture contains the caption. */
+  /** This button's picture contains its caption. */
   houses: { ...box, width: scaleSize(222) },
   top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
   topIcon: { width: scaleSize(48), height: scaleSize(48) },

@@ -33,7 +33,7 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** The state of the list and its filters. The components above the list subscribe to the store themselves. */
+/** The state of the list and its filters, without what the components above the list read themselves. */
 const homesOf = ({
   btnList,
   bannerList,
@@ -140,12 +140,12 @@ export default function HomePage() {
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
           onRefresh={() => refresh()}
           onLoadMore={() => {
-            // Promotions fail silently, so loading the first page retries them.
+            // A retry for the list also retries the promotions, whose failure isn't shown.
             if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}
         />
-        {/* While scrolled, only the filters restart the list. */}
+        {/* Not at the top, where pulling down shows its own progress. */}
         <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
       </FilterPanels>
       {isScrolled && (
@@ -208,7 +208,6 @@ function FloatingHeader({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   searchBar: { top: searchBarTop },
-  /** Covers only the new homes: the pictures above them are public. */
   watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },
   header: { gap: scaleSize(24), paddingBottom: scaleSize(24) },
   veil: {

@@ -27,10 +27,10 @@ import { pointOf, useOwnPosition } from './useOwnPosition';
 const ZOOM = 18;
 const OPEN = 0;
 const LOW = 1;
-/** When low, the sheet shows the search and the first place's name. */
+/** At its low height, the sheet shows the search bar and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
-/** About a metre, in degrees. The map reports its centre no more precisely. */
+/** About a metre, in degrees. The map may miss a requested centre by up to this much. */
 const SAME = 0.00001;
 const isSame = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.longitude - b.longitude) < SAME && Math.abs(a.latitude - b.latitude) < SAME;
@@ -122,7 +122,7 @@ export default function GetPositionOnMap() {
                 Keyboard.dismiss();
               }}
             />
-            {/* The view is for Android, where an image alone would take the map's touches. */}
+            {/* On Android, the image would take the map's touches without this view. */}
             <View style={styles.marker}>
               <Image source={AppImages.estateMapMarker} style={styles.markerPicture} />
             </View>

@@ -16,7 +16,7 @@ export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint |
   return point.longitude && point.latitude ? point : undefined;
 }
 
-/** The page's opening animation is over by then. */
+/** Lets the page open first. Its animation takes this long on Android. */
 const START_MS = 200;
 
 /** The device's position; if unavailable, the `known` point or else the city's centre. */
@@ -52,7 +52,7 @@ export function useOwnPosition(known: MapPoint | undefined) {
     let timer = setTimeout(locate, START_MS);
     let hasBeenAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      // Doesn't count the background state that the permission dialog causes.
+      // The permission dialog itself may put the app in the background.
       if (state === 'background') hasBeenAway = !isAsking.current;
       if (state !== 'active' || !hasBeenAway) return;
       hasBeenAway = false;

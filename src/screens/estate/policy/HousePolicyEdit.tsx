@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // Without the time of day that the estate's record contains.
+  // The estate's record also contains the time of day.
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

@@ -17,14 +17,14 @@ import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
-/** `type` of the contract's rejection history. */
+/** This `type` opens the contract's rejection history. */
 const CONTRACT = 1;
 
 interface ReviewProps {
   id: string;
   /** The rejection history to open: 1 contract, 2 release. */
   type: number;
-  /** The release status in the tapped row. */
+  /** The release status in the list row that opened the page. */
   status?: number;
 }
 

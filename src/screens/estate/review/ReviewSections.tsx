@@ -124,7 +124,7 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
   );
 }
 
-/** A section that a tab above the page scrolls to. */
+/** A section with a tab that scrolls to it. */
 function Part(props: { title: (typeof reviewTitles)[number]; note?: string; children: ReactNode }) {
   const { title, note = '', children } = props;
   const page = use(FormScrollContext);
@@ -162,7 +162,7 @@ function Contract({ categories }: { categories: NonNullable<EstateReview['contra
   );
 }
 
-/** The categories that managers upload; the estate's album has more. */
+/** The categories in the estate's form. The album may have more. */
 const ownPictures = ['区位图', '总规图', '户型图'];
 
 const Pictures = ({ categories }: { categories: NonNullable<EstateReview['buildingPhoto']> }) => (
@@ -186,7 +186,7 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
           { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
           { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
-          // Unlike `useEnum`, treats 1 and "1" as different codes.
+          // `useEnum` also finds the key 1 for the code "1", which counts as unknown here.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },
           { label: '带看保护时间(天)', value: rule.takeLookProtectTime },

@@ -56,7 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // Without an id the customer was refused, and `runAction` shows the reason.
+        // A refusal instead of an id: `runAction` shows its reason.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,

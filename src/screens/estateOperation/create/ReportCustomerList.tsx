@@ -37,7 +37,7 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
-      // Undefined, so that the empty state below explains why a customer may be missing.
+      // A keyword here would replace the empty state below.
       searchedFor={undefined}
       footerEmptyDataComponent={
         <EmptyState

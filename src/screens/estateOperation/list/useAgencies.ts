@@ -2,7 +2,7 @@ import { useGrants } from '@/core/grants';
 import { useRecord } from '@/core/useRecord';
 import { getCompanyInfoList } from '@/data/estateOperation/agencies';
 
-/** The agencies to filter by, for users who may see them. `load` retries after a failure. */
+/** The agencies to filter by, for users who may see them. `load` only repeats a failed request. */
 export function useAgencies() {
   const mayFilter = useGrants()('stateMentShowCompanyName');
   const result = useRecord({

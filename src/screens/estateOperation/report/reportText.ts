@@ -3,7 +3,7 @@ import type { ReportDetail } from '@/data/estateOperation/types';
 
 interface Included {
   hasAgency: boolean;
-  /** Undefined if the user may not see the phone numbers. */
+  /** Undefined if the user isn't allowed to see phone numbers. */
   phones?: string | null;
 }
 

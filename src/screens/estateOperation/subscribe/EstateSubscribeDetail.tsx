@@ -24,7 +24,7 @@ import { SubscribeAudit } from './SubscribeAudit';
 /** A subscription (认购单): the home that a customer has reserved. */
 export default function EstateSubscribeDetail() {
   const params = useParams('EstateSubscribeDetail');
-  // An open page may be reused for another subscription; the key then discards typed values.
+  // Discards typed values when the open page is reused for another subscription.
   return <Subscription key={`${params.id} ${params.isAgent}`} {...params} />;
 }
 

@@ -15,11 +15,11 @@ interface OperationSubscribeInfoViewProps {
   flags: OperationViewFlags;
   /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** Whether the home's contract is signed. The amounts can then only be edited with `canEditSubscribe`. */
+  /** Whether the contract is signed. Only `canEditSubscribe` then lets the user change the amounts. */
   isSigned?: boolean;
 }
 
-/** A read-only subscription, with a link (修改金额) for users who may change it. */
+/** Shows a subscription. Users who may change it get a link (修改金额) to its form. */
 export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
   const { id, subscription, flags, isDeal, isSigned } = props;
   const { status, isSign, canEditSubscribe } = subscription;

@@ -26,7 +26,7 @@ interface SubscribeAuditProps {
   takeLookId: string;
   subscription: Partial<SubscribeDetail>;
   ifUnchanged: IfUnchanged;
-  /** The auditor's changes. The page keeps them, to warn before they are lost. */
+  /** The auditor's changes. The page keeps them, so that it can ask before it closes. */
   changes: SubscribeForm;
   onChange: (changes: SubscribeForm) => void;
 }

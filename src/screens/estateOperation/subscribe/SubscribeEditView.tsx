@@ -108,7 +108,7 @@ interface ValueRowProps {
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
-  /** Whether the clear icon was touched: in a browser, the touch blurs the field before `onPress`. */
+  /** Whether the icon was touched to clear the field. Browsers blur the field before `onPress`. */
   const clears = useRef(false);
   return (
     <FormRow title={title}>

@@ -5,7 +5,7 @@ import type { SubscribeDetail } from '@/data/estateOperation/types';
 import { testBackend } from '../../../../backend/testBackend';
 import { auditSchema, subscribeRequest } from './subscribeForm';
 
-/** Sent back as loaded: neither the form nor the page shows it. */
+/** Neither the form nor the page shows this field. It is sent back as loaded. */
 const HIDDEN = 'commissionAgreement';
 const shownKeys = subscribeKeys.filter((key) => key !== HIDDEN);
 

@@ -12,7 +12,7 @@ type TypedKey = {
 const ROOM = /^[A-Za-z0-9]+$/;
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Adds a check for loaded values, since `pattern` only restricts typing. */
+/** `pattern` only restricts typing, so `check` tests loaded values. */
 function typed<Key extends TypedKey>(key: Key, title: string, pattern: RegExp) {
   const fault = `请正确填写${title}`;
   const check = (form: SubscribeForm) => !pattern.test(String(form[key])) && fault;
@@ -76,7 +76,7 @@ const amountKeys = auditSchema.flatMap(({ fields }) =>
   fields.flatMap((field) => (field.kind === 'number' ? field.key : [])),
 );
 
-/** Returns the form's values for a subscription, with amounts as texts, like typed ones. */
+/** Returns a subscription as values for the form, with amounts as if typed. */
 export const formOf = (subscription: SubscribeForm): SubscribeForm => {
   const { subscribeNum, subscribeArray, customIdArray, paymentVoucherArray } = subscription;
   const texts = Object.fromEntries(subscribeKeys.map((key) => [key, String(subscription[key] ?? '')]));

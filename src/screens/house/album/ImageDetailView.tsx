@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Shows the picture in the viewer beneath this page, or with `intoType` "more" in a new one. */
+/** Returns to the viewer beneath and shows the picture there. `intoType` "more" opens a new viewer. */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],

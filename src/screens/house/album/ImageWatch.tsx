@@ -122,7 +122,7 @@ const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
   </Touchable>
 );
 
-/** Opens all pictures: an estate's album loads by itself, a house type's is built from `data`. */
+/** Opens the album. The album page loads an estate's pictures, but gets a house type's from `data`. */
 function openAll({ title, houseId, data }: RouteParams['ImageWatch']) {
   const houseType = title === '户型相册' ? albumOf(data as ViewerCategory[]) : undefined;
   NavigationService.goPage({ title, data: houseId, houseType }, 'ImageDetailView');

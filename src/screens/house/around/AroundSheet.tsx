@@ -152,7 +152,7 @@ const NothingNear = () => (
 );
 
 const styles = StyleSheet.create({
-  /** Overlaps the margin of the tabs. */
+  /** Overlaps the tabs' margin, to be large enough for a finger. */
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(16),

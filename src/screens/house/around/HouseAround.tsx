@@ -19,10 +19,10 @@ const PLACE_ZOOM = 18.5;
 /** In degrees: keeps the estate above the centre, where the sheet doesn't cover it. */
 const SHEET_OFFSET = 0.0028;
 
-/** Stops one tap from counting for both a marker and the row below it. */
+/** After a tap on a place, more taps are ignored for this long: one tap may reach both marker and row. */
 const TAP_REST_MS = 400;
 
-/** The chosen group of each category, keyed by the loaded places and discarded with them. */
+/** Each category's chosen group, remembered as long as the loaded places, which are the keys. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** A map of the places around an estate. */
@@ -30,7 +30,7 @@ export default function HouseAround() {
   const params = useParams('HouseAround');
   const { houseId, title, location, tabIndex } = params;
   const house = useLoadedSurroundings();
-  // The params lack what was loaded after the page opened.
+  // The store also has what was loaded after the page opened.
   const { houseAroundTab, houseAroundDetail } = house.houseId === houseId ? house : params;
   const loading = useSurroundings(houseId, 'houseAroundDetail');
   const groupsByCategory = houseAroundDetail as Record<string, SurroundingsGroup[] | undefined>;

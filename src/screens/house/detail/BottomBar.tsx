@@ -68,7 +68,7 @@ export function BottomBar({ house, houseId }: BottomBarProps) {
 interface BarButtonProps {
   text: string;
   icon: typeof AppImages.houseDetailReport;
-  /** A second line. */
+  /** A second line of text. */
   note?: string;
   /** The background; grey by default. */
   color?: string;

@@ -75,7 +75,7 @@ export function EstateSections({ house }: { house: HouseState }) {
     (!grant || isGranted(grant)) && (!isFilled || isFilled(house));
   const head = headSections.filter(isShown);
   const listed = listedSections.filter(isShown);
-  /** Whether the sections below the tab strip render, too. At first, only the top of the page does. */
+  /** False for the first render, which leaves out the sections below the tab strip. */
   const isWhole = useDeferredValue(true, false);
 
   const {

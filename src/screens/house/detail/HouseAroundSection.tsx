@@ -98,7 +98,7 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
-  // On phones, a margin on the map itself would make it narrower.
+  // Padding, as the map's own margin would make it too narrow on phones.
   mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,

@@ -40,7 +40,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
-  // A separate constant, so that the React Compiler doesn't re-render it with the rest of the page.
+  // A constant, so that the React Compiler re-renders the sections only when `house` changes.
   const sections = house && (
     <WatermarkView>
       <EstateSections house={house} />

@@ -42,7 +42,7 @@ function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
   }));
 }
 
-/** The panorama is a single picture, before all others. */
+/** Returns the kinds of pictures. The panorama comes first, as a single picture. */
 function kindsOf(entries: SurveyEntry[]) {
   const pictures = { label: '图片', page: 0 };
   if (!entries.some(({ title }) => isVrTitle(title))) return [pictures];

@@ -3,13 +3,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewI
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * A tapped tab stays selected for at least `TAP_MS` after the tap, and `REST_MS` after the last scroll event
- * that the tap caused.
+ * A tapped tab stays selected while the page scrolls to it: for at least `TAP_MS`, and for `REST_MS` after
+ * each scroll event.
  */
 const TAP_MS = 500;
 const REST_MS = 150;
 
-/** The share of a section, or of the window if that is smaller, that must be visible to select its tab. */
+/** To select its tab, a section must show this share of itself or fill this share of the window. */
 const SEEN_PART = 0.22;
 
 /** A tab strip for the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
@@ -27,7 +27,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
     return section && page && { y: section.top - page.top, height: section.height };
   };
 
-  /** The first section with enough visible between two heights of the page, else the very first. */
+  /** The first section of which enough lies between `top` and `bottom`, or else the first of all. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
       const place = placeOf(each);
@@ -52,7 +52,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
-        // The scrolling comes from a tap, not a fling, so the next tap may open a page.
+        // Scrolling caused by a tap mustn't block opening pages, as the user's own scrolling does.
         NavigationService.enablePushAction();
         return;
       }

@@ -21,7 +21,7 @@ const categoryEnum = ['资料更新', '最新活动', '调价通知', '开盘加
 export default function RealEstateTrends() {
   const { id } = useParams('RealEstateTrends');
   const [selectedCategory, setSelectedCategory] = useState(0);
-  /** The categories selected so far. All lists load at once, but each renders only once it is selected. */
+  /** The categories selected so far. The lists of the others load, too, but aren't rendered. */
   const [seen, setSeen] = useState(new Set([selectedCategory]));
   const [preview, setPreview] = useState({ images: [] as string[], index: 0 });
   const viewer = useRef<DialogHandle>(null);
@@ -43,7 +43,7 @@ export default function RealEstateTrends() {
         {categoryEnum.map(({ title }, category) => (
           <View
             key={title}
-            // Hidden lists keep their size, to prepare their rows.
+            // Hidden lists lie beside the shown one at full size, so that their rows stay rendered.
             style={[styles.list, { left: `${(category - selectedCategory) * 100}%` }]}
             aria-hidden={category !== selectedCategory}
           >
