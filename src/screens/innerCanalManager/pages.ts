@@ -13,8 +13,8 @@ declare module '@/core/routes' {
     InnerCanalStoreAddFollow: { id: string };
     InnerCanalStoreFollowList: { id: string };
     /**
-     * for one store: `id` and its current operator `operateItem`; for several: `enterFromList` and
-     * `storeIdList`
+     * one store: its `id`, and its current operator as `operateItem`; several stores: `storeIdList` and
+     * `enterFromList`
      */
     InnerCanalStoreChangeOperate: {
       id?: string;

@@ -38,7 +38,7 @@ export function AgreementAlertModal({
     onClose();
   };
   const refuse = () => {
-    // Shows a message, as iOS and some browsers don't let an app close itself.
+    // Asks the user to close the app: on iOS and in some browsers, it can't close itself.
     setRefused(true);
     exitApp();
   };

@@ -29,7 +29,7 @@ export default function ChooseAccountType() {
   const { account } = useSlice('login');
   const [accountType, setAccountType] = useState(AGENT);
   const [isCompanyAsked, setCompanyAsked] = useState(false);
-  // Hides `AuthModal` on other pages. Otherwise, it would cover the scanner that it opens.
+  // `AuthModal` opens a scanner page, and must not cover that page.
   const isFocused = useIsFocused();
 
   usePageView({

@@ -41,7 +41,7 @@ export default function ChooseRole() {
   );
 }
 
-/** The roles by category. A tap on a category scrolls to its roles; scrolling highlights the visible one. */
+/** The roles by category. A tap on a category scrolls to it. The category at the top is highlighted. */
 function Roles() {
   const { allRoleClassify, allRoleSectionList, curRole, selectedRole } = useSlice('chooseRole');
   const scroller = useRef<ScrollViewInstance>(null);

@@ -36,7 +36,7 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   </View>
 );
 
-/** A `Touchable`, because VoiceOver would tap a pressable `Text` at its position before scrolling. */
+/** Not a pressable `Text`: after scrolling, VoiceOver would tap it at its old position. */
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="link" onPress={onPress}>
     <Text style={styles.link}>{text}</Text>

@@ -83,7 +83,7 @@ function Form() {
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
   const [notice] = useState(() => AppStorage.get('loginNotice'));
-  /** The password, if the user has typed all of it. A remembered one is never shown. */
+  /** The last password that was typed in full. Only this one can be shown, not a remembered one. */
   const [typed, setTyped] = useState('');
   const isTyped = password === typed;
   const typePassword = (text: string) => {

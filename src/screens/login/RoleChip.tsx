@@ -27,7 +27,7 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
       <Text
         style={[styles.name, isDisabled && styles.disabledName, isSelected && styles.selectedName]}
         numberOfLines={2}
-        // All chips keep `CHIP_HEIGHT`, whatever the font size.
+        // Larger text wouldn't fit: all chips have the same height.
         allowFontScaling={false}
       >
         {roleName}

@@ -5,7 +5,7 @@ declare module '@/core/routes' {
     /** `accountType`: 1 agent (default), 2 platform */
     Register: undefined | { accountType?: number };
     FindPassword: { loginName: string };
-    /** no params: before a registration; `isRegister` false with `userData`: after a login */
+    /** `isRegister` false: after a login, with its `userData`; otherwise before a registration */
     ChooseAccountType:
       | undefined
       | { isRegister?: boolean; userData?: { userId: string }; navigation?: unknown };

@@ -20,7 +20,7 @@ import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
-/** The backend refuses a message about a task that is done. The lists then reload, and the page closes. */
+/** Loads a message. If its task is done, the backend refuses it: all lists reload and the page closes. */
 async function load(id: string) {
   const leave = ifStillOnPage(NavigationService.goBack);
   try {

@@ -34,7 +34,7 @@ export default function MessageList() {
     request: async (query) => {
       const before = readings.current;
       const page = await MessageApi.userAllMessageList(query);
-      // If requested before a tap on 全部已读, the response still says unread.
+      // A response requested before all messages were marked as read may still show them as unread.
       return before === readings.current ? page : mapRows(page, asRead);
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,

@@ -56,7 +56,7 @@ export function MessageNotice() {
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
         onHeaderRefresh={restart}
-        // The list has one page: reaching its end loads nothing, only tapping the failure line does.
+        // Only for a tap on the failure line: there are no further rows to load.
         onFooterRefresh={isLoading === RefreshState.Failure ? restart : undefined}
       />
     </WatermarkView>

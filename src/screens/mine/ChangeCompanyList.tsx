@@ -21,7 +21,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const storedCompanyId = () => AppStorage.get('roleCompanyInfo')?.cityCompanyId;
 
-/** Lets the user choose for which of the city's companies they work. */
+/** Lets the user choose which of the city's companies they work for. */
 export default function ChangeCompanyList() {
   const companies = useRecord({
     id: currentCityCode(),

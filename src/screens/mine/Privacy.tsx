@@ -25,7 +25,7 @@ export default function Privacy() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* Returning false keeps the back arrow enabled, for more steps back within the web page. */}
+      {/* After a step back within the web page, `backClick` returns false: this keeps the arrow enabled. */}
       <PageHeader title={title} backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title={title} script={FIT_PAGE} />
     </View>

@@ -1,7 +1,7 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { ImagePickerSheet, type StoredImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 
-/** Keyed by the pages' parameter `avatarType`. */
+/** The user's two photos, by `avatarType`. */
 export const avatars = {
   1: { name: '1:1头像', missing: '请上传1:1的头像', height: 750 },
   2: { name: '3:4头像', missing: '请上传3:4的头像', height: 1000 },

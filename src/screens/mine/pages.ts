@@ -6,7 +6,7 @@ declare module '@/core/routes' {
     ChangePassword: undefined;
     AboutUs: undefined;
     PersonalEdit: undefined;
-    /** `avatarType`: 1 the photo in 1:1, 2 the one in 3:4 */
+    /** `avatarType`: 1 square photo (1:1), 2 upright photo (3:4) */
     PersonalAvatar: {
       imgUrl: string;
       avatarType: number;

@@ -119,10 +119,7 @@ const Balance = ({ icon, title, text }: BalanceProps) => (
   </View>
 );
 
-/**
- * A dialog in which banned users can only leave the activity. Closes once the ban is lifted, and isn't shown
- * over other pages.
- */
+/** Tells users that they are banned. Its buttons leave the activity. Other pages hide the dialog. */
 function BanNotice() {
   const dialog = useRef<DialogHandle>(null);
   useFocusEffect(

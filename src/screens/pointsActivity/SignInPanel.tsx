@@ -11,7 +11,7 @@ import { signIn } from './signIn';
 
 const TREASURE_DAY = 7;
 
-/** The daily sign-ins (签到) in a row, with the points for each day. */
+/** The days of a sign-in streak (签到), each with its reward. */
 export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
   const { signInContinueDay, signInDayList, signInRule, isTodaySignIn } = state;
   const signedDays = signInContinueDay ?? 0;

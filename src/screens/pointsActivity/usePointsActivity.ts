@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // A sign-in reloads the record anyway.
+  // If a sign-in is due, it reloads the record itself.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** When a page opens with data that the store already held, reloads them. */
+/** Reloads data that had already been loaded before the page opened. */
 export function useUpdateOnOpen(isThere: boolean, reload: () => void) {
   const update = useEffectEvent(() => {
     if (isThere) reload();

@@ -18,7 +18,7 @@ import { APPLY_QUESTION } from './applyForAwards';
 import { awardPicks, confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
-/** Lets on-site staff confirm, or finance audit, several applications at once. */
+/** Several applications at once: on-site staff confirm them, finance audits them. */
 export default function ProjectAwardBatchList() {
   const isAudit = useParams('ProjectAwardBatchList').type === 1;
   const { rows, list } = usePagedList({
@@ -29,7 +29,7 @@ export default function ProjectAwardBatchList() {
     keyOf: ({ id }) => id,
   });
   const { picked: selected, pick: setSelected, onApiError } = usePicks<ProjectAwardApplication>(awardPicks);
-  // The picked applications as the list shows them now: it may have reloaded since.
+  // The picked applications, updated if the list has reloaded.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
   const batch = { awards, onApiError };
   const rejectDialog = useRef<DialogHandle>(null);

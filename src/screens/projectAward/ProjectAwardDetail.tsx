@@ -37,7 +37,7 @@ export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = params;
   const result = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
   useRowStatus('awards', params.status, result.record?.status);
-  /** The photos that the user has added and deleted. Others may change the stored ones meanwhile. */
+  /** Only the user's changes to the photos, since others may change the stored photos meanwhile. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 

@@ -9,7 +9,7 @@ interface RejectDialogProps {
   onApiError?: () => void;
 }
 
-/** Rejects applications with a reason. The reason is kept until its submission succeeds. */
+/** Rejects applications. If one has changed, the dialog closes, but keeps the reason for the next try. */
 export const RejectDialog = ({ ref, awards, onApiError }: RejectDialogProps) => (
   <AskText
     ref={ref}

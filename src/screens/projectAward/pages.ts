@@ -5,8 +5,8 @@ declare module '@/core/routes' {
     /** `isApplied`: opens the tab of the agent's applications */
     ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
     /**
-     * `status`: the status in the list row that opens the page; `tabIndex`: 0 to apply for, 1 applied, 2 to
-     * audit
+     * `status`: the status in the list row that opens the page; `tabIndex`: 0 not yet applied for, 1 applied
+     * for, 2 for auditors
      */
     ProjectAwardDetail: {
       takeLookId: string;

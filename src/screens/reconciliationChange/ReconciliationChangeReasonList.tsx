@@ -12,7 +12,7 @@ export default function ReconciliationChangeReasonList() {
     request: (query) =>
       ReconciliationChangeApi.getReconciliationChangeHistory({ ...query, page: 1, size: 10 }),
     keyOf: ({ createTime, auditReason }) => `${createTime} ${auditReason}`,
-    // The backend returns all rejections at once.
+    // The backend ignores the paging and returns all rejections.
     size: Number.POSITIVE_INFINITY,
   });
   return (

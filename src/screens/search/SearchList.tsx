@@ -46,7 +46,7 @@ export default function SearchList() {
     },
     onApply: () => {
       list.current?.scrollToOffset({ offset: 0 });
-      // The old rows don't match the new filters.
+      // Clears the list: its rows don't match the new filters.
       actions.searchPageUpdateFilterMenuIndex('houseList', []);
       actions.getSearchResultList();
     },

@@ -17,7 +17,7 @@ import { SearchStart } from './SearchStart';
 const openHouse = (id: string) =>
   NavigationService.goPage({ id, otherPageName: 'HomeHouseDetail' }, 'HouseDetail');
 
-/** Finds estates by name or region while the user types. */
+/** Finds estates by name, region or address while the user types. */
 export default function SearchPage() {
   const { searchText, houseList } = useSlice('search');
   useEffect(() => {
@@ -34,7 +34,7 @@ export default function SearchPage() {
   useReloadOnChange(['estates'], start.reload);
 
   const type = (text: string) => {
-    // Rejects punctuation, except in a name from the history that already has some.
+    // Rejects punctuation unless the field already contains some, in a name from the history.
     if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);

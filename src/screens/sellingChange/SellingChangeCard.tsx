@@ -57,7 +57,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   );
 }
 
-/** The current audit step of a subscription's return (认购退单). Later steps are shown lower. */
+/** The current audit step of a subscription's return (认购退单): the later the step, the lower its place. */
 function ReturnStep({ status }: { status: number }) {
   const progress = sellingChangeProgress(status);
   const current = progress.findLastIndex(({ tag }) => tag);

@@ -33,7 +33,7 @@ export default function SellingChangeDetail() {
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
-  // The form closes when another user has changed the correction, so that nobody edits outdated amounts.
+  // A correction that another user has changed no longer matches, which closes its form.
   const isEdited = (change: SellingChangeRecord) =>
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);

@@ -19,7 +19,7 @@ interface Changes {
   onMoved: (status: number) => void;
 }
 
-/** The `roleCodeType` of an audit, by tab: the same for every auditor. */
+/** Sent as `roleCodeType` with an audit: depends on the tab, not on the auditor's role. */
 const auditCodes = ['A230', 'A232', 'A120'];
 
 /** Returns the buttons for new corrections, or for an existing one. */

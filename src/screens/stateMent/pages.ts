@@ -33,7 +33,7 @@ declare module '@/core/routes' {
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
-      /** called when `addcombinationParams` are refused; resolves with the remaining ones */
+      /** called when `addcombinationParams` are refused; resolves with those that can still be combined */
       onApiError?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;

@@ -27,7 +27,7 @@ export default function PublicityPosterList() {
     keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState(0);
-  // A category's posters arrive together, but are shown in steps.
+  // A category's posters all load at once. Scrolling shows `STEP` more of them.
   const [steps, setSteps] = useState(1);
   const grid = useRef<LongListHandle>(null);
 

@@ -11,9 +11,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/**
- * An estate's poster with the user's name and phone number, or a general one, to which the user can add them.
- */
+/** A poster with the user's contact details: always on an estate's poster, optional on a general one. */
 export default function PublicityPosterPreview() {
   const { imgUrl, title = '海报', cardData = {} } = useParams('PublicityPosterPreview') ?? {};
   const card = cardData as PosterCard;

@@ -6,11 +6,11 @@ import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { HomeApi } from '@/data/home/HomeApi';
 
-/** The poster of an estate that the home page recommends. */
+/** An estate's poster, recommended on the home page. */
 export default function RecommendPosterDetail() {
   const { locationId, newHouseId = '' } = useParams('RecommendPosterDetail') ?? {};
   const result = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
-  // A retry of the poster also reloads its QR code, because without a network both have failed.
+  // A retry of the poster also reloads its QR code: without a network, both fail.
   const code = usePosterCode(newHouseId, !result.hasFailed);
   const card = result.record;
   if (!card) return <RecordPage title="海报" result={result} />;

@@ -55,7 +55,7 @@ export function PhotoChoice({ tabs, chosen, onToggle }: PhotoChoiceProps) {
 interface ThumbnailProps {
   photo: AlbumImage;
   label: string;
-  /** 0 for a photo that isn't chosen. */
+  /** Position on the poster; 0: none. */
   number: number;
   isFull: boolean;
   onPress: () => void;

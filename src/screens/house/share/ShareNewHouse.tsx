@@ -44,7 +44,7 @@ export default function ShareNewHouse() {
   const retry = () => {
     for (const { hasFailed, reload } of [album, grounds]) if (hasFailed) reload();
   };
-  // The background is optional: without one there is still a poster to send.
+  // The poster is also shown if its backgrounds fail to load.
   const isReady = !!album.record && (!!grounds.record || grounds.hasFailed);
   const tabs = (album.record ?? []).map(choicesIn);
   const hasPoster = isReady && tabs.length > 0;

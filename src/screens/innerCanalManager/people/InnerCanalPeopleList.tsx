@@ -23,7 +23,7 @@ export default function InnerCanalPeopleList() {
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
     keyOf: ({ userId }) => userId,
   });
-  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
+  // Rows that use the whole query would re-render with each letter typed into the search field.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

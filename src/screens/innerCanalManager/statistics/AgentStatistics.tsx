@@ -33,7 +33,7 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
       }),
     keyOf: ({ agentId }) => agentId,
   });
-  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
+  // Rows that use the whole query would re-render with each letter typed into the search field.
   const { range } = statistics.query;
   /** Opens an agent's orders. `showType`: the index of the tab shown first. */
   const openOrders = ({ agentId, agentName, agentPhone }: AgentStatisticsRow, showType = 0) =>

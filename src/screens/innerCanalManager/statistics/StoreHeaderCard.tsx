@@ -9,7 +9,7 @@ import { storeAddress, storeBrand, storePeople } from './storeRows';
 
 interface StoreHeaderCardProps {
   store: StoreStatisticsRow;
-  /** Labels the store's contact; '负责人' by default. */
+  /** The label for `managerName`; '负责人' by default. */
   managerLabel?: string;
 }
 

@@ -31,7 +31,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       }),
     keyOf: ({ storeId }) => storeId,
   });
-  // Not the whole query: typing changes its `keyword`, which would re-render all rows.
+  // Rows that use the whole query would re-render with each letter typed into the search field.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

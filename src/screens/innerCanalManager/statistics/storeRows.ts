@@ -5,7 +5,7 @@ const known = (text: string | undefined) => text || '-';
 
 export const operatorLabel = (isInnerCanal: boolean) => (isInnerCanal ? '内渠运营' : '外渠');
 
-/** The store's manager and its operator in the channel. */
+/** Two people: the one whom `managerLabel` describes, and the store's operator in the channel. */
 export const storePeople = (
   store: StoreStatisticsRow,
   isInnerCanal: boolean,

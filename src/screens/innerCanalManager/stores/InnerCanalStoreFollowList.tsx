@@ -15,7 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    // A note's `id` may be the store's, and so not unique.
+    // A note's `id` isn't unique: it may be the store's.
     keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
   });
   return (

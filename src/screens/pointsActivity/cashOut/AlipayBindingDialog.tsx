@@ -7,7 +7,7 @@ import { useHardwareBack } from '@/core/hooks';
 
 const slot = overlaySlot({ isModal: true });
 
-/** Covers the app while the payment service asks the user for consent. A tap offers to cancel the binding. */
+/** Covers the app while a payment account is being bound. A tap offers to cancel the binding. */
 export const AlipayBindingDialog = {
   /** `onClosed` runs whenever the dialog closes, for whatever reason. */
   show(onClosed: () => void) {

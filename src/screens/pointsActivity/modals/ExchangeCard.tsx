@@ -49,7 +49,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
-              // Ignores quick repeated taps that began before this card was shown.
+              // A double tap that opens this card must not confirm it.
               if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();

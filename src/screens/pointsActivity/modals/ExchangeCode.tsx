@@ -7,7 +7,7 @@ import { copyExchangeCode } from '../copyExchangeCode';
 import { FestiveButton } from './FestiveButton';
 import { PointsModal } from './PointsModal';
 
-/** The code for which a store hands out the product. */
+/** The code with which the user gets the product from a store. */
 export const ExchangeCode = ({ code }: { code: string }) => (
   <View style={styles.card}>
     <Image source={AppImages.pointsExchangeModalWrap} style={styles.head} contentFit="fill" />

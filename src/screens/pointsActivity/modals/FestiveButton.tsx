@@ -12,7 +12,7 @@ interface FestiveButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The large round button of the activity. */
+/** The activity's wide button, with a picture as its background. */
 export const FestiveButton = ({ text, disabled, onPress, style }: FestiveButtonProps) => (
   <PressableThrottle disabled={disabled} onPress={onPress} style={[styles.button, style]}>
     <Image

@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: '#E1301E',
   },
-  /** Invisible, above the button that is part of the background picture. */
+  /** Invisible: the background picture already shows the button. */
   button: { position: 'absolute', top: scaleSize(540), width: scaleSize(400), height: scaleSize(120) },
 });

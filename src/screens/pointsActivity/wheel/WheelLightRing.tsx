@@ -13,7 +13,7 @@ const FIRST_DELAY = 200;
 const nextDelay = (delay: number, pace: Pace) =>
   pace === 'faster' ? Math.max(50, delay - 10) : delay < 500 ? delay + 60 : delay;
 
-/** The bulbs around the wheel. While it turns, one light runs around with it. */
+/** The bulbs around the wheel. While the wheel turns, a single light runs around it. */
 export function WheelLightRing({ pace, radius }: { pace: Pace; radius: number }) {
   const [chase, setChase] = useState({ lit: 0, delay: FIRST_DELAY });
   useEffect(() => {

@@ -89,7 +89,7 @@ interface AmountFieldProps {
   title: string;
   placeholder: string;
   unit?: string;
-  /** Whether a remaining amount is negative. The keyboard then includes a minus. */
+  /** Adds a minus to the keyboard, for sales with a negative remaining amount. */
   allowsMinus: boolean;
   text: string;
   onChange: (text: string) => void;

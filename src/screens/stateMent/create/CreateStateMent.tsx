@@ -42,7 +42,7 @@ export default function CreateStateMent() {
     [],
   );
 
-  /** The picked sales with the list's current amounts, which another user may have changed since. */
+  /** The picked sales, updated if the list has reloaded. */
   const asListed = () =>
     selectedData.map((picked) => rows.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {

@@ -40,7 +40,7 @@ export default function EditStateMent() {
   const [{ selectedData = [], selectedHouseId, ifUnchanged }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
-  /** The sales as received, before the user edited their amounts. */
+  /** The sales before the user edited their amounts. */
   const [received, setReceived] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
   const [foldedIds, setFoldedIds] = useState<string[]>([]);

@@ -65,7 +65,7 @@ export default function ConfirmCompany() {
           taxpayersNo: merged.taxpayersNo,
         }),
       ),
-      // `callBack` then confirms the statement from this page.
+      // `callBack` confirms the statement from this page.
       staysOnPage: true,
       next: (reply) => callBack?.(reply),
     });
@@ -117,10 +117,9 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   title: string;
   text: string;
   maxLength: number;
-  /** The number of visible lines. */
   lines?: number;
   onChange: (text: string) => void;
-  /** Whether this field had the focus last: in a browser, a tap on the icon takes the focus away. */
+  /** Whether this field had the focus last, even if a tap on its icon has just taken the focus away. */
   isTyped: boolean;
   onType: () => void;
 }

@@ -77,10 +77,7 @@ export function ShopStateMent({ combinationId, status }: { combinationId?: strin
   );
 }
 
-/**
- * Asks the user to confirm the statement. Before a store owner's first confirmation, opens the company's data
- * to check instead.
- */
+/** Asks to confirm the statement. The first time, store owners check their company's data instead. */
 function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
   const { storeId = '', shopIsFirstConfirm } = stateMent;
   if (step.operateType !== STORE_OWNER || !shopIsFirstConfirm) {
