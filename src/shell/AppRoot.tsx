@@ -29,7 +29,7 @@ if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');
 /** The root component, mounted as long as the app runs. */
 export function AppRoot() {
   useEffect(() => {
-    // Android may have restarted the app during a request, whose loading toast would then stay.
+    // If Android restarted the app during a request, the request's loading toast may still be there.
     Toast.clear();
     startApp().catch(() => undefined);
     const timer = setTimeout(() => hideAsync().catch(() => undefined), 500);
@@ -54,7 +54,7 @@ export function AppRoot() {
 }
 
 /**
- * Handles the back button if nothing else does: closes the page or, on the second press on the bottom page,
+ * Handles the back button if nothing else does: closes the page. If it is the only one, pressing twice closes
  * the app.
  */
 function useExitOnSecondPress() {
@@ -75,7 +75,7 @@ function useExitOnSecondPress() {
   });
 }
 
-/** Ignores the second tap of a double tap if the first has opened a page. */
+/** Ignores the second tap of a double tap if the first has opened or closed a page. */
 function useDoubleTapGuard() {
   useEffect(() => {
     let page = currentRouteKey();

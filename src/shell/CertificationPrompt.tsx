@@ -15,7 +15,7 @@ export function CertificationPrompt() {
   const hide = () => setVisible(false);
 
   const open = () => {
-    // Mounts a new prompt, as the last one may have crashed.
+    // Each opening mounts a new prompt: the last one may have crashed.
     if (!isVisible) setOpening(opening + 1);
     setVisible(true);
   };
@@ -26,7 +26,7 @@ export function CertificationPrompt() {
   });
   useAppEvent('prepareAuthmodal', setPrompt);
   useAppEvent('openAuthmodal', open);
-  // The user is certified now; their store comes next.
+  // The user has proved their identity: from now on, the prompt asks for their store.
   useAppEvent('refreshAuthDetail', () => setPrompt({ ModalType: 'Store' }));
   useAppEvent('closeAuthmodal', hide);
   useAppEvent('sessionEnd', hide);

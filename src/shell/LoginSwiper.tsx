@@ -13,7 +13,7 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-/** Preloads the main tabs and the home page's data while the user sees this page. */
+/** Preloads the main tabs and the home page's data while the launch page is shown. */
 async function prepare() {
   await storageLoaded;
   if (!isLoggedIn()) return;

@@ -80,6 +80,6 @@ export default function MainTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  /** Puts the tab bar first in the order of the Tab key, which would never get past an endless list. */
+  /** Lets the Tab key reach the tab bar before the page, whose list may be endless. */
   upwards: { flexDirection: 'column-reverse' },
 });

@@ -22,8 +22,8 @@ const LoginPage = withErrorBoundary(Login);
 const noAddresses = { enabled: false, prefixes: [] };
 
 /**
- * In a browser, pages beneath an opaque one lose their size, and their lists the scroll position. Beneath a
- * transparent page they keep both, so every page is declared transparent.
+ * In a browser, lists on a page beneath an opaque one lose their scroll position. So all pages are declared
+ * transparent, and only the top one is visible.
  */
 const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   presentation: 'containedTransparentModal',
@@ -66,7 +66,7 @@ export function RootNavigator() {
         screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
-          // Maps, photos and lists need the drags that start inside a page.
+          // Only a swipe from the edge goes back: maps, photos and lists need the others.
           fullScreenGestureEnabled: false,
           contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
           ...(Platform.OS === 'ios' && hasLightStatusBar && { statusBarStyle: 'light' }),

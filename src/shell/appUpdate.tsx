@@ -12,7 +12,7 @@ import { versionTag } from '@/utils/versionTag';
 
 const slot = overlaySlot({ outlivesSession: true });
 
-/** Checks for a newer version once per start. The response may also end the session. */
+/** Offers a newer version if there is one, and logs the user out if the backend demands it. */
 export async function checkUpdate() {
   const { appVersion } = deviceInfo;
   try {

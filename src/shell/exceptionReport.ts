@@ -7,7 +7,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { DateUtil } from '@/utils/DateUtil';
 
-/** The open pages, top last. Params contain personal data, so only their names are reported. */
+/** The open pages, top last, with only the names of their params: the values contain personal data. */
 function openRoutes() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.map(({ key, name, params }) => ({

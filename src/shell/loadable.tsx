@@ -27,7 +27,7 @@ const SKELETON_DELAY_MS = 150;
 export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
   withErrorBoundary(() => <LoadedPage load={load} waiting={waiting} />);
 
-/** Replaces React's `lazy`, which would delay every page by 300 ms. */
+/** Replaces React's `lazy`, which would delay pages by up to 300 ms. */
 function LoadedPage({ load, waiting }: { load: LoadPage; waiting: ReactNode }) {
   const [Page, setPage] = useState(() => loaded.get(load));
   const [failure, setFailure] = useState<{ error: unknown }>();

@@ -14,7 +14,7 @@ async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
   await prepareMainTab();
   emit('notificationOpened');
-  // A tap on a notification counts even if a list still scrolls.
+  // Otherwise no page would open right after a list was scrolled.
   NavigationService.enablePushAction();
   // Replaces the launch page, whose countdown would open the tabs again.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')

@@ -23,7 +23,7 @@ function saveToken(token: string) {
   sendRegistration();
 }
 
-/** Registers an iPhone again, since its token may come long after the main tabs have registered it. */
+/** Registers an iPhone with its token, which may arrive long after the main tabs' registration. */
 export function saveDeviceToken(token: string) {
   AppStorage.save('IOSDeviceToken', token);
   if (AppStorage.get('userToken')) sendRegistration();

@@ -7,11 +7,11 @@ import { Device } from '@/utils/Device';
 const PAUSE_MS = 30000;
 
 let isOn = false;
-/** Set from scheduling a poll until its response, so that there is never a second chain of polls. */
+/** The scheduled or running poll. While there is one, no other is scheduled. */
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 function schedule() {
-  // On these phones the notification plays its own sound.
+  // On iPhones and Xiaomi phones, the notification plays its own sound.
   if (!isOn || pending || Device.isiOS || deviceInfo.brand === 'Xiaomi') return;
   const timer = setTimeout(async () => {
     await poll().catch(() => undefined);

@@ -11,10 +11,7 @@ import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
 
-/**
- * Starts the services that need the privacy consent. The steps don't wait for each other, and a failed one
- * doesn't affect the others.
- */
+/** Starts the services that need the privacy consent. If one fails, the others start all the same. */
 export function startServices() {
   const steps = [
     showLostForm,

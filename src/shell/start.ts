@@ -23,7 +23,7 @@ export function ZVHMAppInit() {
   import('./services').then(({ startServices }) => startServices()).catch(() => undefined);
 }
 
-/** Stops the session's services. Runs before logout clears the token, which unregistering the phone needs. */
+/** Stops the session's services. Runs before the token is cleared: unregistering the phone needs it. */
 export function stopSession() {
   reportSound.stop();
   // Cached pictures include customers' documents.

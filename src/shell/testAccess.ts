@@ -12,7 +12,7 @@ const access = {
   AppStorage,
   NavigationService: {
     ...NavigationService,
-    /** Lets tests open a page right after a list has scrolled; the other methods may still refuse. */
+    /** Opens a page even right after a list was scrolled. */
     get goPage() {
       NavigationService.enablePushAction();
       return NavigationService.goPage;

@@ -6,10 +6,7 @@ import { actions } from '@/store/Actions';
 
 const PAUSE_MS = 30000;
 
-/**
- * Counts unread messages, since some come without a notification. A background request, so failures aren't
- * shown.
- */
+/** Updates the number of unread messages, since some come without a notification. Shows no errors. */
 export function countUnread() {
   if (AppState.currentState !== 'active' || !AppStorage.get('userToken')) return;
   actions.getMessageNoticeUnreadNum(true).catch(() => undefined);

@@ -24,7 +24,7 @@ function checkGrants() {
   if (AppStorage.get('userToken')) actions.checkAuthority();
 }
 
-/** Sends the session's first requests. The tabs do without those that fail. */
+/** Sends the session's first requests. Only the grants must load; other failures are ignored. */
 export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {

@@ -38,7 +38,7 @@ export function useTabViews(selected: TabName | undefined) {
           await actions.dealBuriedPointData();
           enter(AppStorage.get('currentTabPageName'));
         } catch {
-          // The next upload includes these visits.
+          // The visits stay on the phone until the next upload.
         }
       }, UPLOAD_DELAY_MS);
       return () => {

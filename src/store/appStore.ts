@@ -17,7 +17,7 @@ listen('sessionEnd', () => appStore.dispatch({ type: 'SESSION_END' }));
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   useSyncExternalStore(appStore.subscribe, () => appStore.getState()[key]);
 
-/** Selects a part of a slice: the component re-renders only when that changes. */
+/** Returns a part of a slice; the component re-renders only when this part changes. */
 export function useSliceSelector<Key extends keyof RootState, Part>(
   key: Key,
   partOf: (slice: RootState[Key]) => Part,
@@ -26,7 +26,7 @@ export function useSliceSelector<Key extends keyof RootState, Part>(
   return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
 }
 
-/** Returns a function that keeps the previous value while the next one has equal fields. */
+/** Returns a function that returns its last result again if the new value has equal fields. */
 function keepsEqual<Value>() {
   let held: Value;
   return (next: Value) => {
@@ -51,6 +51,6 @@ type Bound<Creators> = {
     : never;
 };
 
-/** Binds creators to the store: a call dispatches and returns the dispatch's result. */
+/** Binds action creators to the store: calling one dispatches its action and returns the result. */
 export const bindToStore = <Creators extends object>(creators: Creators) =>
   bindActionCreators(creators as ActionCreatorsMapObject, appStore.dispatch) as Bound<Creators>;

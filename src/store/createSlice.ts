@@ -1,10 +1,10 @@
-/** For an action that names the field to write: the action's keys for the field's name and its value. */
+/** The keys under which an action holds the name of the field to write, and its new value. */
 interface FieldKeys {
   key: string;
   value: string;
 }
 
-/** What an action changes: the listed fields, one field by `FieldKeys`, or a function's result. */
+/** What an action changes: the listed fields, the field that it names, or those that a function returns. */
 type Entry<State> = readonly (keyof State)[] | FieldKeys | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]
@@ -17,7 +17,7 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions that a reducer's table handles, with the fields that its handlers read. */
+/** The actions in a slice's table, with their payloads. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];
@@ -27,7 +27,7 @@ export type FieldChange<State, KeyName extends string = 'paraKey', ValueName ext
   [Key in keyof State]-?: Record<KeyName, Key> & Record<ValueName, State[Key]>;
 }[keyof State];
 
-/** Creates a slice reducer from a table: each action type with the fields that it changes. */
+/** Creates a slice's reducer from a table of action types and what they change. */
 export function createSlice<State extends object, const Table extends Partial<Record<string, Entry<State>>>>(
   initialState: State,
   table: Table,

@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import type { ActionType } from './ActionTypes';
 import type { StoreAction } from './rootReducer';
 
-/** The field that an action of this type writes, and its value: see `FieldChange`. */
+/** The arguments for an action of this type: the field to write, and its new value. */
 type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change extends
   | { paraKey: infer Key; paraValue: infer Value }
   | { key: infer Key; value: infer Value }
@@ -10,8 +10,8 @@ type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change exten
   : never;
 
 /**
- * Creates an action creator that writes one field of a slice. `names` are the action's keys for field and
- * value.
+ * Creates an action creator that writes one field of a slice. `names`: the keys under which the action holds
+ * the field's name and its new value.
  */
 export const fieldSetter =
   <Type extends ActionType>(type: Type, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>

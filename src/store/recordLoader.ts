@@ -10,11 +10,10 @@ interface Place {
 }
 
 /**
- * Creates action creators that load a record, or a part of it, into a slice that holds one record at a time;
- * `useStoredRecord` returns it. For records that several pages read, or change before submitting. All others
- * use `useRecord`.
- * A response counts only if it is the newest and the slice still holds its id. The promise rejects if the
- * request does.
+ * Creates action creators that load a record, or a part of it, into a slice; `useStoredRecord` returns it.
+ * Only for records that several pages share: for any other, use `useRecord`.
+ * A response is dropped if there is a newer request or the slice has another record by then. If the request
+ * fails, the promise rejects.
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>

@@ -29,7 +29,7 @@ export const DateUtil = {
     return named?.name ?? day;
   },
 
-  /** Returns how far the calendar day of `a` is after that of `b`, or false if a date is missing. */
+  /** Returns the days (or other units) from `b` to `a`, without times of day. False if a date is missing. */
   _diff(a: DateValue, b: DateValue, unit: QUnitType | OpUnitType = 'days'): number | false {
     const [day, otherDay] = [format(a), format(b)];
     return day && otherDay ? dayjs(day).diff(otherDay, unit, true) : false;

@@ -26,7 +26,7 @@ const resourceKeys = [
   'customerBottomTab',
   'messageBottomTab',
   'mineBottomTab',
-  // Buttons on the home page
+  // Buttons on the home page; `estateVerifyBtn` audits an estate's contracts
   'houseBtn',
   'customerBtn',
   'contactListBtn',
@@ -56,7 +56,7 @@ const resourceKeys = [
   'sellingChangeAuditBtn',
   'projectAwardApplyBtn',
   'projectAwardAuditBtn',
-  // Store figures on the home page
+  // Report figures on the home page
   'homeShowAgentReportKanban',
   'homeShowManagerReportKanban',
   // The tab "我的" and personal data
@@ -66,7 +66,7 @@ const resourceKeys = [
   // Sharing an estate
   'houseDetailShareWeChatMiniBtn',
   'houseDetailWeChatQRImage',
-  // Customers' phone numbers in lists and details of statements, deals and orders
+  // Customers' phone numbers
   'desensitizationCustomerPhoneList',
   'desensitizationCustomerPhoneDetail',
   'showCustomerPhoneList',
@@ -130,7 +130,7 @@ const resourceKeys = [
   'storeDetailPassBtn',
   'storeDetailContactCommissionerBtn',
   'storeAgainCommitBtn',
-  // Parts and operations of an estate's page
+  // An estate's page, and corrections of its data
   'houseOperateOnlineStatus',
   'houseDetailBindHouseLevel',
   'houseDetailIncentivePolicyShow',

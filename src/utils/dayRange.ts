@@ -12,7 +12,7 @@ export interface TimeRange {
   currentSeletedIndex: number;
   startTime: string;
   endTime: string;
-  /** The days of a custom period; empty for a preset one. */
+  /** What is picked in the calendar: nothing, one day, or the first and last day. */
   usedListDateRange: string[];
 }
 

@@ -23,13 +23,13 @@ export function readAmount(text: string): string | undefined {
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount with an unfinished group of thousands: "1," is "1", and "1,2" is empty until complete. */
+/** Reads an amount while its last three digits are typed: "1," gives "1", but "1,2" and "1,23" give "". */
 export function readUnfinishedAmount(text: string): string | undefined {
   const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
   return group ? '' : amount;
 }
 
-/** Returns a phone number without country code, and a mobile number without gaps. */
+/** Removes the country code from a phone number, and from a mobile number also the gaps. */
 export function readPhone(text: string): string {
   const plain = halfWidth(text);
   const [, mobile] = /^(?:\+?86|0086)?(1\d{10})$/.exec(plain.replace(/[\s()-]/g, '')) ?? [];
@@ -39,7 +39,7 @@ export function readPhone(text: string): string {
 /** Converts full-width digits and letters to ASCII. */
 export const readCode = halfWidth;
 
-/** A mobile number in its groups of 3, 4 and 4, or only its first or last digits. */
+/** A mobile number, its beginning, or its last eight digits: "138 1234 5678", "138 12", "1234 5678". */
 const PHONE_PART = /^(1[3-9]\d[\s-]?(\d{0,4}|\d{4}[\s-]?\d{0,4})|\d{4}[\s-]\d{4})$/;
 
 /**

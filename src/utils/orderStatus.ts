@@ -52,7 +52,7 @@ export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
-/** Returns the status with the backend's text. If that mentions "超报备保护期", the remark becomes the `aside`. */
+/** Returns the status with the backend's text. "超报备保护期" after a "·" becomes the `aside`. */
 export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },
@@ -64,7 +64,7 @@ export function wordedState(
   return { ...state, text: `${text}·`, aside };
 }
 
-/** A deal's status codes for the audit of its subscription; `dealStates` has the later ones. */
+/** A deal's status codes during the audit of its subscription. `dealStates` has all codes. */
 export const dealSubscriptionCodes = { pending: 1, passed: 2, rejected: 3 } as const;
 export const dealStates: OrderStates = {
   [dealSubscriptionCodes.pending]: { ...states.pending, text: '认购待审核' },
@@ -107,7 +107,7 @@ export function takeLookTag(report: {
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
 
-/** Status codes of a viewing's subscription. Other codes have no tag. */
+/** Status codes of a viewing's subscription. There are others, but they have no tag. */
 export const viewingSubscriptionCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {

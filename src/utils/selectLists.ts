@@ -2,14 +2,14 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { demandTexts } from './demandTexts';
 import type { WheelOption, WheelPickerData } from './wheels';
 
-/** Shown in a form while nothing is chosen. In wheels, the first entry, which clears the choice. */
+/** Shown in a form while nothing is chosen. As a wheel's first entry, it clears the choice. */
 export const NO_CHOICE = '请选择';
 
 const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
 const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
 const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
 
-/** Options of form rows in which one can be chosen. */
+/** Options of form rows that take one choice. */
 export const SELECTLIST = {
   sex: ['男', '女'],
   customerAge: ['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上'],
@@ -32,7 +32,7 @@ export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', W
 
 const numbered = (texts: string[]) => texts.map((value, key) => ({ key, value }));
 
-/** Options of form rows in which several can be chosen. Keys are unique only within their list. */
+/** Options of form rows that take several choices. Keys are unique only within their list. */
 export const MULSELECTLIST = {
   decoration: numbered(['豪华', '毛坯', '简装', '精装', '不限']),
   face: numbered(['不限', '东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
@@ -83,7 +83,7 @@ const numbersFrom = (first: number, last: number) => span(first, last).map(padde
 export const timeWheels = (): WheelPickerData =>
   numbersFrom(0, 23).map((hour) => ({ [hour]: numbersFrom(0, 59) }));
 
-/** Five wheels down to minutes, from `first` to the end of `last`'s day. */
+/** Year, month, day, hour and minute wheels, from `first` to the end of `last`'s day. */
 export const momentWheels = (first: Dayjs, last: Dayjs) =>
   dateWheels(first, last, padded, (day) => {
     const isFirst = day.isSame(first, 'day');

@@ -1,7 +1,7 @@
 import { type AuthorityKey, authorityBtnRes } from '@/utils/authority';
 import { statusColors } from './statusColors';
 
-/** One party's step. Without an `operateType`, the app offers the party no action. */
+/** One party's step. Without an `operateType`, the app offers no action for it. */
 export interface StatusFlowStep {
   roleText: string;
   statusText: string;

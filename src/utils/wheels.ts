@@ -3,7 +3,7 @@
  */
 export type WheelOption = string | number | { [text: string]: WheelOption[] };
 
-/** The entries of a wheel picker's first wheel, with those of the following wheels inside. */
+/** The entries of a picker's first wheel. The other wheels are nested in them. */
 export type WheelPickerData = WheelOption[];
 
 export interface WheelChoice {
@@ -24,8 +24,8 @@ const isSame = (text: string, wanted: WheelText) =>
   text === String(wanted ?? '') || (!!wanted && Number(text) === Number(wanted));
 
 /**
- * Returns the wheels for a choice. Each offers the entries that belong to the one selected in the wheel
- * before. It selects the wanted text or, if that is missing, the entry nearest to its last position.
+ * Returns the wheels for a choice. The entry selected in a wheel determines what the next wheel offers. A
+ * wheel that lacks the wanted text keeps its position, or selects its last entry if it has become too short.
  */
 export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[], positions: number[] = []) {
   const wheels: WheelChoice[] = [];
@@ -34,7 +34,7 @@ export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[],
     const texts = options.map(textOf);
     const before = Math.min(positions[level] ?? 0, texts.length - 1);
     const found = texts.findIndex((text) => isSame(text, wanted[level]));
-    // Several entries may match: keep the position.
+    // If several entries match, the selected one stays selected.
     const position = found < 0 || isSame(texts[before] ?? '', wanted[level]) ? before : found;
     wheels.push({ texts, position });
     options = nextOf(options[position]);

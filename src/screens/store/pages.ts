@@ -16,8 +16,8 @@ declare module '@/core/routes' {
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /**
-     * `enterFromCompany`: `storeId` and `storeIds` identify companies; `enterFromList`: changes all of
-     * `storeIds`
+     * `enterFromCompany`: `storeId` and `storeIds` are ids of companies; `enterFromList`: changes all of
+     * `storeIds` instead of `storeId`
      */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;
@@ -37,7 +37,7 @@ declare module '@/core/routes' {
     StoreQRcode: { storeDetailData: StoreDetail };
     /** `isEditStore`: resubmits the rejected store in `storeDetailData` */
     AddStoreCompany: { companyId: string; storeDetailData?: StoreDetail; isEditStore?: boolean };
-    /** `company`: the company of the new store */
+    /** `company`: the store's company */
     AddStoreInfo: undefined | { company?: CompanyDetail['companyInfo'] };
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;

@@ -23,7 +23,7 @@ interface Audit {
   passText: string;
   passed: string;
   rejected: string;
-  /** Converts the typed reason for the request. */
+  /** Turns the typed text into the reason that is sent. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
 }
@@ -57,8 +57,8 @@ interface Partner {
 }
 
 /**
- * Returns the actions for a company or a store. Audits require an unchanged record. The page must render
- * `dialog`, which asks for the rejection reason.
+ * Returns the actions for a company or a store. An audit is refused if the record has changed meanwhile. The
+ * page must render `dialog`, which asks for the rejection reason.
  */
 export function usePartnerAudit(
   kind: keyof typeof audits,

@@ -6,13 +6,13 @@ import { tabStyles } from './tabStyles';
 
 interface FirstAndOthersProps<Item> {
   items: readonly Item[];
-  /** Labels the tabs of the other items, as in "人员1". */
+  /** Labels the tabs: "人员" gives "人员1", "人员2". */
   word: string;
   /** Gets `{}` if `items` is empty. */
   render: (item: Partial<Item>) => ReactNode;
 }
 
-/** Shows the first item, and below it the selected one of the others. */
+/** Shows the first item, and below it the others in tabs. */
 export function FirstAndOthers<Item>({ items, word, render }: FirstAndOthersProps<Item>) {
   const [selected, setSelected] = useState(0);
   const [first = {}, ...others] = items;

@@ -8,7 +8,7 @@ interface PartnerCardProps
   item: CompanyListItem;
 }
 
-/** A company or a store in its list. */
+/** A company's or a store's card in a list. */
 export const PartnerCard = ({ item, ...card }: PartnerCardProps) => (
   <RecordCard
     {...card}

@@ -72,7 +72,7 @@ export const companyTab = (showStoresOf: CompanyCardProps['showStoresOf']): Part
   changeGrant: 'companyChangeOutCanal',
   read: ({ id }) => CompanyApi.getCompanyDetailInfo({ companyId: id }),
   renderCard: (company, pick) => <CompanyCard company={company} pick={pick} showStoresOf={showStoresOf} />,
-  // Offers to add the first company, unless the list is filtered.
+  // Offers to add a company, unless the list is filtered by status.
   empty: ({ status }) =>
     granted('companyAddBtn') && status === null ? (
       <EmptyState Type="companyData" TabBar addBtnClick={openForm} />

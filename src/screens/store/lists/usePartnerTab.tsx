@@ -19,7 +19,7 @@ export interface PartnerTab {
   empty?: (list: PartnerChoices) => ReactElement;
 }
 
-/** A tab of companies or stores. Picked rows can be assigned to another specialist together. */
+/** A tab of companies or stores. Several can be assigned to another specialist at once. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, PartnerChoices, CompanyListItem> {
   const { kind, title, rowName, changeGrant, read, renderCard, empty } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({

@@ -10,7 +10,7 @@ import { CompanyApi } from '@/data/company/CompanyApi';
 import type { ChannelSpecialistItem } from '@/data/partnerStore/types';
 import { specialistOf } from './specialistOf';
 
-/** Assigns another specialist to one or more companies or stores. */
+/** Sets the specialist of one or more companies or stores. */
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
@@ -74,7 +74,6 @@ export default function ChannelSpecialist() {
   );
 }
 
-/** With `enterFromCompany`, `storeId` and `storeIds` identify companies. */
 function handOver(
   { enterFromList, enterFromCompany, storeIds = [], storeId = '' }: RouteParams['ChannelSpecialist'],
   userId: string,

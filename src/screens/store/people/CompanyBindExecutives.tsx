@@ -30,7 +30,7 @@ export default function CompanyBindExecutives() {
     pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
     request: async ({ keyword: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
-      // The backend's `id` may identify another record of the same person.
+      // The backend's `id` isn't the user's id; `userId` is.
       return mapRows(answer, (person) => ({ ...person, id: person.userId }));
     },
     keyOf: (person) => person.userId,

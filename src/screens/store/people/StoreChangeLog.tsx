@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { CompanyApi } from '@/data/company/CompanyApi';
 
-/** The log of which specialists have looked after a company or a store. */
+/** Lists when a company or a store got another specialist. */
 export default function StoreChangeLog() {
   const { id, enterFromCompany } = useParams('StoreChangeLog');
   const { list } = usePagedList({

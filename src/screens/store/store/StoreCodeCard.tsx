@@ -8,7 +8,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  /** Undefined unless the QR code failed to load. */
+  /** Set only if the QR code failed to load. */
   onRetry?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import type { FormField, FormSchema } from '@/component/forms/fields';
 
-/** Returns a form schema with a field for each key of `Asked`, in order. A missing one doesn't compile. */
+/** Returns a form schema of `rows`, which must have one for each key of `Asked`. */
 export const schemaOf = <Values, Asked extends keyof Values & string>(
   rows: {
     [Key in Asked]-?: FormField<Values> & { key: Key };

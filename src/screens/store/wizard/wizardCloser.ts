@@ -3,10 +3,7 @@ import type { RouteName } from '@/core/routes';
 
 const openPages = () => navigationRef.getRootState()?.routes ?? [];
 
-/**
- * Returns a function that closes the wizard that is open now, whichever step it shows. Does nothing if the
- * user has left that wizard, even if another one is open.
- */
+/** Returns a function that closes the wizard that is open now, unless the user has left it by then. */
 export function wizardCloser(firstStep: RouteName) {
   const wizard = openPages().findLast(({ name }) => name === firstStep)?.key;
   return () => {

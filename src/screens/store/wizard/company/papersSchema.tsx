@@ -10,8 +10,8 @@ interface ContractProps {
   onChange: (contract: CompanyContract) => void;
 }
 
-/** Photos and period change independently: a photo upload may finish while a date is being chosen. */
 function Contract({ contract, onChange }: ContractProps) {
+  // A photo upload may finish while a date is being chosen, so each change builds on the newest contract.
   const newest = useRef(contract);
   useLayoutEffect(() => {
     newest.current = contract;

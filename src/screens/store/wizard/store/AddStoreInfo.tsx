@@ -24,7 +24,7 @@ export default function AddStoreInfo() {
   const isReady =
     isFilled(placeSchema, form) && isFilled(positionSchema, form) && isRegionComplete(form.region, rows);
 
-  // Copies the company's address. Not offered for a resubmitted store.
+  // Copies the company's region and address. Not offered for a resubmitted store.
   const takeAddress =
     !submittedBefore &&
     company &&
