@@ -15,14 +15,11 @@ export const worksIn = (account: Account, store: Store) =>
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
-/**
- * Whether the account owns the customer or report. Store owners own those of their stores, super managers
- * all.
- */
+/** Whether the account owns the customer or report. Store owners own all those in their stores. */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
-/** Who handles the report now. If its agent has left: the customer's agent or else the store owner. */
+/** Who handles the report now. If its agent has left: the customer's new agent or else the store owner. */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
   hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
 
@@ -52,7 +49,7 @@ export function findCustomer(
   return customer;
 }
 
-/** Finds the agent's valid customer with the person's main number. Ignores `other`. */
+/** Finds the agent's valid customer with the person's main number. Skips `other`, the edited customer. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

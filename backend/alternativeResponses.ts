@@ -4,7 +4,7 @@ import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** For each path, the fields that its search matches: those that the search box's placeholder names. */
+/** The fields that a search matches, by path. The search box's placeholder names the same ones. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',
@@ -16,10 +16,10 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists that always get a total, as a string. Unlisted paths get one only if there are no rows. */
+/** Lists that always get a total, as a string. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists that always get a total, as a number. */
+/** Lists that always get a total, as a number. Lists that match neither pattern get one only if empty. */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */
@@ -46,7 +46,7 @@ const isTimed = (value: unknown): value is Row =>
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/** A history entry's `id`: the order's for its creation or audit, otherwise the requested record's. */
+/** Entries about an order's creation or audit get the order's id, all others the requested record's. */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];

@@ -30,7 +30,7 @@ function dutiesOf(records: Records, account: Account) {
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
     posts: postsIn(estates),
-    // Posts to fill again. Published estates can't get new staff.
+    // Posts that can be filled again, unlike those of published estates.
     vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // For a company's owner, `tasksOf` already counts these reports.
+      // `tasksOf` already counts a company owner's reports.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,
@@ -108,7 +108,7 @@ interface Post {
   former: Account | null;
 }
 
-/** Notifies the new and the former holders of the posts. */
+/** Notifies those who held the posts, and the new holder. */
 export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',
@@ -153,7 +153,7 @@ export function releaseAgent(records: Records, account: Account) {
   account.grants = grantsOf(account);
 }
 
-/** Assigns the company's owner to its first passed store, unless they already belong to one. */
+/** Puts the owner into the company's first passed store, unless they already belong to a passed one. */
 export function joinFirstStore({ stores }: Records, company: Company) {
   const { owner } = company;
   const own = stores.filter((store) => store.company === company && store.status === partnerStatus.passed);

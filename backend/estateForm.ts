@@ -27,7 +27,7 @@ const fact = (key: keyof Estate, convert: (value: unknown) => unknown): Field =>
 const text = (key: keyof Estate) => fact(key, asText);
 const number = (key: keyof Estate) => fact(key, asNumber);
 
-/** Forms use dates, the estate stores times. */
+/** Forms use only the date, estates store it with a time. */
 const day = (key: 'opensAt' | 'handoverAt'): Field => ({
   read: (estate) => estate[key].slice(0, 10),
   write: (estate, value) => {

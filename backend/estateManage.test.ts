@@ -172,7 +172,7 @@ test("an estate from the dictionary shows all of the form's data on its page", (
     list: [expect.objectContaining(pdf)],
   });
 
-  // Even in another district, the estate can't be added again.
+  // The estate can't be added again, even after it got another district.
   const [started] = records.estates;
   const elsewhere = records.estates.find(({ district }) => district.value !== started?.district.value);
   if (!started || !elsewhere) throw new Error('there are some');

@@ -79,7 +79,7 @@ const sortValues: Record<string, (estate: Estate) => number> = {
   salePrice: ({ unitPrice }) => unitPrice,
 };
 
-/** Estates without a value come last in either direction. */
+/** Estates without a value to sort by always come last. */
 function sort(estates: Estate[], { name, seq }: { name: string; seq: number | null }) {
   const measure = sortValues[name];
   if (!measure || seq === null) return estates;

@@ -69,7 +69,7 @@ function amountsOf(records: Records, subscription: Subscription, { grants }: Acc
 
 /** When an order was audited, and who was responsible for its store and estate. */
 const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
-  // Not `subscribeTime`, because in `ledgerRow` that is when the subscription was made.
+  // Not `subscribeTime`: `ledgerRow` uses this name for when the subscription was made.
   [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
   ...(order && {
     [`${stage}External`]: specialist?.name ?? '',

@@ -9,8 +9,8 @@ import { isBetween } from '../time.ts';
 const SPECIALIST = '2';
 
 /**
- * Returns a filter by region and search text. With `SPECIALIST`, the text must match the specialist.
- * Otherwise it must match the store or, for a company, one of its stores.
+ * Returns a filter by region and search text. The text is looked for in `names` or, with `SPECIALIST`, in the
+ * specialist's name and phone number.
  */
 function isWanted({ body }: Call) {
   const textsOf = (partner: Partner, names: string[]) =>

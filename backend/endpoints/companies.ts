@@ -114,7 +114,7 @@ function reviewStore(call: Call) {
   joinFirstStore(call.records, store.company);
 }
 
-/** Store owners without a company, and the owner of the requested one. */
+/** Store owners without a company, and the requested company's present owner. */
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>

@@ -7,7 +7,7 @@ const REPORT = 1;
 const TAKE_LOOK = 2;
 const SUBSCRIPTION = 3;
 
-/** `occurPageType` of the award application page, whose auditors need no access to orders. */
+/** The award application page's `occurPageType`. Auditors of awards need no access to orders. */
 const AWARD_PAGE = 16;
 
 /** The report of the order whose page requests the phone number. */

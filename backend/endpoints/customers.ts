@@ -18,7 +18,7 @@ import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { alreadyReportedError } from './reports.ts';
 
-/** Takes the fields of `empty` from the request. Missing ones keep their value in `empty`. */
+/** Returns `empty` with the sent values in it. Ignores sent fields that `empty` doesn't have. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
   Object.fromEntries(
     Object.entries(empty).map(([key, value]) => [key, sent[key as keyof Fields] ?? value]),
@@ -32,8 +32,8 @@ function wholePhone(sent: string, stored: string[], position = 0) {
 }
 
 /**
- * Throws if the agent already has a customer with this main number. Also throws if an edited customer's new
- * number is already reported for one of that customer's estates.
+ * Throws if the agent already has a customer with this main number. For an edited customer, also throws if
+ * another customer with the new number is already reported for the same estate.
  */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
@@ -152,7 +152,7 @@ export const customerEndpoints: EndpointTable = {
     }));
   },
 
-  /** Estates to choose from for a customer's wishes. */
+  /** Estates to choose from in the form for the home that a customer wants. */
   'POST /house/new/custom/list': ({ records, account, body }) => {
     const cityCode = regionCities.find(({ value }) => value === body.cityAreaId)?.code;
     const { houseName, countryAreaId, tradeAreaIds = [] } = body;

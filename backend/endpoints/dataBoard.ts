@@ -55,7 +55,7 @@ const isInner = ({ records }: Call, { report }: StageOrder) =>
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Splits the period, up to today, into days, or into at most five spans if it has more than `most` days. */
+/** Splits the period up to today into days or, if there are more than `most`, into at most five spans. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
   const start = timeOf(`${from} 00:00:00`);
   const end = Math.min(timeOf(`${to} 00:00:00`), startOfDay(Date.now()));
@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** The platform's income from each span's sales, and the period's income before that span. */
+/** The platform's income from each span's sales, and from the period's earlier sales. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

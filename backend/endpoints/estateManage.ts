@@ -28,7 +28,7 @@ const pageOfEstate = (rows: (estate: Estate) => unknown[]) =>
     paginate(rows(estate), { page: Number(query.page), size: Number(query.size) }),
   );
 
-/** The estates in the user's city, latest change first. */
+/** The estates in the user's city. Those whose `part` changed last come first. */
 const estatesOf = (call: Call, part: 'contract' | 'release') =>
   call.records.estates
     .filter(({ cityCode }) => cityCode === workingCity(call))
@@ -225,7 +225,7 @@ function uploadContract(call: Call) {
   notifyOfEstate(call.records, estate, 'contract');
 }
 
-/** `type` 1 audits the contract, 0 the estate's data. Once the data have passed, the estate is published. */
+/** `type` 1 audits the contract, 0 the estate's data. Passing the data publishes the estate. */
 function check(call: Call) {
   const { houseId, status, remark = '', type } = call.body;
   const part = type === 1 ? 'contract' : 'release';

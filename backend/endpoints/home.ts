@@ -10,7 +10,7 @@ import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** Figures of the stores or of one agent there. Only passed orders count, unlike on the data board. */
+/** Figures of the stores, for all agents or for one. Only passed orders count, unlike on the data board. */
 function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);

@@ -36,8 +36,8 @@ function storeReply(records: Records, store: Store) {
 }
 
 /**
- * Whether the store is in the selected states: 1 opened or 2 not, 3 closed or 4 not. If neither of a pair is
- * selected, both match.
+ * Whether the store is in the selected states: 1 opened, 2 not opened, 3 closed, 4 not closed. If neither 1
+ * nor 2 is selected, both match. The same goes for 3 and 4.
  */
 function isInState({ records, body }: Call, store: Store) {
   const chosen: number[] = body.statusList ?? [];

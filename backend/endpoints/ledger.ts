@@ -49,7 +49,7 @@ const tableCodes: Codes = {
   searches: [everywhere, reportNo, estate, store, room, everywhere, subscribeNo],
 };
 
-/** Deals whose subscription was made on the requested days and has passed. */
+/** Deals whose subscription passed its audit and was made on the requested days. */
 function ledgerPage(call: Call, codes: Codes) {
   requireGrant(call, 'dataCenterParameterBtn');
   const { records, body } = call;

@@ -17,7 +17,7 @@ import { isBetween, newestFirst } from '../time.ts';
 /** Pages send one status code or several. Without a code, all orders match. */
 type OrderQuery = Omit<OperationListQuery, 'status'> & { status?: number | number[] | null };
 
-/** The phone number can be the reported or the customer's current one. */
+/** Also finds the customer's current phone numbers, not just the reported ones. */
 const matchesText = ({ number, estate, buyer, customer }: Report, text: string) =>
   [number, estate.name, estate.address, buyer.name, ...buyer.phones, ...customer.phones].some((value) =>
     value.toLowerCase().includes(text),

@@ -80,7 +80,7 @@ function detail(call: Call) {
   }));
 }
 
-/** Corrections of passed statements. The app only reads them. */
+/** Changes to passed statements. The app only reads them. */
 export const reconciliationChangeEndpoints: EndpointTable = {
   'POST /settlement/change/getList': list,
   'POST /settlement/change/getDetail': detail,

@@ -279,7 +279,7 @@ function check(call: Call) {
   return true;
 }
 
-/** Corrections of a sale's amounts, and returned homes. */
+/** Changes to a sale's amounts, and returned homes. */
 export const sellingChangeEndpoints: EndpointTable = {
   'POST /selling/change/list': list,
   'POST /selling/change/selectList': changeable,

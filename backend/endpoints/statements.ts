@@ -113,7 +113,7 @@ function editedStatement(call: Call, items: { settlementNo?: string | null }[]) 
   return edited;
 }
 
-/** Creates a statement per estate, or replaces the lines of an existing one. */
+/** Creates a statement per estate, or replaces the edited statement's lines. */
 function save(call: Call) {
   const { records, account, body } = call;
   const items: { settlementNo?: string; list?: SentLine[] }[] = body.param ?? [];

@@ -9,7 +9,7 @@ import { day, isBetween } from '../time.ts';
 const findTakeLook = (call: Call, id?: string) =>
   findOrder(call, call.records.takeLooks, id, ({ report }) => report);
 
-/** Throws for a missing or future date, because protection starts with the visit. */
+/** Throws for a missing or future date. A viewing's protection starts on this date. */
 function requireTime(time: string | undefined, name: string) {
   if (!time) throw new ApiError(`请选择${name}`);
   if (!isBetween(time, null, day(Date.now()))) throw new ApiError(`${name}不能晚于今天`);

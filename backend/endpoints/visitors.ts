@@ -4,7 +4,7 @@ import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.t
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
-/** The user's visitors, except customers who no longer belong to the user. Super managers see all. */
+/** The user's visitors. If they became customers, they must still be the user's. Super managers see all. */
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>
@@ -17,10 +17,10 @@ function findVisitor(call: Call, visitorId: string) {
   return visitor;
 }
 
-/** The visitor's customer; null if it is invalid, so that the visitor can be added again. */
+/** The customer entered for the visitor; null if invalid, so that the visitor can be entered again. */
 const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : customer);
 
-/** The visitor's customer, or the agent's customer with the same number. */
+/** The customer entered for the visitor, or else the agent's customer with the same number. */
 const customerOf = ({ records }: Call, visitor: Visitor) =>
   enteredFor(visitor) ?? customerLike(records, visitor.agent, { phones: [visitor.phone] });
 
