@@ -15,7 +15,7 @@ interface OrderEvent {
   subscription?: Subscription;
 }
 
-/** An order's creation and, unless it's pending, its audit. */
+/** An order's creation and, unless it's pending, its audit or invalidation. */
 function lifeOf(
   order: Order,
   name: string,
@@ -23,7 +23,7 @@ function lifeOf(
   subscription?: Subscription,
 ): OrderEvent[] {
   const { id, createdAt, checkedAt, checkedBy, checkRemark } = order;
-  // Only passed orders can be withdrawn, and withdrawals have their own events.
+  // A withdrawn order has passed its audit. `dealEvents` adds the withdrawal.
   const status = order.status === 'withdrawing' || order.status === 'withdrawn' ? 'passed' : order.status;
   const isValid = status !== 'invalid';
   const created = { id: `${id}-new`, time: createdAt, account, action: `新增${name}`, isValid, subscription };

@@ -236,7 +236,7 @@ export function roomText({ room }: Pick<Subscription, 'room'>) {
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;
-  /** Null until an auditor has entered the amount. */
+  /** Null while an auditor still has to enter the amount. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
     ...reportFacts(reader, subscription, subscription.takeLook.report, 'Detail'),

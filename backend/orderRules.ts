@@ -45,7 +45,7 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
  */
 export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // Both the buyer's number at the report's audit and their current one are protected.
+  // Both the reported number and the customer's current one are protected.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
@@ -85,14 +85,14 @@ export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscriptio
 export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
   sales.findLast((signing) => signing.subscription === subscription);
 
-/** Whether the deal can still become a sale. */
+/** Whether the deal is on its way to a sale. */
 function isOpen(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const deal = [subscription, draftOf(chain, subscription), sale];
   return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
 }
 
-/** Whether the report can still lead to a sale. */
+/** Whether the report is on its way to a sale. */
 export function isUnderWay(chain: OrderChain, report: Report) {
   const takeLook = takeLookOf(chain, report);
   if (!takeLook) return isReported(report);
@@ -102,7 +102,7 @@ export function isUnderWay(chain: OrderChain, report: Report) {
 }
 
 /**
- * An order's agent and estate staff: the current ones while it's in progress, afterwards those at its
+ * An order's agent and estate staff: the current ones while it's in progress, otherwise those at its
  * creation.
  */
 export function contactsOf(

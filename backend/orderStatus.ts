@@ -9,8 +9,7 @@ export const statusTexts = {
 
 export type OrderStatus = keyof typeof statusTexts;
 
-// Lists don't all use the same status codes.
-
+/** The status codes that most order pages use. */
 export const auditCodes: Record<OrderStatus, number> = {
   pending: 0,
   passed: 1,
@@ -22,7 +21,7 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** Codes of a viewing's subscriptions. Unlike in `auditCodes`, 1 is rejected and 2 is passed. */
+/** For a viewing's subscriptions, and for filtering the channels' subscriptions. */
 export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';

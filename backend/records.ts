@@ -26,8 +26,8 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Accounts by session token. */
   sessions: Map<string, Account>;
   /**
-   * Maps each new token to the one it replaces. The old one stays valid until the new one is used, because
-   * the response with the new one may have been lost.
+   * Old tokens, by the tokens that replace them. An old token stays valid until its successor is used, as the
+   * response with the successor may have been lost.
    */
   formerTokens: Map<string, string>;
   /** The last code sent to each phone number, until it's used. */
@@ -68,7 +68,7 @@ export function createRecords(now = Date.now()): Records {
     ...createInnerOperators(),
     ...createStoreOwners(),
   ];
-  // The stores' agents and owners joined four days apart.
+  // One person joined a store every four days.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
     account.joinedStoreAt = dateTime(now - index * 4 * DAY);
   const market = createMarket(accounts, now);

@@ -21,7 +21,7 @@ const region = (label: string, value: string, [latitude, longitude]: Place): Reg
   latitude: latitude.toFixed(4),
 });
 
-/** A trade area's value is that of its district and two more digits. */
+/** A trade area's value is its district's value plus two digits. */
 const district = (
   value: string,
   label: string,

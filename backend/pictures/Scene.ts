@@ -36,7 +36,7 @@ export class Scene {
     return [round(WIDTH / 2 + (zoom * side) / depth), round(horizon - (zoom * (y - eye[1])) / depth)];
   }
 
-  /** Relative coordinates keep the SVG small. */
+  /** An area's SVG path, with relative coordinates to keep it short. */
   outline(corners: Place[]) {
     let [lastX, lastY] = [0, 0];
     const steps = corners.map((corner) => {

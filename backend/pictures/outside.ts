@@ -73,7 +73,7 @@ const STOREY = 3.1;
 /** Buildings with at most this many floors have a pitched roof. */
 const LOW = 3;
 
-/** Draws a side of a tower. `at` returns the point at a distance along the side and a height. */
+/** Draws a side of a tower. `at` turns a distance along the side and a height into a point. */
 function drawSide(
   scene: Scene,
   at: (along: number, height: number) => Place,
@@ -216,8 +216,8 @@ function treeAt(x: number, ground: number, height: number) {
 }
 
 /**
- * An estate's buildings. `look` sets their form and colours, `view` the camera's position, both together the
- * time of day. If `look` ends in 1, the houses are low.
+ * An estate's buildings. `look` sets their form and colours, `view` the camera's position. The time of day
+ * depends on both. If `look` ends in 1, the houses are low.
  */
 export function estatePicture(look: number, view: number) {
   const style = new Random(look);

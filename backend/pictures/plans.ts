@@ -3,7 +3,7 @@ import { svg } from './svg.ts';
 
 type Room = [name: string, width: number];
 
-/** The rows of rooms from north to south, by the number of bedrooms and studies. */
+/** Rows of rooms, from north to south. The key counts bedrooms and studies. */
 const layouts: Record<number, Room[][]> = {
   1: [
     [
@@ -182,7 +182,7 @@ export const permit = (number: number, page: number) =>
 
 const papers = ['居民身份证', '营业执照', '开户许可证', '合作分销合同'];
 
-/** A document that companies and stores submit. */
+/** An identity card, a licence or a contract. */
 export const paper = (kind: number, number: number) =>
   document(papers[kind - 1] ?? '', `编号 ${number} · 样张`);
 

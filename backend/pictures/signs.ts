@@ -90,7 +90,7 @@ export const posterBackgrounds = invitations.map(({ colour }, index) => ({
   colour: lighter(colour, 0.88),
 }));
 
-/** The card on the poster covers the bottom quarter of this picture. */
+/** On the poster, a card covers the bottom quarter of this picture. */
 export function posterBackground(number: number) {
   const invitation = invitations[number - 1];
   if (!invitation) return '';

@@ -4,7 +4,7 @@ import { dateTime, day } from '../time.ts';
 import type { Estate } from './estates.ts';
 
 export interface Attachment {
-  /** 1: picture. */
+  /** Always 1, for a picture. */
   fileType: number;
   fileUrl: string;
 }

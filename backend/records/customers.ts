@@ -5,7 +5,7 @@ import { regions } from '../regions.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import type { Store } from './stores.ts';
 
-/** What an agent knows about a customer and their second contact. Most texts are options of the form. */
+/** What an agent knows about a customer and a second contact person. Most texts are chosen from lists. */
 export interface CustomerProfile {
   customerAge: string;
   marriageInfo: string;

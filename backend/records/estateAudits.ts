@@ -29,9 +29,9 @@ export interface ContractFile {
 }
 
 export interface Contract extends Audit<0 | 1 | 2 | 3> {
-  /** 1: agreement or entry letter, 2: collection of documents, including a permit. */
+  /** 2: all papers, including the pre-sale permit; 1: any other contract. */
   kind: 1 | 2;
-  /** As submitted. 1: agreement, 2: entry letter, 3: collection. */
+  /** What was submitted: 1 agreement, 2 entry letter, 3 all papers. */
   agreementType?: number;
   files: ContractFile[];
 }

@@ -111,7 +111,7 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
 
 export interface Estate {
   id: string;
-  /** Id of the dictionary entry from which the estate was created. */
+  /** Id of the estate's entry in the dictionary. */
   dictionaryId?: string;
   /** Seed for drawing the estate's pictures. */
   look: number;
@@ -468,7 +468,7 @@ function createBuildings(
   });
 }
 
-/** `counts`: how many news items of each kind. Some days have two items. */
+/** `counts`: how many news items of each kind. */
 const createNews = (id: string, look: number, counts: number[], now: number): EstateNews[] =>
   counts
     .flatMap((count, kind) =>

@@ -10,7 +10,7 @@ export interface HomeReturn {
   outcome: 'withdrawing' | 'withdrawn' | 'kept';
 }
 
-/** Applies a step in the return of a home to its deal's passed orders. Their audit data stay the same. */
+/** Records a step in the return of a home. Its passed orders get the new status and keep their audit data. */
 export function noteReturn(
   { draftSignings, sales }: Pick<OrderChain, 'draftSignings' | 'sales'>,
   subscription: Subscription,

@@ -11,10 +11,9 @@ export const messageTypes = {
   signing: { typeId: '5', type: '签约' },
 };
 
-/**
- * The order that a message opens: 1 report, 2 viewing or revisit, 3 subscription, 4 draft contract, 5 sale.
- */
+/** The order that a message opens. */
 export interface MessageLink {
+  /** 1 report, 2 viewing or revisit, 3 subscription, 4 draft contract, 5 sale. */
   type: 1 | 2 | 3 | 4 | 5;
   reportId: string;
   takeLookId?: string;

@@ -16,7 +16,6 @@ import type { Store } from './stores.ts';
 interface Circumstances {
   /** Credited with the order. */
   agent: Account;
-  /** Pays the platform for the sale. */
   agency: Agency;
   onSite: Post[];
 }
@@ -45,7 +44,7 @@ export interface Report extends Order {
   store: Store;
   /** Who looked after the store for the outer channel when the report was made. */
   specialist: Account | null;
-  /** The same for the inner channel. */
+  /** The inner channel's counterpart of `specialist`. */
   operator: Account | null;
   expectedAt: string;
   remark: string;
@@ -182,7 +181,7 @@ interface Plan {
   customer: Customer;
   estate: Estate;
   depth: Depth;
-  /** The last order's status; earlier ones have passed. */
+  /** The last order's status. Earlier orders have passed or are withdrawn with it. */
   status: OrderStatus;
   /** How many days ago the last order was made. */
   daysAgo: number;
@@ -233,11 +232,11 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       estate: estateOf(index),
       depth,
       status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
-      // The newest chains' last orders are from today.
+      // The last orders of the newest chains are from today.
       daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });
-  // The account `agent` has deals of every kind in every status.
+  // The account `agent` has subscriptions, draft contracts and sales in every status.
   const own = customers.filter(({ agent }) => agent?.login === 'agent').slice(0, 6);
   const deals = ([4, 5, 6] as const).flatMap((depth) =>
     [...new Set(dealStatuses)].map((status, index): Plan => {
@@ -426,7 +425,7 @@ const officeOrder = (subscription: Subscription): Order => {
   return { ...order, status: 'passed', checkedAt: order.createdAt };
 };
 
-/** Signing and closing a sale are done by the office, not in the app. */
+/** Draft contracts and sales are added by the office, not in the app. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
   const signing = createSigning(officeOrder(subscription), subscription);
   draftSignings.push(signing);

@@ -34,7 +34,7 @@ const DAYS_TO_APPLY = 30;
 
 export const applyUntil = ({ checkedAt }: TakeLook) => timeOf(checkedAt) + DAYS_TO_APPLY * DAY;
 
-/** Agents of partner stores earn the award of the outer channel. */
+/** All agents earn the outer channel's award, as their stores belong to partners. */
 export const prizeOf = ({ report }: TakeLook) => report.estate.award?.outPrize ?? 0;
 
 const isRewarded = ({ status, visitedAt, report: { estate } }: TakeLook) =>
@@ -45,7 +45,7 @@ const isForSame =
   (other: TakeLook) =>
     other.report.estate === report.estate && isSameBuyer(other.report, report);
 
-/** Viewings that earn an award: the first passed one per buyer and estate. */
+/** Viewings that earn an award: per buyer and estate, the first passed one in the award's period. */
 function rewardedOf(takeLooks: TakeLook[]) {
   const first: TakeLook[] = [];
   for (const takeLook of takeLooks.filter(isRewarded).sort((a, b) => a.checkedAt.localeCompare(b.checkedAt)))
@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings whose award hasn't been applied for, expired ones included. If another agent let the
- * award expire, the next viewing earns it.
+ * The agent's viewings whose award was neither applied for nor deleted, even if it has expired. If another
+ * agent let the award expire, the next viewing earns it.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

@@ -138,7 +138,7 @@ export interface SellingChange {
 export interface Settlements {
   storeTerms: StoreTerms[];
   invoiceCompanies: InvoiceCompany[];
-  /** New statements come first, like new `shopStatements` and `sellingChanges`. */
+  /** New statements are added at the front, as in `shopStatements` and `sellingChanges`. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
   /** Includes combinations that were split again, so that numbers stay unique. */
@@ -222,7 +222,7 @@ const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompa
 
 const { invalid, rejected, pending, passed, invoiced, booked } = houseStatus;
 
-/** Each estate's statements. `places`: indexes of their sales. The other sales can still be settled. */
+/** Statements by estate. `places`: which of the estate's sales are on the statement, by index. */
 const housePlans: { places: number[]; status: HouseStatus; rejections?: number }[][] = [
   [
     { places: [0, 1], status: booked },
@@ -247,7 +247,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** Completed steps per statement: here for the first store, in `otherSteps` for the others. */
+/** How many steps each statement of the first store has completed. `otherSteps`: of the other stores. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 
@@ -374,9 +374,9 @@ const amountsOf = ({ subscription }: Signing): ChangedAmounts => {
 
 const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 };
 
-/** One change of each kind in each status. */
+/** One change of each type in each status. */
 function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
-  // Uses the sales of the last estates, as they are on no statement.
+  // `housePlans` puts no sales of these estates on a statement.
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);

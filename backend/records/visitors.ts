@@ -14,7 +14,7 @@ export interface Visitor {
   phone: string;
   /** How often the agent has called. */
   calls: number;
-  /** The visitor's origin, as a code. */
+  /** Where the visitor came from, as a code. */
   scene: string;
   scans: number;
   /** Customer created by the agent for this visitor. */
@@ -54,7 +54,7 @@ export function createVisitors({ now, accounts, estates, customers }: Surroundin
       return Array.from({ length: 16 }, (_, index): Visitor => {
         const id = `visitor-${agent.login}-${index + 1}`;
         const customer = index >= 13 ? (own[index - 13] ?? null) : null;
-        // The second visitor has no number, the third that of one of the agent's customers, if there are any.
+        // The second visitor has no number. The third has a customer's number, if the agent has customers.
         const phone =
           index === 1
             ? ''
