@@ -206,7 +206,7 @@ export async function startBackend({
     const headers = {
       'Content-Type': type,
       'Cache-Control': cache,
-      // Without these headers, cross-origin isolated pages can't show the picture or frame.
+      // Cross-origin isolated pages show pictures and frames only with these headers.
       'Cross-Origin-Resource-Policy': 'cross-origin',
       'Cross-Origin-Embedder-Policy': 'credentialless',
     };
@@ -264,7 +264,7 @@ export async function startBackend({
 
   const server = createServer((request, response) => {
     serve(request, response).catch(() => {
-      // The URL or upload is invalid, or the sender cancelled.
+      // The URL or upload is invalid, the sender cancelled, or the bundler doesn't respond.
       if (response.headersSent) response.destroy();
       else response.writeHead(400).end();
     });

@@ -50,8 +50,8 @@ export function notifyOfHouseStatement(office: Office, statement: HouseStatement
 }
 
 /**
- * Asks for the statement's next confirmation, or asks the auditors to offset a returned home. Once the store
- * is paid, tells its owner.
+ * Asks the next person to confirm a store's statement, or the auditors to offset a returned home. Tells the
+ * store's owner of the payment.
  */
 export function notifyOfShopStatement(
   office: Office & Settlements,
@@ -83,7 +83,7 @@ export function notifyOfShopStatement(
 
 /**
  * Tells those who create statements how much to reclaim for a returned home. Renews the messages about unpaid
- * store statements that include it.
+ * store statements that include the home.
  */
 export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);
@@ -96,7 +96,7 @@ export function notifyOfReturnedHome(office: Office & Settlements, sale: Signing
       notifyOfShopStatement(office, statement);
 }
 
-/** Asks the next auditors to audit a sale's change, or tells those who make such changes the outcome. */
+/** Notifies a sale change's next auditors or, after the audit, all who may enter such changes. */
 export function notifyOfSellingChange(
   office: Office,
   { id, sale, status }: SellingChange,

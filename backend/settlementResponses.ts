@@ -31,10 +31,7 @@ const wayTexts: Record<SettlementWay, string> = {
 /** 1: the developer pays after the sale, 2: in advance. */
 export const developersSettleType = ({ look }: Estate) => (look % 3 === 0 ? 2 : 1);
 
-/**
- * How the commission is split. 101: with all staff, 103: with the traffic pool, 106: with new media, 0: not
- * at all.
- */
+/** Who shares the store's commission. 101: all staff, 103: the traffic pool, 106: new media, 0: nobody. */
 const sourceOf = ({ subscription }: Signing) => {
   const number = Number(subscription.number.slice(-4));
   return number % 5 === 0 ? 101 : number % 7 === 0 ? 103 : number % 11 === 0 ? 106 : 0;
@@ -169,7 +166,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // Marks the room, not the estate, because all lines share the estate's name.
+      // Marks the room, because the page shows the estate's name only once for all lines.
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),

@@ -62,7 +62,7 @@ const isOf =
   (line: StatementLine): boolean =>
     line.sale === sale;
 
-/** The sale's pending or rejected statement. Meanwhile, no other statement can include the sale. */
+/** The sale's pending or rejected statement. While there is one, the sale can't be added to another. */
 export const openStatementOf = ({ houseStatements }: Settlements, sale: Signing) =>
   houseStatements.find((statement) => isUnderWay(statement) && statement.lines.some(isOf(sale)));
 
@@ -92,7 +92,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // Less than `parts` may remain, because earlier totals may have exceeded the sum of their parts.
+  // Less than `parts` remains if earlier totals exceeded the sum of their parts.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // A debt can be paid back step by step.
@@ -135,8 +135,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a returned home that the store would still be paid for. Other statements offset it only once the
- * store has confirmed them.
+ * Finds a returned home that the store would still be paid for. Only statements that the store has confirmed
+ * can offset the payment.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts
@@ -158,7 +158,7 @@ export function canBeWithdrawn(settlements: Settlements, statement: ShopStatemen
   return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
 }
 
-/** The next step, and who takes it, if a buyer has returned a home. */
+/** Says who must do what next to offset a returned home. */
 function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
   const debt = settlements.shopStatements.find(
     (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,
@@ -178,7 +178,7 @@ export function requirePayable(settlements: Settlements, statement: ShopStatemen
     throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
-/** Throws while a home's return is pending, or not yet deducted by another statement. */
+/** Throws if a home's return is pending, or if no passed statement deducts a returned home yet. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
     requireNoPendingReturn(sale);

@@ -183,7 +183,7 @@ test('the statements of a sale add up to what its store is owed, to the cent', (
   const search = sale.subscribeNum;
   const settle = (amounts: object) => {
     const [{ currentSettlementPrice: total, ...row }] = sales({ search });
-    // The total stays at all that remains, even if the sum of its parts is lower.
+    // Settles the whole remaining total, even if `amounts` are only a part of it.
     save(item({ ...row, currentSettlementPrice: total }, amounts));
     decide(houseList('finance', { search, settlementStatus: '3' })[0].settlementId, 4);
   };
@@ -502,7 +502,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // Until the store confirms the combination, it can be split, so it doesn't offset the home yet.
+  // The combination offsets the home only once the store has confirmed it.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();
@@ -603,7 +603,7 @@ test('if one home of a combination is returned, the store is still paid for the 
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 
   expect(mayWithdraw()).toBe(true);
-  // The store has other terms now, but the debt gets those of the unpaid statement.
+  // The store's terms have changed since this combination. The debt still gets the combination's terms.
   combination.terms = { ...combination.terms, way: 1 };
   save(item(sales({ search })[0]));
   decide(records.houseStatements[0]?.id ?? '', 4);

@@ -36,8 +36,8 @@ export interface StageOrder {
 export type StageOrders = Record<Stage, StageOrder[]>;
 
 /**
- * Orders created on these days, whatever their status, so that the counts match the order lists. Each order's
- * own day counts, not its report's.
+ * Orders created on these days, whatever their status, so that the counts match the order lists. Their
+ * reports may be older.
  */
 export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders {
   const within = <Kind extends Order>(orders: Kind[]) =>

@@ -24,7 +24,7 @@ const types: Record<string, string> = {
   '.wav': 'audio/wav',
 };
 
-/** The tracking database needs shared memory, which browsers give to isolated pages only. */
+/** The database of page visits needs shared memory, which browsers give only to isolated pages. */
 export const isolation = {
   'Cross-Origin-Opener-Policy': 'same-origin',
   'Cross-Origin-Embedder-Policy': 'credentialless',
@@ -76,7 +76,7 @@ export async function serveBuilt(response: ServerResponse, folder: string, path:
     .end(content);
 }
 
-/** Forwards a request to the bundler, so that its pages have the same origin as everything else. */
+/** Forwards a request to the bundler, so that the app has the same origin as the endpoints. */
 export async function serveBundled(request: IncomingMessage, response: ServerResponse, bundler: string) {
   const { method = 'GET', url = '/' } = request;
   const answer = await fetch(bundler + url, {

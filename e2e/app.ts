@@ -6,7 +6,7 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
-/** These tests open many pages, so they get the backend's alternative response formats. */
+/** These tests open many pages, so they also try the backend's alternative response formats. */
 const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * Lets a click open a page although the runner has just scrolled to the element. After a wheel or drag by the
- * test itself, the app opens no page, as for its users.
+ * Lets a click open a page although the runner has just scrolled to the element. Scrolls by the test itself
+ * still prevent that, as users' scrolls do.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -158,10 +158,10 @@ export class App {
     await this.page.clock.fastForward(milliseconds);
   }
 
-  /** Stops the page's clock: then time passes only when the test advances it, however busy the machine. */
+  /** Stops the page's clock, so that time passes only when the test advances it. */
   async stopClock() {
     await this.wait(1000);
-    // With a stopped clock, a sheet would never finish sliding.
+    // The runner must not wait for sliding sheets: they never stop while the clock is stopped.
     await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
@@ -217,7 +217,7 @@ export class App {
 
   async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
-    // The tabs check the grants at once. Another check would be ignored until this one ends.
+    // The tabs check the grants when they open. Until that ends, another check would be ignored.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
 

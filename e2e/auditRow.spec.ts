@@ -96,8 +96,9 @@ interface ListedRecord {
   path: string;
   /** The list's first record, and a text that identifies its row. */
   first: (records: Records) => [record: object | undefined, text: string | undefined];
-  /** The record's fields before and after a colleague settles it. `texts`: how its row shows them. */
+  /** The record's fields before and after a colleague's decision. */
   states: [object, object];
+  /** How the row shows the `states`. */
   texts: [string, string];
 }
 

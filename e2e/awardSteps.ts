@@ -5,7 +5,7 @@ import { openAwards } from '../backend/records/projectAwards.ts';
 import type { Backend } from '../backend/server.ts';
 import type { App } from './app.ts';
 
-/** The card of the award application for a report. */
+/** The card that shows a report's number, or another text. */
 export const cardOf = (app: App, report: string): Locator =>
   app.page
     .locator('[tabindex="-1"]')

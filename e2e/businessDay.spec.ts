@@ -98,7 +98,7 @@ async function readLoaded(read: () => Promise<number[]>) {
 const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
   expect.poll(read).toEqual(before.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 3)));
 
-/** Opens the pages with figures on top of each other, as super manager. */
+/** As super manager, opens the pages with figures, each above the previous one. */
 async function openFigures(manager: App) {
   await manager.text('数据看板').first().click();
   await manager.text('总GMV').waitFor();

@@ -143,7 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // The form and its submission load the sales once each. Since then, loading them would be refused.
+  // Only the form and its submission load the sales. For the opened change, the backend would refuse them.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
@@ -152,7 +152,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await expect(app.button('无效')).toBeHidden();
 });
 
-test('a late response to a correction does not affect the change opened meanwhile', async ({ app, page }) => {
+test('a late response to an edit does not affect the change opened meanwhile', async ({ app, page }) => {
   const open = (status: number) =>
     app.goTo('SellingChangeDetail', {
       id: `selling-change-1-${status}`,
@@ -238,7 +238,7 @@ test('sales stay selected while others are searched for', async ({ app, page }) 
   await expect(app.text('已选择0个成销单')).toBeVisible();
 });
 
-test('corrections of statements are filtered and read, with every rejection', async ({ app, page }) => {
+test('changes of statements are filtered and read, with every rejection', async ({ app, page }) => {
   await app.open('finance');
   await app.goTo('ReconciliationChangeTabList');
   const path = '/settlement/change/getList';

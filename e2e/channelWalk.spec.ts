@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { draft, subscription, report: subscription.takeLook.report };
 }
 
-/** Opens a sale from the total of all sales, then follows the order from its report back to the sale. */
+/** Goes from the total of all sales to one sale, then from its report through all its orders and back. */
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);

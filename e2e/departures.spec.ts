@@ -17,7 +17,7 @@ function find<Entry>(entries: Entry[], fits: (entry: Entry) => boolean): Entry {
 const accountOf = ({ records }: Backend, login: string) =>
   find(records.accounts, (account) => account.login === login);
 
-/** An agent's approved report that waits for the visit. */
+/** Reports one of the agent's customers, and approves the report. */
 function runningReport({ records }: Backend, login: string) {
   const customer = find(records.customers, ({ agent }) => agent?.login === login);
   const estate = find(

@@ -176,7 +176,7 @@ test('an estate that was saved without a response is saved again only after a co
   if (!estate) throw new Error('no estate');
   await app.open('operator');
   await app.goTo('EditHouseDetail', { id: estate.id });
-  // The backend reformats the amount, and gives the picture an id.
+  // The saved estate differs from the form: the backend reformats the amount and gives the picture an id.
   await app.field('楼盘价格').fill('26000.50');
   await addPictures(app, 1, picture());
   backend.intercept(path, { isLost: true });

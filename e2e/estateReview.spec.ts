@@ -135,7 +135,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {
   await app.open('manager');
   const estate = withRelease(app, 1);
-  // Users who may both edit and audit can only edit on this page.
+  // On this page, users who may both edit and audit can edit, but not audit.
   await openReview(app, estate.id);
   await expect(app.text('编辑')).toBeVisible();
   await expect(app.text('通过')).toBeHidden();

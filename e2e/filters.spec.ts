@@ -89,7 +89,7 @@ test('the days chosen in the calendar become the text of the button', async ({ a
   await expect(app.text('2024-01-03 至 2024-01-05，加载1次')).toBeVisible();
   await expect(day('2024-01-03')).toBeHidden();
 
-  // A calendar that was closed after "重置" shows the applied range again, and "确定" keeps this range.
+  // If "重置" isn't confirmed, the calendar opens with the applied range again.
   await custom.click();
   await app.text('重置').click();
   await custom.click();

@@ -11,7 +11,7 @@ const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 );
-/** The local backend finds a watermark in pictures with the mark `watermark`. */
+/** With the `mark` "watermark", the local backend finds a watermark in the picture. */
 export const picture = (mark = ''): File => ({
   name: 'plan.png',
   mimeType: 'image/png',
