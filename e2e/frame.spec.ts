@@ -107,7 +107,7 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
   await openNotification();
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 
-  // The notification may also have started the app.
+  // A notification can also start the app.
   await page.goto(app.backend.url);
   await expect(app.text(/^跳过/)).toBeVisible();
   await openNotification();

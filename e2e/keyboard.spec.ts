@@ -24,7 +24,7 @@ test('a dialog keeps the focus, closes on Escape and returns the focus', async (
 
 /** Moves the focus to a control with the Tab key alone, forwards or back. */
 async function reach({ page }: App, control: Locator) {
-  // A newly opened page first takes the focus.
+  // Waits until a newly opened page has taken the focus.
   await page.waitForFunction(
     () =>
       document.activeElement !== document.body &&
@@ -98,7 +98,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await expect(app.toast()).toHaveText('新增报备单成功');
   expect(backend.records.reports).toHaveLength(count + 1);
 
-  // The last step, since the browser then asks for an app that can dial.
+  // Calling comes last: the browser then asks for an app that can dial.
   await app.goTo('MainTab');
   await press(app, app.tab('客源'));
   const call = button('打电话').first();

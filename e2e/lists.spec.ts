@@ -67,7 +67,7 @@ test('a tap reloads a failed page', async ({ app }) => {
   await expect(app.text('住宅4号')).toBeInViewport();
   await app.text('点击重新加载').click();
   await expect(app.text('公寓4号')).toBeVisible();
-  // Reading to the end loads the other pages.
+  // Scrolling to the end loads the rest of the list.
   expect((await readRows(app)).slice(0, 20)).toEqual(firstRows(20));
 });
 
@@ -231,7 +231,7 @@ test('search, days and filters apply to the visible list only', async ({ app, pa
   await app.text('确定').click();
   await expect.poll(() => lastOrders(app)).toMatchObject({ status: [], cooperativeCompanyId: '' });
 
-  // A typed keyword that wasn't submitted applies at the next refresh, only in its own list.
+  // A pull-to-refresh also searches for a typed keyword, but only in the list where it was typed.
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('报备单号、楼盘名称').fill('王女士');
   await app.text('取消').click();

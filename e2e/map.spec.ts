@@ -6,7 +6,6 @@ const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseM
   await app.goTo(route);
 };
 
-/** A marker on the shown map. */
 const marker = (app: App, text: string | RegExp) => app.page.getByRole('button', { name: text });
 
 /** The address on an estate's card. Hidden pages may contain it, too. */
@@ -15,7 +14,7 @@ const addressOf = (app: App, name: string) => {
   return app.text(estate?.address ?? '').locator('visible=true');
 };
 
-/** Moves the area north of the visible part into the middle. */
+/** Drags the map down, so that it shows more of the north. */
 async function pullDown(app: App) {
   await app.drag([60, 200], [60, 420]);
 }
@@ -35,7 +34,7 @@ test('districts open their trade areas, these their estates, and an estate opens
 }) => {
   await openMap(app);
   await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
-  // The closed sheet must have no loading animation, which would run for as long as the map is open.
+  // While the sheet for estates is closed, no loading animation may run in it.
   await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
@@ -68,7 +67,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await app.releaseResponse(late);
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
-  // After a failure, the previous estate's card is closed, and the next tap tries again.
+  // If an estate fails to load, the previous estate's card closes. Another tap tries again.
   await pullDown(app);
   app.backend.intercept('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();
@@ -121,7 +120,7 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
 });
 
 test('the homes of a school are shown below its card', async ({ app, page }) => {
-  // On a phone, the browser's own bars leave a page this size.
+  // A phone's page is this short between the browser's own bars.
   await page.setViewportSize({ width: 375, height: 667 });
   await openMap(app);
   await page.getByRole('tab', { name: '学区找房' }).click();
@@ -284,7 +283,7 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
   await marker(app, /^小学 ?石路/).click();
   await expect(retry).toBeVisible();
   await expect(estates).toHaveCount(0);
-  // The map still glides to the school, and then searches for other schools.
+  // Waits until the map has glided to the school and searched for the schools around it.
   await mapRests(app);
   await app.settle();
   app.backend.intercept('/map/school/detail/house', { status: 500 });

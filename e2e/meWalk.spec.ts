@@ -16,7 +16,7 @@ test('messages, personal data, company, password, and closing an account', async
   const badge = (count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
   const { messages, reports, accounts } = backend.records;
 
-  // An auditor rejects a report. A message leads its agent to it.
+  // After an auditor has rejected a report, a message leads the agent to it.
   await app.open('agent');
   const before = messages.filter(({ account, isRead }) => account.login === 'agent' && !isRead).length;
   await badge(before);
@@ -73,7 +73,7 @@ test('messages, personal data, company, password, and closing an account', async
   await expect(app.text('切换公司')).toBeHidden();
   await expect(app.text('苏州园区公司')).toBeVisible();
 
-  // Only the new password works for the next login.
+  // A changed password requires a new login.
   await open(app, '设置中心', '修改密码');
   await app.field('旧密码').fill('Pass1234');
   await app.field('新密码').fill('Fresh2027');

@@ -159,7 +159,7 @@ for (const [what, account, pagesOf] of groups) {
       await cut(page);
       await page.evaluate(
         ([name, given]) => {
-          // The previous page may just have scrolled, which would keep the next one from opening.
+          // A scroll on the previous page may still block opening pages.
           zvhm.NavigationService.enablePushAction();
           zvhm.NavigationService.pushPage(given as never, name);
         },

@@ -173,7 +173,7 @@ test('the full phone numbers of a customer are loaded on demand', async ({ app, 
     { operType: 3 },
   ]);
 
-  // Nothing is copied unless the backend records it.
+  // Nothing is copied if the backend can't log the copying.
   app.backend.intercept('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');
@@ -194,7 +194,7 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await app.goTo('CustomerReportDetail', { reportId: report.id });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.entry('报备单号')).toContainText(report.number);
-  // This page can't load the full number, and a masked one can't be called.
+  // This page shows only the masked number, which can be copied but not called.
   await expect(page.getByRole('button', { name: '复制客源电话' })).toBeVisible();
   await expect(page.getByRole('button', { name: '拨打客源电话' })).toHaveCount(0);
 
@@ -220,7 +220,6 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await page.getByRole('tab', { name: '项目进度' }).click();
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
-  // A swipe briefly blocks opening pages.
   await app.waitForScrollEnd();
   await app.goTo('EstateReportDetail', { reportId: other.id, ...asAuditor });
   await expect(app.entry('报备单号')).toContainText(other.number);

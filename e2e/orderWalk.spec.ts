@@ -156,7 +156,7 @@ test('an order walks from its report to a changed subscription, for all who may 
     await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
     if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
   };
-  // The readers use one phone, the strangers the other.
+  // Accounts that may see the subscription log in on one phone, those that may not on the other.
   const readers = async () => {
     for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager'])
       await check(agent, login, true);

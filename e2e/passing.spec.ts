@@ -99,7 +99,7 @@ test('a store owner confirms what was shown, also after checking the company’s
   await app.button('确定').click();
   await app.expectToast('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
-  // Seeing the customer's number was recorded only once, though the page has reloaded.
+  // Though the page has reloaded, it logged only once that the user saw the customer's number.
   expect(app.requestsTo('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 

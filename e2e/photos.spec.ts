@@ -89,7 +89,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await openPhotos(app);
   await page.getByRole('button', { name: '查看图片2' }).last().click();
   await expect(app.text('2/5')).toBeVisible();
-  // Just after it opens, the viewer ignores taps on the same place, so that a double tap doesn't close it.
+  // For 300 ms, taps in the same place do nothing: a double tap mustn't close the viewer at once.
   await page.waitForTimeout(300);
 
   const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
@@ -176,7 +176,7 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
     await expect.poll(progress).toBeGreaterThan(before);
     before = await progress();
   }
-  // Another tap restarts the progress, which then rises no faster than before.
+  // Another tap restarts the progress and doesn't double its speed.
   await app.text('下载').click();
   await expect.poll(progress).toBeLessThan(before);
   await page.clock.runFor(600);

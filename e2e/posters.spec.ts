@@ -14,7 +14,7 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
   return estate;
 };
 
-/** Gives an estate photos instead of SVGs, since browsers need time to decode photos. */
+/** Replaces an estate's SVGs by photos, which browsers need time to decode. */
 async function photograph({ page, backend }: App, { album }: ReturnType<typeof estateOf>) {
   await page.goto(`${backend.url}/codes`);
   backend.records.files.set('photo', { id: 'photo', type: 'image/png', bytes: await page.screenshot() });

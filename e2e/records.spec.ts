@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 
 const section = (app: App, name: string) => app.page.getByRole('tab', { name });
 
-/** Opens a tab of the component gallery's records; with `account`, as that user sees it. */
+/** Opens a tab on the component gallery's page of records, logged in as `account` if given. */
 async function openRecords(app: App, page: Page, tab: string, account?: string) {
   if (account) {
     await app.open(account);

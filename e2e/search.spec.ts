@@ -107,7 +107,7 @@ test('a filter finds homes without any text', async ({ app, page }) => {
   await expect(house(page, /m²/).last()).toBeVisible();
   expect(app.requestsTo(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
 
-  // A newly typed text hides the results that the filters found alone.
+  // Typing hides the results found by filters alone.
   await app.back();
   const late = app.backend.intercept(ESTATES, { isHeld: true });
   await searchField(page).fill('二期');

@@ -3,8 +3,8 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app stored at each account's first login, for later tests. `own`: the values that a later test
- * must replace by its own.
+ * What the app stored at each account's first login, for later tests. `own`: the ids, address and token in
+ * it, which a later test replaces.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 

@@ -2,12 +2,12 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** A tap that doesn't just open a page. */
+/** A tap that has other effects than opening a page. */
 interface TapCase {
   as: string;
-  /** Opens the page that is scrolled, and prepares it for the tap. */
+  /** Opens the page to scroll, and prepares it for the tap. */
   prepare: (app: App) => Promise<unknown>;
-  /** Tapped right after the scroll to open a sheet or filter, which the tap on `target` closes. */
+  /** Opens a sheet or filter right after the scroll. The tap on `target` closes it. */
   opener?: (app: App) => Locator;
   target: (app: App) => Locator;
   /** Expects that the tap has done nothing. */

@@ -39,7 +39,7 @@ const noteTry = (view: TestInstance, label: string) =>
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
 const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
-/** Reports photos in expo-image, which Android can't capture. It can capture SVGs. */
+/** Reports pictures that Android can't capture: all in expo-image except SVGs. */
 function noteCaptures({ note }: Watch) {
   const { captureRef } = jest.requireMock('react-native-view-shot');
   for (const [captured] of captureRef.mock.calls)
@@ -52,7 +52,7 @@ function noteCaptures({ note }: Watch) {
   captureRef.mockClear();
 }
 
-/** Types into each field. Reports fields into which the app writes the older text: the caret would jump. */
+/** Types into each field once. Reports fields that briefly return to the older text: the caret would jump. */
 async function typeIntoFields({ note }: Watch) {
   const { Commands } = jest.requireMock(
     'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
@@ -86,7 +86,7 @@ export async function lookAround(account: string, name: RouteName, params: objec
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
-      // The last press led to the login page, perhaps with a dialog open.
+      // If the last press led to the login page, a dialog may still cover it.
       if (navigationRef.getRootState().routes[0].name === 'Login') {
         await logout();
         await login(account);

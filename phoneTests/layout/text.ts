@@ -14,7 +14,7 @@ export interface Run {
 
 type Os = Phone['os'];
 
-/** Widths of characters in em. The iPhone's are from a font that is as wide as its own. */
+/** Widths of characters in em. Those for iOS come from a font that is as wide as the iPhone's. */
 const widths: Record<Os, Record<'regular' | 'bold', Record<string, number>>> = JSON.parse(
   readFileSync(resolve('phoneTests/layout/widths.json'), 'utf8'),
 );

@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // An iPhone shrinks a picture to its view's size, counting the view's own transform but not its parents'.
+    // An iPhone decodes a picture at its size after its own transform, but before its parents'.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 
@@ -113,8 +113,8 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (scrolls && canType && keyboardShouldPersistTaps === 'never' && holdsButtons())
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
 
-    // Buttons without content lie behind other views on purpose.
     const isField = type === 'TextInput' && box.view?.props.editable !== false;
+    // Buttons without content lie behind other views on purpose.
     if ((box.press && box.children.length > 0) || isField) {
       const cover = coverOf(box, parents, screen);
       if (cover) traps.push(`${source}: "${box.press?.label ?? textOf(box)}" lies under ${cover.source}`);
