@@ -4,7 +4,7 @@ import { login, settle, start } from './app';
 let endReading: (() => void) | undefined;
 jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
-  // The album has closed, but the phone still reads the photo.
+  // Until `endReading` is called, the phone is still reading the chosen photo.
   launchImageLibraryAsync: () =>
     new Promise((resolve) => {
       endReading = () => resolve({ canceled: false, assets: [{ uri: 'file:///photo.heic', fileSize: 10 }] });

@@ -17,7 +17,7 @@ const lacking: [owner: object, names: string[]][] = [
   [Map, ['groupBy']],
   [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
 ];
-// The phones' JavaScript engine lacks these functions, at least in versions that are still in use.
+// Some versions of the phones' JavaScript engine lack these functions.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
 // Stops React from recording where each element was created, which is slow.
@@ -33,7 +33,7 @@ process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
 // Replaces React Native's mock, which records each of the many calls.
 performance.now = () => Date.now();
-// Phones render about 60 frames a second, not a thousand.
+// Phones render about 60 frames a second. React Native's mock renders a thousand.
 globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;
 for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
 
@@ -89,7 +89,7 @@ const mockPart = (Part: unknown) => {
   return !Part || isValidElement(Part) ? (Part as ReactNode) : <Component />;
 };
 
-/** Shows the first rows of a long list, one below the other and as wide as the list. */
+/** Shows the first rows of a list, in columns of equal width. */
 function MockList({ ref, ...props }: FlashListProps<unknown> & { ref?: Ref<object> }) {
   const { ScrollView, View } = require('react-native');
   const { data, renderItem, keyExtractor, style, ListHeaderComponent, ...list } = props;

@@ -13,7 +13,7 @@ interface Compared {
   show: (time: number) => string;
 }
 
-/** Compares a time with the empty app's on the same machine. */
+/** Compares the app's time with that of an empty app on the same machine. */
 export const compared = ({ name, time, emptyTime, maxRatio, show }: Compared): BenchResult => ({
   name,
   measured: `${show(time)}, empty app ${show(emptyTime)}: ${(time / emptyTime).toFixed(2)} times`,

@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** Returns the milliseconds between frames, for the page that displays the most frames. */
+/** Returns the milliseconds between frames. If several pages were traced, the one with most frames counts. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(

@@ -23,7 +23,7 @@ async function startEmpty(browser: Browser, url: string) {
   return time;
 }
 
-/** The times until the login form can be used, and from the login until the home page can be used. */
+/** Measures two times: from the start to a usable login form, and from the login to a usable home page. */
 async function startApp(browser: Browser, url: string) {
   const phone = await openPhone(browser, url, PHONE);
   const { page } = phone;
@@ -51,8 +51,7 @@ export async function benchSlowPhone(browser: Browser, pages: string, emptyPages
   const empty = await startBackend({ pages: emptyPages });
   const emptyTimes: number[] = [];
   const starts: Awaited<ReturnType<typeof startApp>>[] = [];
-  // The app and the empty one alternate. Other work on the machine can only slow down a run, so the fastest
-  // counts.
+  // Other work on the machine can only lengthen a time, so the shortest ones count.
   for (let run = 0; run < RUNS; run += 1) {
     emptyTimes.push(await startEmpty(browser, empty.url));
     starts.push(await startApp(browser, app.url));

@@ -81,9 +81,9 @@ interface Phone {
 }
 
 /**
- * Simulates a phone on which a new user opens the app: no cache, storage or compiled code. The browser's own
- * slowdown would also multiply interruptions by other work. So the page runs at full speed, and only the
- * processor time that it used is multiplied.
+ * Simulates a phone on which a new user opens the app: no cache, storage or compiled code. The page runs at
+ * full speed, and its processor time is multiplied afterwards. The browser's own slowdown would also stretch
+ * the pauses that other work causes.
  */
 export async function openPhone(browser: Browser, url: string, { slowdown, network }: Phone) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
@@ -121,9 +121,8 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Measures the first start, until the login page's consent dialog can be used. Skips the launch picture's
- * countdown. The empty app's start ends when its field can be used. The two apps alternate. Other work on the
- * machine can only slow down a run, so the fastest counts.
+ * Measures the first start. It ends when the login page's consent dialog can be used, or the empty app's
+ * field. Other work on the machine can only slow down a start, so the fastest counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -42,7 +42,7 @@ async function openLongForm(page: Page, app: App) {
   const field = page.getByRole('textbox', { name: '楼盘名称' });
   await field.waitFor();
   await page.waitForLoadState('networkidle');
-  // At first, the rows of people briefly slide open.
+  // Waits while rows briefly reveal their delete buttons.
   await page.waitForTimeout(3000);
   return field;
 }
@@ -61,8 +61,8 @@ async function typeLetters(browser: Browser, field: Locator) {
 }
 
 /**
- * The machine may be half as fast a minute later, so the app and the empty one alternate, and the shortest
- * time counts.
+ * Measures the app and an empty one in turns, because the machine's speed may halve within a minute. The
+ * shortest times count.
  */
 export async function benchTyping(
   browser: Browser,

@@ -50,7 +50,7 @@ function showProgress(task: string) {
   };
 }
 
-/** `project` is the folder of the app to export. Prints the output only on failure. */
+/** `project` is the folder of the app to export. Prints Expo's output only on failure. */
 export async function exportBundle(platform: Platform, folder: string, project = '.') {
   const child = spawn('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
     cwd: project,

@@ -1,6 +1,6 @@
 /**
- * Merges small scripts that are mostly needed together, because each request takes time on a slow phone. The
- * bundler writes hundreds of them: one for each set of modules that the same pages share.
+ * Merges small scripts that are mostly needed together. The bundler writes hundreds, one for each set of
+ * modules that the same pages share, and each request takes time on a slow phone.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -9,7 +9,7 @@ import { gzipSync } from 'node:zlib';
 
 const FOLDER = '/_expo/static/js/web';
 
-/** The imports between login and home page. Their scripts become one file, which saves requests. */
+/** The modules loaded between the login and the home page. Their scripts are merged into one. */
 const startImports = ['features', 'routes', 'featureSlices', 'MainTab', 'HomePage'];
 
 /** The bytes that a slow phone could load while a request waits for its response. */
@@ -102,8 +102,8 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // If files are merged differently, scripts keep their names, but import other files. The folder's name then
-  // changes, so that browsers don't use cached scripts.
+  // Each way of merging gets its own folder. In a shared one, browsers would use cached scripts whose imports
+  // are outdated.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

@@ -53,7 +53,7 @@ const fault = faultOfRelease(platform, process.env);
 if (fault) stop(fault);
 
 run('.', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform);
-// Not inside the native projects, because the next release deletes them.
+// Outside the native projects, which the next release deletes.
 const folder = resolve('dist/release', `${platform}-${process.env.BUILD_NUMBER}`);
 mkdirSync(folder, { recursive: true });
 build(folder);

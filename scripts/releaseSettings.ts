@@ -10,7 +10,7 @@ const signatures: Record<string, string[]> = {
   ios: ['APPLE_TEAM'],
 };
 
-/** Names of the variables that set addresses. For a missing one, the app uses the local backend. */
+/** Names of the variables that set addresses. Without them, the app uses the local backend. */
 const addresses = () =>
   [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
     ([, name = '']) => name,
@@ -47,7 +47,7 @@ export function faultOfRelease(platform: string, settings: Record<string, string
     missing.length > 0 && `values of its own, outside .env, in ${missing.join(', ')}`,
     !canSign(settings.EXPO_PUBLIC_SIGN_PRIVATE_KEY) &&
       'an RSA key in PKCS#8 and base64, without marker lines, in EXPO_PUBLIC_SIGN_PRIVATE_KEY',
-    // DES needs a key of 8 bytes.
+    // DES uses the key's first 8 bytes.
     Buffer.byteLength(settings.EXPO_PUBLIC_LOGIN_KEY ?? '') < 8 && '8 characters in EXPO_PUBLIC_LOGIN_KEY',
     keystore && !existsSync(keystore) && 'the file that ANDROID_KEYSTORE names',
     !/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '') && 'a number above the last one in BUILD_NUMBER',

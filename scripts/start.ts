@@ -8,7 +8,7 @@ import { build } from './build.ts';
 const port = Number(process.env.PORT ?? 8080);
 const isShared = process.argv[2] === 'phone';
 
-// The backend starts before the build, which would be in vain if the port is taken.
+// The backend starts first, so that a taken port is reported before the build.
 const { url, records } = await startBackend({ port, isShared }).catch(({ code, message }) => {
   console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. PORT chooses another.` : message);
   process.exit(1);

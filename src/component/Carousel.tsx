@@ -95,7 +95,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // Only an endless carousel keeps the focus off hidden pages. Others scroll to the focused page.
+              // An endless carousel keeps the focus off hidden pages. Others scroll to the focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}

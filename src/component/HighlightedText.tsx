@@ -7,11 +7,11 @@ interface HighlightedTextProps {
   text?: string | null;
   keyword: string;
   look?: keyof typeof colors;
-  /** Highlights all occurrences. */
+  /** Highlights all occurrences, not only the first. */
   everywhere?: boolean;
 }
 
-/** Highlights the first occurrence of `keyword` in a text, ignoring case and spaces around the keyword. */
+/** Highlights `keyword` in a text, ignoring case and spaces around the keyword. */
 export function HighlightedText({ text, keyword, look = 'theme', everywhere }: HighlightedTextProps) {
   if (!text) return null;
   const word = keyword.trim();

@@ -4,7 +4,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** A note at the top of a form, to read before filling it in. */
+/** A warning above form fields. */
 export const Notice = ({ text }: { text: string }) => (
   <View style={styles.bar}>
     <Image source={AppImages.warningImage} style={styles.icon} />

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type DownloadProgressHandle, DownloadProgressRing } from './zvComponent/overlays/DownloadProgress';
 
-/** Shows a running download, even if started on an earlier visit to the page. */
+/** Shows a running download, even one started on an earlier visit to the page. */
 export function RunningDownload({ isRunning }: { isRunning: boolean }) {
   const ring = useRef<DownloadProgressHandle>(null);
   const shown = useRef(isRunning);

@@ -10,14 +10,14 @@ export interface SearchLayerHandle {
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** The text with which the search opens. The list uses it only from its next restart. */
+  /** The text with which the search opens. Changing it doesn't reload the list. */
   keyword: string;
   /** Restored by "取消", unless the user has cleared the field. If undefined, the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
-  /** Receives the text when the search closes, if it has changed, and '' when the clear button is pressed. */
+  /** Receives a changed text when the search closes, and '' when the clear button is pressed. */
   onChangeKeyword: (keyword: string) => void;
-  /** Runs after a press on the clear button, for lists that reload at once. */
+  /** Runs after a press on the clear button, so that the list can reload at once. */
   onClear?: () => void;
   /** Runs after "取消" has closed the search. */
   onCancel?: () => void;

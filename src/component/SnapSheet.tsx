@@ -24,7 +24,6 @@ export interface SnapSheetProps {
   onCloseStart?: () => void;
   /** Runs when the sheet has reached its lowest snap point. */
   onCloseEnd?: () => void;
-  /** The corner radius in points. */
   radius?: number;
   children: ReactNode;
 }
@@ -33,7 +32,7 @@ export interface SnapSheetProps {
 const EITHER_WAY: [number, number] = [-10, 10];
 
 /**
- * A sheet over a map: the user drags it between fixed heights, and the uncovered part of the map stays
+ * A sheet that the user drags between fixed heights. The uncovered part of the page, such as a map, stays
  * usable.
  */
 export function SnapSheet(props: SnapSheetProps) {

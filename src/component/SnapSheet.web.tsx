@@ -31,7 +31,6 @@ const GLIDE_MS = 150;
 
 interface Content {
   isAtTop: boolean;
-  /** How far the content is scrolled. */
   scrolled: RefObject<number>;
 }
 
@@ -89,7 +88,7 @@ export function SnapSheet(props: SnapSheetProps) {
     return () => clearTimeout(timer);
   }, [index]);
 
-  // A ref, since one responder handles a whole pull, even if the sheet re-renders meanwhile.
+  // A ref, since the responder is created only once, but needs the latest values.
   const pull = useRef<Pull>(null);
   useLayoutEffect(() => {
     pull.current = {

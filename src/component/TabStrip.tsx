@@ -25,7 +25,6 @@ interface TabStripProps {
   onSelect: (index: number) => void;
   /** "text" is for page headers: it has no background and no underline. */
   variant?: 'text' | 'pill' | 'underline' | 'chip' | 'fill' | 'dark';
-  /** Adds the count to each title. */
   showCount?: boolean;
   /** Lets the row scroll. Otherwise the titles share its width. */
   scrollable?: boolean;
@@ -60,7 +59,7 @@ export function TabStrip(props: TabStripProps) {
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
-  /** Whether more titles are hidden beyond each edge. */
+  /** For each edge, whether titles are hidden beyond it. */
   const [isCut, setCut] = useState({ left: false, right: false });
   const fullWidth = useRef(0);
   const lookForCuts = (x: number) => {

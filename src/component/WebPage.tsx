@@ -22,7 +22,8 @@ export interface WebPageProps {
   /** Runs in every loaded page, on phones only. */
   script?: string;
   /**
-   * Runs after loading or failure, but not after a timeout. If set, the caller must show the loading state.
+   * Runs when a page has loaded or failed to load, but not after a timeout. If set, the caller must show the
+   * loading state.
    */
   onLoadEnd?: () => void;
 }
@@ -34,7 +35,7 @@ const WITHOUT_DEVICES = `
   true;
 `;
 
-/** Both platforms report 0.1 before any data arrives. */
+/** Android and iOS report a progress of 0.1 before any data arrives. */
 const NOTHING_YET = 0.11;
 
 export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
@@ -81,7 +82,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       onLoadEnd={onLoadEnd}
       // Addresses not listed here would open in other apps without confirmation.
       originWhitelist={['*']}
-      // `isTopFrame` is false for a frame within the page. Android leaves it undefined for every request.
+      // On iOS, `isTopFrame` is false for a frame within the page. Android doesn't tell frames from pages.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
         const place = placeFor(next, isTopFrame === false ? undefined : opened.current);
         if (place === 'browser') Linking.openURL(next).catch(() => undefined);

@@ -10,9 +10,7 @@ import { usePersonRows } from './usePersonRows';
 export interface CustomerCardProps {
   id: string;
   data: CustomerDetailInfo;
-  /**
-   * Whether the customer is in the store's pool: the data is then read-only, and the agents can't be called.
-   */
+  /** For a customer in the pool: hides the buttons that edit data or call the people responsible. */
   isCustomerPool?: boolean;
 }
 

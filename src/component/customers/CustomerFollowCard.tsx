@@ -25,7 +25,7 @@ export const useNewestNotes = (customId: string) =>
 
 interface CustomerFollowCardProps extends RecordResult<CustomerFollowRecord[]> {
   customId: string;
-  /** Makes the notes read-only. */
+  /** Hides the card's buttons for adding a note. */
   isCustomerPool?: boolean;
 }
 

@@ -4,7 +4,7 @@ import type { DealSubscribeEntry } from '@/data/customerPool/types';
 
 interface DealSubscriptionProps {
   entry: DealSubscribeEntry;
-  /** The viewing before the subscription. */
+  /** The viewing that led to the subscription. */
   takeLook: { reportId?: string; takeLookId?: string };
   showTriangle?: boolean;
 }

@@ -45,8 +45,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // The record has changed. The dialog closes, so that the user can check the record, but keeps
-              // the text.
+              // The user should check the changed record. So the dialog closes, but keeps the text.
               setDraft(text);
               modal.current?.close();
             }
