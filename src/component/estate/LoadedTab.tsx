@@ -6,7 +6,7 @@ import type { RecordResult } from '@/core/useRecord';
 
 interface LoadedTabProps<Held> {
   result: RecordResult<Held>;
-  /** Runs instead of the record's `reload` after a failure, to reload other records, too. */
+  /** Replaces `reload` after a failure, to reload other records, too. */
   onRetry?: () => void;
   children: (record: Held) => ReactNode;
 }

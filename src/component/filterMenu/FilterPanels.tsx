@@ -158,7 +158,7 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
 }
 
 const styles = StyleSheet.create({
-  /** In a panel as high as its content, phones would give `flex: 1` no height. */
+  /** On phones, `flex: 1` would have no height in a panel that is as high as its content. */
   fill: { flexGrow: 1, flexShrink: 1 },
   below: { flex: 1 },
   fitted: { maxHeight: '85%' },

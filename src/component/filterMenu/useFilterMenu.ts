@@ -27,8 +27,8 @@ interface FilterMenuOptions<State> {
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
   /**
-   * Resets a panel's choices in the store. If undefined, the menu resets them itself, as it always does for
-   * panels with date ranges.
+   * Resets a panel's choices in the store. By default, and always for panels with date ranges, the menu
+   * resets them itself.
    */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
@@ -52,7 +52,7 @@ export interface FilterMenu<State> {
   removeChip: (chip: FilterChip<State>) => void;
 }
 
-/** State and actions of a list's filter menu. The screen keeps the choices and the open panel. */
+/** State and actions of a list's filter menu. The caller keeps the choices and the open panel. */
 export function useFilterMenu<State extends object>(
   definition: FilterDefinition<State>,
   options: FilterMenuOptions<State>,
@@ -138,7 +138,7 @@ export function useFilterMenu<State extends object>(
   };
 }
 
-/** Keeps the choices in the screen's state. For a list in the store, its slice keeps them instead. */
+/** Keeps a list's filter choices in the screen's state. Lists in the store keep them in their slice. */
 export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,

@@ -12,7 +12,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isRequired'>> {
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
-  /** Renders a row. Its cell must be indented, since the delete icon is shown before the title. */
+  /** Renders a row. Its cell must be indented to leave room for the delete icon. */
   renderItem: (item: Item, position: number) => ReactNode;
   onDelete: (position: number) => void;
   /** Runs on a press of the add icon, which is hidden once there are `max` rows. */

@@ -23,7 +23,7 @@ interface RepeatedFormProps<Item> {
   most: number;
   /** Whether the count beside the add button includes the first item. */
   countsFirst?: boolean;
-  /** Values that only one item may change: a change resets the value in all other items. */
+  /** Keys such as `isDefault` that only one item may set, with the value that all other items get. */
   exclusiveDefaults?: Partial<Item>;
 }
 

@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of `Type`. They may also be null or undefined. */
+/** The keys whose values are of `Type`, null or undefined. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];
@@ -45,10 +45,10 @@ interface Typed {
   maxLength?: number;
 }
 
-/** The kinds of fields. `TextKey`, `ListKey` and so on are the keys whose values fit the kind. */
+/** The kinds of fields. `ListKey` are the keys whose values are lists, and so on. */
 type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | ({ kind: 'text'; key: TextKey; unit?: string } & Typed)
-  /** An amount with at most two decimals, unless `pattern` allows others. */
+  /** An amount with at most two decimals, unless `pattern` is set. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
   /** A code such as an account number, stored in half-width characters and without spaces. */
@@ -61,8 +61,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**
-   * One wheel, or two of which the second depends on the first. Two texts are stored in `key`, joined by ",",
-   * or in `key` and `toKey`.
+   * One or two wheels; the first determines what the second offers. Without `toKey`, `key` stores both texts,
+   * joined by ",".
    */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {
@@ -83,7 +83,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | {
       kind: 'link';
       key: AnyKey;
-      /** The row's text, if it isn't the value itself. May read the keys in `dependsOn`. */
+      /** The row's text, if it isn't the value itself. May read only `key` and the keys in `dependsOn`. */
       text?: (values: Values) => string | null | undefined;
       dependsOn?: readonly AnyKey[];
       placeholder?: string;
@@ -119,8 +119,8 @@ export interface FormSection<Values> {
 }
 
 /**
- * A whole form. The schema stays the same while the user types, so settings that depend on values are
- * functions.
+ * A whole form. Settings that depend on values are functions, so the schema stays the same while the user
+ * types.
  */
 export type FormSchema<Values> = readonly FormSection<Values>[];
 

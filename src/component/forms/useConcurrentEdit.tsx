@@ -17,13 +17,13 @@ interface ConcurrentEdit<Values> {
   load: () => Promise<Values | null | undefined>;
   /** Returns a field's title and value as the user sees them in a conflict. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** What `load` returns after the form's values are saved, if the backend masks new phone numbers. */
+  /** The values as `load` returns them once saved, if the backend masks phone numbers. */
   masked?: Values;
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * For a user who confirms the whole record: changes by others to unedited fields stop the request, too, and
-   * `adopt` shows them in the form.
+   * Puts others' changes to unedited fields into the form. If set, such changes stop the request, too, since
+   * the user confirms the whole record.
    */
   adopt?: (changes: Partial<Values>) => void;
 }
@@ -35,13 +35,12 @@ interface Conflict {
 }
 
 /**
- * For a form whose record others may change, too. Returns a wrapper for the form's request, so that only
- * edited fields change. If a colleague has changed the same fields, the request isn't sent, and the user sees
- * both values. Submitting again sends the user's own.
+ * Returns a wrapper for a form's request, so that only edited fields change. If a colleague has changed the
+ * same fields, the request isn't sent, and the user sees both values. Submitting again sends the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
-  /** The record as opened, and each submitted version that the backend hasn't refused. */
+  /** The versions of the record that the user has seen or submitted, except refused ones. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {

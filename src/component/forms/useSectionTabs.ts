@@ -21,7 +21,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
       const section = sections.current.get(titles[index] ?? '');
       if (section) reveal(section);
     },
-    /** Highlights the section at the form's top edge. */
+    /** Highlights the tab of the section at the form's top edge. */
     follow(edge: number, isAtEnd: boolean) {
       const now = Date.now();
       if (now < tapHolds.current) {

@@ -80,7 +80,7 @@ export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) =
   ) as Partial<Values>;
 };
 
-/** For a loaded record: `canBeNone` fields that are empty or 0 become "暂无". */
+/** Marks a loaded record's `canBeNone` fields as "暂无" if they are empty or 0. */
 export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values): Values => {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
   const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
@@ -116,6 +116,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** Empty for a key that isn't described on its own, such as a range's second key. */
+  /** Empty for a key without a row of its own, such as a range's `toKey`. */
   title: string;
 }

@@ -66,7 +66,6 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
   );
 }
 
-/** Shown if there are no pictures. */
 export const NoPicture = () => (
   <View style={styles.empty}>
     <NoPhoto width={204} fontSize={TEXT_FONTSIZE.TEXT_14_SIZE} />

@@ -15,7 +15,7 @@ interface LandscapePageProps {
   children: ReactNode;
 }
 
-/** A page that turns the phone to landscape while open. It also fits an upright window. */
+/** A page that turns the phone to landscape while open. It also fits a portrait window. */
 export function LandscapePage({ title, bar, children }: LandscapePageProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   useEffect(() => {

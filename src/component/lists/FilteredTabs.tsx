@@ -124,7 +124,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
   const restart = (of = kind, change?: Partial<Settings<Choices>>) => {
     set(() => ({ narrowedTo: undefined, ...change }), of);
-    // Undefined for a list that isn't mounted yet, which loads when it mounts.
+    // A list that isn't mounted yet loads when it mounts.
     builtLists.current[of]?.restart();
   };
   const openTab = (index: number, narrowedTo?: Partial<Choices>) => {

@@ -19,7 +19,7 @@ export interface TabPage {
 
 interface TabPagesProps {
   pages: readonly TabPage[];
-  /** Index of the visible page. A `TabStrip` can show the pages' titles. */
+  /** Index of the visible page. */
   selected: number;
   /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
@@ -40,10 +40,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
-  /**
-   * Whether the pages scroll because `selected` has changed. Unlike a swipe, that doesn't block opening other
-   * pages.
-   */
+  /** Whether `selected`, not a swipe, makes the pages scroll. Only swipes block taps that open a screen. */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {
@@ -84,7 +81,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        // When the screen reappears, the row scrolls to the selected page by itself. That is no swipe.
+        // When the screen reappears, the view scrolls to the selected page by itself. That is no swipe.
         if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);

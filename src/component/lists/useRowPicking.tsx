@@ -20,7 +20,6 @@ export interface RowPick {
 }
 
 interface RowPickingOptions<Row> {
-  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   summary: (row: Row) => PickSummary;
   /** What the rows are, such as "门店". */
@@ -30,7 +29,7 @@ interface RowPickingOptions<Row> {
   /** Required for batch changes. */
   grant: AuthorityKey;
   confirmText?: string;
-  /** Loads a row's current record. If that is null, the row is no longer picked. */
+  /** Loads a row's record again after a refused change. If it is null, the row is no longer picked. */
   read: (row: Row) => Promise<unknown>;
   /** Opens the page that changes the picked rows. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;

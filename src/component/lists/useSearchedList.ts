@@ -16,9 +16,8 @@ interface SearchedListOptions<Row> {
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   debounced?: boolean;
   size?: number;
-  /** Keeps the old rows while the same search reloads. */
+  /** Keeps the rows during a pull-to-refresh with the same keyword. */
   keepPreviousRows?: boolean;
-  /** A stable key for a row. */
   keyOf: KeyOf<Row>;
   /** Rows that are always first. */
   pinned?: Row[];

@@ -18,7 +18,7 @@ interface LeafletMapProps {
   move?: MapMove;
   markers: DrawnMarker[];
   polygons: MapPolygon[];
-  /** Runs whenever the map starts to move, whether by the user or for a `move`. */
+  /** Runs whenever the user or a new `move` starts to move the map. */
   onMove: () => void;
   onIdle: (view: VisibleArea) => void;
   onPress: (point: MapPoint) => void;

@@ -46,7 +46,7 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
 const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
 const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪人'];
 
-/** Stamps on the cards of orders that won't continue, by `end`. */
+/** Stamps on the cards of halted orders, by `end`. */
 export const stamps = {
   rejected: '驳回',
   invalid: '无效',
@@ -57,7 +57,7 @@ export const stamps = {
 const amountRow = (label: string, amount?: number | null) =>
   !!Number(amount) && { label, value: yuan(amount) };
 
-/** An order in a list. Orders that won't continue are greyed and stamped. */
+/** An order in a list. Halted orders are greyed and stamped. */
 export function OrderCard(props: OrderCardProps) {
   const { order, kind, state, isCheck, hidesReason, customerColor, ...others } = props;
   const granted = useGrants();

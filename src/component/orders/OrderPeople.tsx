@@ -6,7 +6,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface Person {
   name?: string | null;
-  /** Undefined if the user may not see it. */
+  /** A customer's number is undefined if the user may not see it. */
   phone?: string | null;
 }
 

@@ -16,7 +16,7 @@ interface ContractSectionProps {
 
 const DRAFT_CONTRACT = 1;
 
-/** A home's draft contract (草签) or registered contract (网签), with its documents. */
+/** A home's 草签 (draft contract) or 网签 (signed online), with its documents. */
 export function ContractSection({ entry, timeWord, amount, children }: ContractSectionProps) {
   const { type, contractNo, signTime, fileList } = entry;
   const name = type === DRAFT_CONTRACT ? '草签' : '网签';
