@@ -8,9 +8,9 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Returns where a link or redirect of an in-app web page opens; undefined if it may not open, such as a call,
- * message or payment. `opened` is the first page's address: links to its host and to the app's own hosts stay
- * in the page. While the first page loads, and for frames, it is undefined: any web address stays there.
+ * Returns where a link or redirect of an in-app web page opens. Undefined refuses it, as for calls, messages
+ * and payments. Links to the app's own hosts and to the host of `opened`, the first page's address, stay in
+ * the page. Without `opened`, all web addresses do.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

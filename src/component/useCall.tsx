@@ -22,8 +22,8 @@ export function offerCall(shown: Phones) {
 }
 
 /**
- * Returns a function that calls a person after a confirmation. It takes the displayed numbers, or a request
- * for them; with several, the user chooses one. Leaving the page closes the confirmation.
+ * Returns a function that offers to call a person, as `offerCall` does. It takes the displayed numbers or a
+ * request that loads them. Leaving the page closes the confirmation.
  */
 export function useCall() {
   useEffect(() => CallPhoneDialog.hide, []);

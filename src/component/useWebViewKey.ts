@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 
 /**
  * Replaces a web view after Android has killed its process. Returns the web view's `key` and
- * `onRenderProcessGone`. If the app is in the background, where the new process would soon be killed, too,
- * this waits until the app returns.
+ * `onRenderProcessGone`. In the background, a new process would soon be killed, too, so the replacement waits
+ * until the app returns.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

@@ -1,8 +1,8 @@
 import { globSync, readFileSync } from 'node:fs';
 
 /**
- * Android's web views before version 88 lack some of these styles, those before 84 all. Phones without an app
- * store keep the version they came with.
+ * Android's web views know `gap` in flex boxes from version 84, `inset` from 87 and `aspect-ratio` from 88.
+ * Phones without an app store keep the version they came with.
  */
 const tooNew = /\b(inset|gap|aspect-?ratio)\s*:/gi;
 

@@ -1,7 +1,6 @@
 /**
- * Runs before all app code, on every platform. On Android, a PDF's web view may get its props only after the
- * page has started, but Expo's entry stops without props. With empty props, the entry continues and requests
- * the real ones.
+ * Gives a PDF's web view empty props if Android hasn't passed the real ones yet. Without props, Expo's entry
+ * would stop; with empty ones, it requests the real ones. Runs before all app code, on every platform.
  */
 if (globalThis.ReactNativeWebView && !globalThis.$$EXPO_INITIAL_PROPS) {
   globalThis.$$EXPO_DOM_HOST_OS = 'android';

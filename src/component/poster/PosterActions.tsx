@@ -16,7 +16,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { SHARE_HEIGHT, ShareButton } from './ShareButton';
 
-/** `own` posters are designed by the agent, `ready` ones are ready-made. */
+/** `own` is for posters that agents design themselves, `ready` for ready-made ones. */
 const presets = {
   own: {
     format: 'jpg',
@@ -41,7 +41,7 @@ interface PosterActionsProps {
   /** The view that becomes the picture. */
   poster: RefObject<ComponentRef<typeof View> | null>;
   images: ReturnType<typeof useCapturedImages>;
-  /** Whether the poster has a QR code: if so, sharing or saving it is recorded. */
+  /** Sharing or saving a poster with a QR code is recorded. */
   hasCode: boolean;
 }
 

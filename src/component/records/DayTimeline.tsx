@@ -19,7 +19,7 @@ export interface TimelineEvent {
   /** What happened: a text, or a view. */
   text?: ReactNode;
   phone?: string | null;
-  /** The owner of `phone`. Hides the phone icon from that user. */
+  /** The owner of `phone`, who sees no phone icon. */
   userId?: string | null;
 }
 

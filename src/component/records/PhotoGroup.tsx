@@ -11,7 +11,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 interface PhotoGroupProps {
   title: string;
   photos?: string[] | null;
-  /** Adds space above a group at the top of its section. */
+  /** Whether the group is at the top of its section, where it needs space above. */
   isFirst?: boolean;
 }
 

@@ -13,9 +13,7 @@ import { Tick } from './Tick';
 
 interface PickAction {
   text: string;
-  /**
-   * Background colour. While nothing is picked, the button is grey, but pressable to show what is missing.
-   */
+  /** Background colour. Without picked rows, the button is grey, but a press tells what is missing. */
   color?: string;
   /** Grey text on white, for cancelling. */
   plain?: boolean;
@@ -35,8 +33,8 @@ export interface PickBarProps<Row> {
   /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
   /**
-   * Runs on a press on the count, which otherwise opens the sheet of picked rows. If this is set, the button
-   * "查看" opens the sheet.
+   * Runs when the count is pressed, instead of opening the sheet of picked rows. That sheet then has its own
+   * button, "查看".
    */
   onCountPress?: () => void;
   actions: PickAction[];
@@ -141,7 +139,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   icon: { width: scaleSize(56), height: scaleSize(56) },
-  /** Overlaps the icon's corner, but never the text, however wide the badge is. */
+  /** Covers the icon's corner. A wide badge moves the text instead of covering it. */
   badge: { alignSelf: 'flex-start', marginTop: scaleSize(4), marginLeft: -scaleSize(36) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

@@ -29,7 +29,7 @@ interface RecordCardProps extends RecordRowsProps {
   title?: string | null;
   /** Shown before the title. */
   icon?: ImageSource;
-  /** Strikes out the title only. */
+  /** Strikes out the title, but not the rows. */
   isStruck?: boolean;
   /** The record's state, beside the title. */
   tag?: TagLook;

@@ -17,12 +17,12 @@ export interface RecordRow {
   label: string;
   /** A text, number or view. The number 0 and empty values are shown as "暂无数据". */
   value?: ReactNode;
-  /** In lists, the value is cut after this many lines. */
+  /** Maximum lines of the value in lists. On the record's own page, it is shown in full. */
   lines?: number;
   /** Colour of the value, but not of "暂无数据". */
   color?: string;
   copy?: boolean;
-  /** Adds a phone icon. `true` calls the value, a string that number; a function runs instead. */
+  /** Adds a phone icon that calls the value (`true`) or another number, or runs a function. */
   call?: boolean | string | (() => void);
   /** A text button after the value. */
   link?: { text: string; onPress: () => void };
@@ -42,7 +42,7 @@ export interface RecordRowsProps {
    * are skipped.
    */
   rows: (Entry | false | null | undefined | '')[];
-  /** Greys the rows of a record that has ended; `struck` also strikes them out. */
+  /** Greys the rows, for example of a rejected record. `struck` also strikes them out. */
   muted?: boolean | 'struck';
 }
 

@@ -7,7 +7,7 @@ import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
   label?: string;
-  /** Undefined if the status is unknown, or `children` shows it. */
+  /** Undefined for an unknown status, or if `children` shows the status. */
   state?: OrderState;
   /** Replaces the state's text. */
   children?: ReactNode;

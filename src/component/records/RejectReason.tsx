@@ -4,7 +4,7 @@ import { ifStillOnPage } from '@/core/openPages';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 
 interface RejectReasonProps<Result> extends Omit<NoteFormProps<Result>, 'title' | 'placeholder' | 'draft'> {
-  /** A ref of the record's page that keeps the typed reason if the record has changed meanwhile. */
+  /** Keeps the typed reason while the user returns to the record's page to see what has changed. */
   draft?: { current: string };
 }
 

@@ -3,7 +3,7 @@ interface Piece {
   look?: 'name' | 'value';
 }
 
-/** Splits a log line into names in 【】 and other text; without any 【, into labels and values. */
+/** Splits a log line at its names in 【】. A line without 【 is split into labels and values instead. */
 export function logPieces(text: string): Piece[] {
   if (text.includes('【')) {
     // The pattern captures the names, so every second part is a name.

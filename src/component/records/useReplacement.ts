@@ -3,7 +3,7 @@ import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
 import { isUnconfirmed } from '@/core/requestErrors';
 
 interface Replacement<Present> {
-  /** Who is assigned according to the previous page, such as a store's specialist. */
+  /** The person or agency that the previous page showed as assigned. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
   /** Returns an empty id if nobody is assigned. */
@@ -11,9 +11,8 @@ interface Replacement<Present> {
 }
 
 /**
- * For a page that replaces an assigned person or agency. `present` is the one that the user sees. `replace`
- * sends its request only if that one is still assigned. If not, or if the response is lost, it updates
- * `present`.
+ * For a page that replaces an assigned person or agency, shown as `present`. `replace` sends its request only
+ * if `present` is still up to date. Otherwise, or after a lost response, it updates `present`.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);

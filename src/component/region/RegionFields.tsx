@@ -61,7 +61,7 @@ export function RegionFields(props: RegionFieldsProps) {
 
   const isShowArea = hasAreas;
   const isShowTradeArea = tradeAreas?.length !== 0;
-  /** Whether the options have loaded. Until then, the same rows stay shown. */
+  /** Whether the loaded options tell which rows to show. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
   const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));

@@ -30,7 +30,7 @@ export interface RegionPickerProps {
   /** Must close the panel. */
   onConfirm: (region: Region) => void;
   onClosed: () => void;
-  /** Panel style, for its height. */
+  /** The panel's style, such as its height. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -16,7 +16,7 @@ const looksOf = (progress: readonly ProgressStep[]) => ({
 
 interface StatusHeadProps {
   progress: readonly ProgressStep[];
-  /** Replaces the steps once the record has ended. */
+  /** Replaces the steps, for example of an invalid record. */
   end?: { text: string; color: string };
 }
 

@@ -11,7 +11,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SplitTagProps {
-  /** The customer's source. Without a split for it, there is no tag. */
+  /** Code of the customer's source. Sources without a commission split have no tag. */
   source?: number | null;
   /** The split amounts, shown by a tap on the tag. */
   line?: { currentStoreCommission?: Money; accountCommission?: Money };

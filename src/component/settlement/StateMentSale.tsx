@@ -19,7 +19,7 @@ interface StateMentHeadProps {
     reconciliationTime?: string;
     /** Phone number of the settlement contact. */
     settlementPhone?: string;
-    /** Whether the current user settles the statement. */
+    /** Whether the current user is a settlement contact. */
     currentUserOrder?: boolean;
   };
   number?: string;

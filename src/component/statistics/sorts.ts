@@ -41,5 +41,4 @@ export const COUNTS = ['报备', '带看', '认购', '草网签', '成销'] as c
 
 export const countSorts = sortTable('orderType', COUNTS);
 
-/** Sorts by a count, highest first. */
 export const highestFirst = (count: (typeof COUNTS)[number]) => sortAt(2 * COUNTS.indexOf(count) + 2);

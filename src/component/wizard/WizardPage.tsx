@@ -20,7 +20,7 @@ interface WizardPageProps {
   children: ReactNode;
 }
 
-/** One step of a wizard, on a page of its own. The record that the steps share is kept elsewhere. */
+/** One step of a wizard, on a page of its own. Callers keep the record that the steps share. */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;
   const bar = (

@@ -111,7 +111,7 @@ export function CustomerServiceButton() {
   );
 }
 
-/** Whether a page or list is scrolling or has just scrolled. Unless in use, the button hides meanwhile. */
+/** Whether a page or list is scrolling or has just scrolled. The button hides then, unless it is in use. */
 function useIsScrolling() {
   const [isScrolling, setScrolling] = useState(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

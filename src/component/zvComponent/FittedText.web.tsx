@@ -4,7 +4,7 @@ import { Text, type TextProps } from 'react-native';
 /** Smallest legible font size in pixels. Text too long for it is cut. */
 const SMALLEST = 9;
 
-/** Doesn't round to whole pixels, because browsers cut a text that is even a fraction too wide. */
+/** The text's width and the room for it, unrounded: browsers cut a text that is a fraction too wide. */
 function widthsOf(element: HTMLElement) {
   const { paddingLeft, paddingRight } = getComputedStyle(element);
   const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);

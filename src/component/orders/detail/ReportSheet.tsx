@@ -15,8 +15,9 @@ import { ReportInfo } from './ReportInfo';
 interface ReportSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
   report: Partial<Omit<ReportDetail, 'customPhoneAll'>>;
   flags: OperationViewFlags;
-  /** Ref of the main section; `sectionAction` is shown beside its title. */
+  /** Ref of the section "报备信息". */
   sectionRef?: ComponentProps<typeof Section>['ref'];
+  /** Shown beside the title "报备信息". */
   sectionAction?: ReactNode;
   actions: ComponentProps<typeof OrderSheet>['actions'];
 }

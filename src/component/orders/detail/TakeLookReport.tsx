@@ -24,7 +24,7 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The report behind a revisit. The page is usable before the report has loaded. */
+/** The report behind a revisit. Loads on its own, so that the rest of the page needn't wait for it. */
 export function RevisitReport({ takeLookId }: { takeLookId: string }) {
   const { record, hasFailed, reload } = useRecord({
     id: takeLookId,

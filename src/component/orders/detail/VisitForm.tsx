@@ -14,7 +14,6 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface VisitFormProps {
   /** The first visit to an estate, or a later one. */
   visit: '带看' | '复访';
-  /** Error message for a missing time. */
   noTimeText: string;
   noPhotosText: string;
   /** Asks before leaving even if the form is empty. */

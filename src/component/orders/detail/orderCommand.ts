@@ -5,7 +5,7 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** Whether the action starts in a form. A success closes the form, so that going back doesn't reopen it. */
+  /** Whether the action starts in a form. A success closes the form and any order's page beneath it. */
   isForm?: boolean;
 }
 

@@ -14,7 +14,7 @@ function useRows<Row>(
   const { list } = usePagedList({
     query: { id: id ?? '' },
     enabled: !!id,
-    // A response without `totalRecords` is a failure.
+    // Treats a response without `totalRecords` as a failure.
     request: async (query) => {
       const reply = await request(query);
       return (reply?.totalRecords ?? null) === null ? undefined : reply;
