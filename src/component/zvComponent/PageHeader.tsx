@@ -14,7 +14,7 @@ interface PageHeaderProps {
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** If `showLeftIcon` is false, any text here shows "取消" instead of the icon. */
+  /** Any text shows the button "取消", if `showLeftIcon` is false. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -24,12 +24,12 @@ interface PageHeaderProps {
   rightIcon?: ImageSource;
   rightIconExtro?: ImageSource;
   rightView?: ReactNode;
-  /** Replaces all other right parts and handles its own presses. */
+  /** Replaces everything else on the right, and handles its own presses. */
   rightItem?: ReactNode;
   /** The right icon's name for screen readers. */
   rightLabel?: string;
   rightExtroLabel?: string;
-  /** Shows `rightTitle` beside `rightIcon`. A press on the title then runs `rightExtroClick`. */
+  /** Shows both `rightIcon` and `rightTitle`. A press on the title runs `rightExtroClick`. */
   graphicMixed?: boolean;
   rightClick?: () => void;
   rightExtroClick?: () => void;
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // The key ends the throttle when the title changes, and with it the action.
+      // A new title means a new action. The key lets it be pressed at once.
       <TextAction
         key={rightTitle}
         text={rightTitle}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Gives `midView`, which may hold three tabs, some of the room that the sides keep for text buttons. */
+  /** Takes some room from the sides, as `midView` may hold three tabs. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -9,7 +9,6 @@ interface AttachedCellProps extends RowProps {
   limit: number;
   /** Shown beside the title. */
   control?: ReactNode;
-  /** The files themselves. */
   children?: ReactNode;
 }
 

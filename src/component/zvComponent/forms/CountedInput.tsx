@@ -10,8 +10,8 @@ interface CountedInputProps
   > {
   onChange?: (text: string) => void;
   /**
-   * Refuses changes that make the text longer than this, whereas `maxLength` cuts a pasted text. A text that
-   * is already too long can be shortened.
+   * Refuses changes that make the text longer than this; `maxLength` cuts the input instead. A text that is
+   * already too long can be shortened.
    */
   limit?: number;
   /** The count's colour, once there is a text. */

@@ -11,7 +11,7 @@ interface DateProps extends Omit<ValueCellProps, 'onPress' | 'onClear'> {
 }
 
 interface DateCellProps extends DateProps {
-  /** The days that can be picked. `AroundDateZero` reports them as "2026-01-05", the others as "2026-1-5". */
+  /** The days that can be picked. `AroundDateZero` reports "2026-01-05", the other lists "2026-1-5". */
   days?: keyof typeof dateLists;
 }
 
@@ -33,7 +33,7 @@ export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', .
 }
 
 interface DateTimeCellProps extends DateProps {
-  /** Whether only times from now on can be picked. */
+  /** Offers no past times. */
   isFuture?: boolean;
 }
 

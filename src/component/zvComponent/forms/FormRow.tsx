@@ -9,7 +9,6 @@ import { Tooltip } from '../overlays/Tooltip';
 import { Touchable } from '../Touchable';
 import { cutText } from './cutText';
 
-/** Props of every form row. */
 export interface RowProps {
   title: string;
   isRequired?: boolean;
@@ -32,7 +31,7 @@ export interface RowProps {
 interface FormRowProps extends RowProps {
   /** Makes title and content one button. */
   onPress?: () => void;
-  /** Clears the value. Also a screen reader action, as VoiceOver can't reach the clear button in the row. */
+  /** A screen reader action that clears the value: VoiceOver can't reach the clear button in the row. */
   onClear?: () => void;
   /** Aligns the title with the top of tall content. */
   isTall?: boolean;

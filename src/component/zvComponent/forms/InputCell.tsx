@@ -19,7 +19,7 @@ export interface TypedProps extends RowProps, TypingRules {
 interface InputCellProps extends TypedProps {
   keyboardType?: KeyboardTypeOptions;
   isSecret?: boolean;
-  /** Which password it is, for password managers. */
+  /** Lets password managers suggest a new password or fill in the current one. */
   autoComplete?: 'new-password' | 'current-password';
   unit?: string;
   /** A button at the right end. Without `onIconPress` it focuses the field. */

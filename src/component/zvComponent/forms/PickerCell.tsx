@@ -9,7 +9,7 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   onChange: (texts: string[]) => void;
   /** The wheels' initial texts while nothing is chosen. */
   start?: () => readonly string[];
-  /** Opens the picker; by default, one named after the row's title. */
+  /** Opens the picker. The default one names its wheels after the row, for screen readers. */
   show?: ReturnType<typeof namedPicker>;
   /** Formats the chosen texts for display. */
   format?: (texts: readonly string[]) => string;

@@ -46,6 +46,6 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 }
 
 const styles = StyleSheet.create({
-  /** Removes the browser's focus outline, as the caret is enough. The width has no effect without a style. */
+  /** Removes the browser's focus outline, as the caret is enough. Browsers ignore a width without a style. */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

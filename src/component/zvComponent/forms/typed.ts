@@ -18,14 +18,14 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
-  /** Reads a number of this kind in any usual notation. If longer than `maxLength`, it's refused, not cut. */
+  /** Accepts input of this kind in any usual notation. Input longer than `maxLength` is refused, not cut. */
   reads?: 'amount' | 'phone' | 'code';
   /** Refuses text that doesn't match. The field can always be emptied. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
 }
 
-/** Spaces and Chinese characters, but no punctuation: without its point, "2。01" would become 201. */
+/** Spaces and Chinese characters. Not punctuation, or "2。01" would become "201". */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
@@ -56,8 +56,8 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 
 /**
  * Returns `typed`, corrected to fit the rules, or `before` if that's impossible. Without `reads`, only the
- * inserted part is corrected: it's cut to fit `maxLength`. If `pattern` doesn't match, it's also converted to
- * half-width characters, and if that isn't enough, loses its spaces and Chinese characters.
+ * inserted part is corrected. It is cut to fit `maxLength`. If `pattern` refuses the text, the part is
+ * converted to half-width characters. If that isn't enough, its spaces and Chinese characters are removed.
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

@@ -10,7 +10,7 @@ interface Draft {
   shown: string;
   /** The text returned by `report`. */
   held: string;
-  /** The parent's text before the change, until the parent has re-rendered. */
+  /** The parent's text before the change. Removed after the next render. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;
@@ -24,10 +24,10 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Text that may still become Chinese characters stays as typed until a character is chosen or the user leaves
- * the field: phones don't report that an input method is composing, and a changed text would interrupt it.
- * `report` receives the typed text and returns the field's new text. The field shows this at once, because
- * the caret would move if it waited for its parent to re-render.
+ * Leaves text that may still become Chinese characters as typed, until a character is chosen or the user
+ * leaves the field. Phones don't report that an input method is composing, and a changed text would interrupt
+ * it. `report` receives the typed text and returns the field's new text. The field shows that text at once,
+ * as the caret would move if the field waited for its parent to re-render.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();

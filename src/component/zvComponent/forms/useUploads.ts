@@ -20,8 +20,8 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. While they run, the page can't be submitted, unless the field is in a `FormPart`
- * that the form doesn't submit. Hiding that part doesn't stop the uploads, but closing the page does.
+ * The uploads of one field. While they run, the page can't be submitted, unless they are in a `FormPart`
+ * whose `isSent` is false. Closing the page stops the uploads, hiding their `FormPart` doesn't.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;

@@ -399,6 +399,6 @@ export const account = {
     ),
 };
 
-/** A QR code that reads "Zelvo support": for each row a number in base 36, whose bits are the squares. */
+/** A QR code that reads "Zelvo support". Each row is a number in base 36, whose bits are the squares. */
 const SUPPORT_CODE =
   '18n0f mzi9 wp5p wspp wpjx mxc1 18prz 1kw 18696 g9st 15v2m mhel lqzl 5y2 18q2u muni ws17 wsvw wtuo mxek 18pxu';

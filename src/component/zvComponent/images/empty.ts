@@ -3,7 +3,7 @@ import { label } from './lettering';
 import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
-/** A picture for an empty or result page, 280 units square: the shapes in front of a pale disc. */
+/** A picture for an empty page or a result, 280 units square. Behind the shapes is a pale disc. */
 export const scene = (...shapes: string[]) =>
   drawing(
     280,

@@ -12,7 +12,7 @@ const stop = (offset: number, colour: string) => {
 
 /**
  * Returns an SVG document that image views can stretch, like a bitmap. A shape's colour may be a gradient,
- * written `#top>#bottom`. In gradients, a fourth pair of digits sets a colour's opacity.
+ * written `#top>#bottom`. A fourth pair of digits in one of its colours sets that colour's opacity.
  */
 export function drawing(width: number, height: number, ...shapes: string[]): string {
   const gradients: string[] = [];
@@ -27,7 +27,7 @@ export function drawing(width: number, height: number, ...shapes: string[]): str
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${defs}${body}</svg>`;
 }
 
-/** `more` adds SVG attributes, as in the other shapes. */
+/** `more` adds SVG attributes, here and in the shapes below. */
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 
@@ -48,7 +48,7 @@ export const move = (x: number, y: number, scale: number, ...shapes: string[]) =
 export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
-/** Encodes a drawing in base64, since Android reads no other data URLs. `btoa` takes only Latin letters. */
+/** Encodes a drawing in base64, since Android reads no other data URLs. Escapes what `btoa` would refuse. */
 export function toSource(drawn: string | ImageSource): ImageSource {
   if (typeof drawn !== 'string') return drawn;
   const latin = drawn.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`);

@@ -13,7 +13,7 @@ export interface ListFooterProps {
   refreshState: RefreshState;
   /** Loads the first page. Without it there is no pull-to-refresh. */
   onHeaderRefresh?: (state: RefreshState) => void;
-  /** Loads the next page. */
+  /** Loads the next page, or retries what failed. */
   onFooterRefresh?: (state: RefreshState) => void;
   /** The applied keyword, named when nothing is found. */
   searchedFor?: string;

@@ -8,7 +8,6 @@ export interface PullToRefreshProps {
   onRefresh: () => unknown;
   /** Shows the indicator also without a pull. */
   refreshing?: boolean;
-  /** Ignores pulls. */
   disabled?: boolean;
   /** Set by the scroll view, not by pages. */
   style?: StyleProp<ViewStyle>;

@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // A refresh that ends at once wouldn't reset the title.
+    // Resets the title here, as a refresh that ends at once wouldn't.
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });

@@ -41,7 +41,7 @@ export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
 
   const stuckFrom = Math.max(0, headerHeight - stickyTop);
   const { scrolled, follow } = useScrolled();
-  /** Holds the bar where it sticks, until JavaScript has moved it out of the list. */
+  /** Holds the bar in place until JavaScript has rendered it outside the list. */
   const translateY = scrolled.interpolate({
     inputRange: [stuckFrom, stuckFrom + 1],
     outputRange: [0, 1],

@@ -28,8 +28,8 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
 /**
- * Dragging the list hides the keyboard, since tapping a row doesn't. Not in browsers, where scrolling by
- * code would hide it, too.
+ * Dragging the list hides the keyboard, since tapping a row doesn't. This is off in browsers, where scrolling
+ * by code would hide the keyboard, too.
  */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 

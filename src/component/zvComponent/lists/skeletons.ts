@@ -20,7 +20,7 @@ export interface SkeletonCounts {
 const GREY = BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR;
 const GAP = 8;
 
-/** A bar: its width in per cent of its row, its height in points. */
+/** A bar. `width` is in per cent of the row, `height` in points. */
 const line = (width: number, height: number): Piece => ({
   style: { width: `${width}%`, height, borderRadius: 3, backgroundColor: GREY },
 });

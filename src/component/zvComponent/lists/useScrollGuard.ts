@@ -3,8 +3,8 @@ import { useContext, useRef } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * Blocks opening pages while a view scrolls and right after, so that the tap that stops the scrolling opens
- * none. Scrolling by `toTop` or on a covered page blocks nothing.
+ * Blocks opening pages while a view scrolls and right after: a tap that stops the scrolling mustn't open one.
+ * Scrolling by `toTop` or on a covered page blocks nothing.
  */
 export function useScrollGuard() {
   const navigation = useContext(NavigationContext);

@@ -33,7 +33,7 @@ interface DialogOptions extends DialogContent {
 
 const slot = overlaySlot({ isModal: true });
 
-/** Shows a dialog. With the type "confirm", the right button leaves it open: `onConfirm` can close it. */
+/** Shows a dialog. With the type "confirm", `onConfirm` must call `hide`, or the dialog stays open. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
 
 function ShownDialog(options: DialogOptions) {

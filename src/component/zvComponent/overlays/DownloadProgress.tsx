@@ -17,7 +17,7 @@ interface DownloadProgressRingProps {
   /** Shows the ring from the start, for a transfer already in progress. */
   isShowProgress?: boolean;
   startCallBack?: () => void;
-  /** Runs when the ring stops at 95 % to wait, and when the transfer ends. */
+  /** Runs when the ring pauses at 95 %, and when the transfer ends. */
   endCallBack?: () => void;
 }
 

@@ -46,8 +46,8 @@ function raiseShield(duration: number) {
 }
 
 /**
- * Keeps a double tap's second tap from pressing what a closing layer uncovers. The closing animation uses up
- * some of the shield's time, but at least `TAP_MS` remains, as busy phones deliver taps late.
+ * Keeps a double tap's second tap from pressing what a closing layer uncovers. The shield ends about
+ * `DOUBLE_TAP_MS` after the first tap, but lasts at least `TAP_MS`, as busy phones deliver taps late.
  */
 function shieldUncovered() {
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
@@ -77,8 +77,8 @@ function remove(key: string) {
 }
 
 /**
- * Shows one layer at a time above all pages, from any code. Unless it `outlivesSession`, the layer closes
- * when a notification is opened, and when the session ends, so that the next user doesn't see it.
+ * Shows one layer at a time above all pages, from any code. The layer closes when a notification is opened or
+ * the session ends, unless it `outlivesSession`.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -94,7 +94,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   }
   return {
     isShown: () => layers.some(({ key }) => key === shown),
-    /** New content covers all layers shown before. */
+    /** Shows the content above all other layers. */
     show(content: ReactNode) {
       if (shown) remove(shown);
       count += 1;
