@@ -36,7 +36,7 @@ const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.and
 /** Limited photo access counts as granted. */
 const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
-/** Whether no request is necessary: on Android all permissions must be granted, on iOS any one. */
+/** Whether enough is granted: on Android every permission, on iOS any one. */
 const isAllowed = (statuses: PermissionStatus[]) =>
   Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
 

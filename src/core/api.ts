@@ -14,7 +14,7 @@ export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unk
   ? [options?: Given]
   : [options: Given & { isList: boolean }];
 
-/** Removes null from a response's arrays, since no page can render it. */
+/** Removes nulls from a response's arrays, as pages can't render them. */
 function removeNulls(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(removeNulls);

@@ -38,7 +38,7 @@ export const config = {
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
   SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
-  /** Ten digits. Without it, `SERVICE_FALLBACK_PHONE` is dialled. */
+  /** Ten digits. If empty, `SERVICE_FALLBACK_PHONE` is dialled. */
   SERVICE_HOTLINE: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '',
   SERVICE_FALLBACK_PHONE: process.env.EXPO_PUBLIC_SERVICE_FALLBACK_PHONE ?? '',
   /** The address of the support team's QR picture. Without it the built-in one is shown. */
@@ -47,7 +47,7 @@ export const config = {
   WECHAT_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
   /** The account of the mini-program in which customers see shared estates. */
   WECHAT_MINI_PROGRAM: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM ?? '',
-  /** Replaces the mini-program for customers who can't open it. */
+  /** The web page that customers see where the mini-program isn't available. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE || `${local}/h5/share`,
   PRIVACY_PAGE: process.env.EXPO_PUBLIC_PRIVACY_PAGE || `${local}/h5/privacy`,
   /** Shown on the share card of an estate without a picture. */

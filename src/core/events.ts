@@ -28,13 +28,13 @@ export interface AppEvents {
   closeAuthmodal: undefined;
   /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user is switching cities: cancels pending requests that load data of the previous city. */
+  /** The user is switching cities: pending requests for data of the previous city are cancelled. */
   cityLeft: undefined;
   /** The user has tapped a notification: open overlays close. */
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** After a successful submission: open pages catch up on reloads that it had held back. */
+  /** Sent after a submission: pages that were about to close, but are still open, do their missed reloads. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -53,7 +53,7 @@ export interface AppEvents {
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** Shows a picture in `ImageWatch`. `type` is its category; `index` counts from 1 over all categories. */
+  /** Shows picture number `index` in `ImageWatch`, counted over all categories. `type` is its category. */
   changePreviewInndex: { type: number; index: number };
 }
 

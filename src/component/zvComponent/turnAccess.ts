@@ -9,7 +9,7 @@ interface Turning {
   onLongPress?: () => void;
 }
 
-/** Makes a wheel or pager one control that screen readers turn by gestures. */
+/** Shows a wheel or pager to screen readers as a single control, which they turn by gestures. */
 export const turnAccess = ({ label, value, onTurn, onClose, onLongPress }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down whole seconds by the clock, so that time in the background counts too. */
+/** Counts down seconds by the clock, which goes on while the app is in the background. */
 export function useCountdown(length = 60) {
   const [startedAt, setStartedAt] = useState<number>();
   const [seconds, setSeconds] = useState(0);
@@ -9,7 +9,7 @@ export function useCountdown(length = 60) {
     if (startedAt === undefined) return;
     const timer = setInterval(() => {
       const elapsed = Math.round((Date.now() - startedAt) / 1000);
-      // A clock that was set back must not lock the button.
+      // If the clock was set back, the countdown ends. It would take too long otherwise.
       const left = elapsed < 0 ? 0 : Math.max(0, length - elapsed);
       setSeconds(left);
       if (left === 0) setStartedAt(undefined);

@@ -27,8 +27,8 @@ let isLoading = false;
 let message: string | null | undefined;
 
 /**
- * Shows short messages in the middle of the window, one at a time. Each blocks touches on everything below.
- * Functions that show a toast return a function that removes only that toast.
+ * Shows short messages in the middle of the window, one at a time. Nothing behind a message can be pressed.
+ * Showing a message returns a function that removes it, but no later message.
  */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {
@@ -57,7 +57,7 @@ export const Toast = {
     };
   },
 
-  /** Adds a line to the shown message, unless that already contains it. */
+  /** Adds the text to the shown message as a new line, unless it is there already. */
   add(text: string) {
     const lines = slot.isShown() && !isLoading ? (message?.split('\n') ?? []) : [];
     return Toast.show([...new Set([...lines, text])].join('\n'));
@@ -78,7 +78,7 @@ export const Toast = {
   },
 };
 
-// An ended session needs no loading toast.
+// Messages outlive the session, loading toasts don't.
 listen('sessionEnd', () => {
   if (isLoading) Toast.clear();
 });

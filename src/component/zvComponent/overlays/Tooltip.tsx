@@ -14,7 +14,7 @@ interface TooltipProps {
   /** In points. By default the bubble fits its text. */
   width?: number;
   height?: number;
-  /** The icon to press, at which the bubble points. */
+  /** The icon that opens the bubble. */
   children: ReactNode;
 }
 
@@ -73,7 +73,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
           isAbove ? { top: 0, height: top - ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
         ]}
       >
-        {/* A spacer that aligns the bubble with its arrow, and shrinks to keep it inside the window. */}
+        {/* Indents the bubble to its arrow, or less if the window is too narrow for that. */}
         <View style={{ width: Math.max(0, x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
         <View style={[styles.bubble, { width, height }]} role="tooltip">
           <Text style={styles.text}>{text}</Text>

@@ -32,9 +32,9 @@ interface ZVModalBoxProps {
   isOpen: boolean;
   /** Runs after closing, and must set `isOpen` to false. */
   onClosed: () => void;
-  /** A function receives `close`, to close the panel from the content. */
+  /** If it is a function, it gets `close`, which closes the panel. */
   contentView: ReactNode | PanelContent;
-  /** The panel's name for screen readers. In browsers, by default its title or first text. */
+  /** The panel's name for screen readers. By default, browsers use its title or first text. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** The edge where the panel slides in and stays. */
@@ -121,7 +121,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* A panel that reopens while it is closing gets a new guard. */}
+      {/* Removed while the panel closes, so that reopening it starts a new guard. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );
@@ -145,7 +145,7 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  /** Keeps the panel above what its page renders after it. With `coverScreen`, it needs no `zIndex`. */
+  /** Keeps the panel above elements rendered later. With `coverScreen`, it is above the whole app anyway. */
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },

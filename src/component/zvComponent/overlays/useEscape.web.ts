@@ -10,7 +10,7 @@ const listen = (event: KeyboardEvent) => {
 // In the capture phase, as text fields stop key events.
 addEventListener('keydown', listen, true);
 
-/** Escape closes the top layer, like a tap outside it. Without `close`, that layer swallows the key. */
+/** Escape closes the top layer, like a tap outside it. If that layer has no `close`, nothing closes. */
 export function useEscape(close: (() => void) | undefined, isOpen: boolean) {
   const onEscape = useEffectEvent(() => close?.());
   useEffect(() => {

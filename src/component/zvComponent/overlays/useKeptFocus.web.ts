@@ -5,8 +5,8 @@ import { isFocusFree } from './browserFocus';
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
 /**
- * When the focused control in the ref's view is removed, moves the focus to a control whose name begins with
- * the removed one's name, or else to the first control.
+ * When the focused control is removed from the ref's view, focuses its replacement: a control whose name
+ * begins with the old one's, or else the first control.
  */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);

@@ -70,7 +70,7 @@ export function useLayerFocus(isOpen: boolean) {
     return () => {
       for (const element of covered) count(element, -1);
       leave(layer, before);
-      // React restores the focus after rendering, even inside a closing panel.
+      // After this, React may put the focus back into the closing panel.
       queueMicrotask(() => layer.contains(document.activeElement) && leave(layer, before));
     };
   }, [isOpen]);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** Eases without overshoot. */
+/** Starts and ends slowly. */
 const easing = (t: number) => 1 - Math.cos((Math.PI * t) / 2) ** 3;
 
 /**

@@ -6,7 +6,7 @@ import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
   url?: string | null;
-  /** Shown without a `url`, and for good once a `url` has failed to load. */
+  /** Shown if `url` is missing or fails to load. After a failure, no other `url` is tried. */
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['contentFit'];

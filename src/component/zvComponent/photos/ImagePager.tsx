@@ -31,7 +31,7 @@ interface ImagePagerProps {
   frame: Size;
   onPress?: () => void;
   onLongPress?: (isZoomed: boolean) => void;
-  /** Keeps no copies on the phone. Set for pictures that may show the user or customers. */
+  /** Keeps no copies on the phone. Set it for pictures that may show the user or customers. */
   isPrivate?: boolean;
 }
 
@@ -124,9 +124,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * Styles the view around a picture, so that the picture stays sharp when zoomed. Phones decode a picture at
- * the size of its layout. So both views are laid out at `SHARP_PIXELS`, and the outer one is scaled down to
- * the frame. If the inner one were scaled, iPhones would decode the picture at the small size.
+ * Keeps a picture sharp when zoomed. Phones decode it at the size of its layout, so it is laid out at
+ * `SHARP_PIXELS`, and the view around it is scaled down to the frame. If the picture itself were scaled,
+ * iPhones would decode it at the small size.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -166,7 +166,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
-  /** The `offset` when the drag began, which may be between two pages. */
+  /** The `offset` when the drag began. The row may still have been moving. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,

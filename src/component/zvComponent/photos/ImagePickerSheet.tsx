@@ -31,7 +31,7 @@ interface ImageList<Entry> {
 }
 
 export type ImagePickerOptions = {
-  /** "uploadImage" offers camera and album. */
+  /** "uploadImage", the default, offers camera and album. */
   type?: string;
   /** Replaces the type's own buttons. */
   modalBtnArr?: SheetButton[] | null;
@@ -195,7 +195,7 @@ const TOO_LARGE = '超过10M';
 /** Uploads two at a time: more would be too slow on a weak network. */
 const takeTurn = limitConcurrency(2);
 
-/** Resolves with the stored file. Deletes the app's copy of the photo, which may show a customer's papers. */
+/** Resolves with the stored file. Deletes the app's copy once read, as it may show a customer's papers. */
 export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
   takeTurn(async () => {
     const { uri, size } = await preparePhoto(photo, quality).catch(() => {

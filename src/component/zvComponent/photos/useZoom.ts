@@ -10,8 +10,8 @@ export interface Size {
 const MAX_SCALE = 4;
 
 /**
- * Zooms and moves a picture, which always covers as much of the frame as it can. `picture` is its size
- * without zoom.
+ * Zooms a picture in its frame and moves it, at most until its edge shows. `picture` is the size without
+ * zoom.
  */
 export function useZoom(frame: Size, picture: Size) {
   const scale = useSharedValue(1);
@@ -25,7 +25,7 @@ export function useZoom(frame: Size, picture: Size) {
     return clamp(to, -furthest, furthest);
   };
 
-  /** Moves the picture, at most to its edge. Returns the rest of the horizontal movement. */
+  /** Moves the picture, at most until its edge shows. Returns the horizontal movement beyond that. */
   const moveBy = (byX: number, byY: number) => {
     'worklet';
     const to = x.get() + byX;

@@ -18,7 +18,7 @@ interface CalendarRangeModalProps {
 export function CalendarRangeModal(props: CalendarRangeModalProps) {
   const { dateModalVisible, defalutDateRange, confirmDate, onClosed } = props;
   const applied = rangeText(defalutDateRange);
-  /** The pending choice; without one, the applied range is shown. Dropped when the applied range changes. */
+  /** The days picked but not yet applied. While undefined, the applied range is shown. */
   const [draft, setDraft] = useState<{ days: string[]; applied: string }>();
   if (draft && (draft.applied !== applied || (!dateModalVisible && !applied))) setDraft(undefined);
   const range = draft?.days ?? defalutDateRange;
@@ -30,7 +30,7 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
       style={styles.panel}
       hasFooter
       onReset={() => pick([])}
-      // Ignores presses while the panel closes.
+      // Ignores a second press while the panel closes.
       onConfirm={() => dateModalVisible && confirmDate([...range], markRange(range))}
       onClosed={() => {
         // A reset without "确定" is dropped: the applied range shows again.

@@ -34,7 +34,6 @@ interface CascadeColumnProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One level of a cascade picker. */
 export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: CascadeColumnProps) {
   const scroll = useRef<ScrollViewInstance>(null);
   const placed = useRef(false);

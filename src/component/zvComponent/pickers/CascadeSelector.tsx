@@ -24,7 +24,7 @@ interface CascadeSelectorProps {
   value?: readonly Value[] | '' | null;
   /** Starts both columns with "不限". */
   isShowLimit?: boolean;
-  /** Runs on every press. Presses in the right column pass "不限" as an empty object, others as `anyItem`. */
+  /** Runs on every press. The left column passes "不限" as `anyItem`, the right one as an empty object. */
   onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
   style?: StyleProp<ViewStyle>;
 }

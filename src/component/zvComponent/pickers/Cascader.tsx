@@ -29,7 +29,7 @@ interface CascaderProps<Item> {
   leftStyle?: StyleProp<ViewStyle>;
 }
 
-/** A picker with two levels, such as districts and their areas. The parent component controls the choice. */
+/** A picker with two levels, such as districts and their areas. The caller controls the choice. */
 export function Cascader<Item extends object>(props: CascaderProps<Item>) {
   const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
   const left = useRef<CascadeColumnHandle>(null);

@@ -32,7 +32,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   listData?: readonly Item[];
   /** The fields that hold an item's text and value. */
   fieldNames?: { text?: string; valueName?: string };
-  /** The selection by position. Passing this property, even as undefined, makes positions the keys. */
+  /** The selection by position. If passed, even as undefined, `handleChange` gets positions, not values. */
   keyValue?: Selection<Multiple>;
   /** The selection by value. */
   value?: Selection<Multiple>;

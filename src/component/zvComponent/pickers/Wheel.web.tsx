@@ -29,17 +29,17 @@ function bend(list: HTMLElement) {
 }
 
 /**
- * A list that looks like a drum. It scrolls natively by touch, mouse wheel and keys; a mouse can also drag it
- * or click an entry.
+ * A list that looks like a drum. It scrolls natively by touch, mouse wheel and keys. A mouse can also drag
+ * it. A tap or click chooses an entry.
  */
 export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const id = useId();
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number }>(undefined);
-  /** Whether the last press dragged the wheel. Some browsers fire a click after a drag, which is ignored. */
+  /** Whether the last press dragged the wheel. If so, the click that some browsers then fire is ignored. */
   const isPulled = useRef(false);
-  /** The index of the entry to which the wheel scrolls. It is chosen at once, so that "确定" needn't wait. */
+  /** The index to which the wheel is gliding. It counts as chosen already, so that "确定" needn't wait. */
   const aim = useRef<number>(undefined);
 
   const [start] = useState(position);

@@ -63,13 +63,12 @@ const show =
  */
 export const PickerShow = show({});
 
-/** A wheel picker whose wheels have names for screen readers. */
+/** Returns a `PickerShow` whose wheels have these names for screen readers. */
 export const namedPicker = (...names: string[]) => show({ names });
 
 /** Picks a date, or a date and time. */
 export const DatePickerShow = show({ units: '年月日时分' });
 
-/** Picks a time of day. */
 export const TimePickerShow = show({ units: '时分' });
 
 const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
