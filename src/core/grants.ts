@@ -5,7 +5,7 @@ import { emit } from './events';
 
 export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
-/** Returns a function that checks whether the user had a grant when the component mounted. */
+/** Returns a function that checks the user's grants, as they were when the component mounted. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
   return (key: AuthorityKey) => !!authority?.[key];

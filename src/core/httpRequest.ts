@@ -12,12 +12,12 @@ import { ApiError, NETWORK_ERROR_TEXT, NoResponseError, SessionEndedError } from
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 
-/** A param's name, or a function that reads its value. */
+/** A param's name, or a function that returns the value to use. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
 /** A request that writes. Only one change of the same thing may be pending, except with `adds`. */
 interface Change<Name> {
-  /** The kind of records that may change. If set, a double tap sends only one request. */
+  /** The kind of records that may change. A double tap sends only one request. */
   changes: RecordKind;
   /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
   identifiedBy?: Name;
@@ -27,16 +27,16 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * For a request that is safe to resend. The key names what it sets; the value is the param that identifies
+   * For a request that is safe to resend. The key names what is set; the value is the param that identifies
    * the record, or null for the current user.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
-   * The Chinese name of what a resend would duplicate, for the confirmation dialog. `identifiedBy` then names
-   * the param by which a resend is recognised.
+   * The Chinese name of what a resend would duplicate, for the confirmation dialog. With `creates`,
+   * `identifiedBy` names the param by which a resend is recognised.
    */
   creates?: string;
-  /** Whether the request only adds something, such as a note: several may be pending. */
+  /** Whether the request only adds something, such as a note. Several such requests may be pending. */
   adds?: true;
 }
 
@@ -111,8 +111,8 @@ let purpose: Purpose | undefined;
 
 /**
  * Sets the purpose of the requests that `begin` sends before its first `await`. A submission's requests
- * continue when the user switches cities. A reload adds its error to the toast on screen; a background
- * request doesn't show its error.
+ * continue when the user switches cities. A reload adds its error to the toast on screen. A background
+ * request shows only errors that concern the login.
  */
 export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Result) {
   const outer = purpose;
@@ -125,8 +125,8 @@ export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Res
 }
 
 /**
- * Sends one request. Resolves with the payload, or with null if a success has none. Gateway responses, and
- * errors that the caller handles, come as the whole body. `undefined` means an account without login right.
+ * Sends a request. Resolves with the payload, or with null if there is none. A gateway response, or an error
+ * that the caller handles, comes as the whole body. `undefined` means that the account has no login right.
  * Rejects with one of the errors in `requestErrors.ts`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
@@ -164,7 +164,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   const isHidden = purpose === 'background';
   const isReload = isHidden || purpose === 'reload';
   const token = noToken ? null : AppStorage.get('userToken');
-  // The loading toast doesn't replace a message, as the user may still be reading that.
+  // The loading toast doesn't replace a message, as the user may still be reading it.
   const hideLoading =
     isShowLoading && !isReload && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;

@@ -9,7 +9,7 @@ interface Seen<Record> {
   shown: Record;
   /** Loads the record again. */
   load: () => Promise<Record | null | undefined>;
-  /** The fields that must not have changed. To compare only a few, narrow the record's type. */
+  /** Marks the fields that must not have changed. To list only a few fields, narrow the record's type. */
   comparedFields: ComparedFields<NonNullable<Record>>;
 }
 
@@ -33,8 +33,8 @@ export function refuse(errorMsg: string): ResponseEnvelope {
 export const outOfDate = () => refuse(OUT_OF_DATE_TEXT);
 
 /**
- * Sends a request only if the record still equals the shown one; otherwise the open pages reload. The request
- * gets the current record, since fields that aren't compared may have changed.
+ * Sends a request only if the compared fields are still as shown; otherwise the open pages reload. The
+ * request gets the current record, since its other fields may have changed.
  */
 export const ifUnchanged =
   <Record>({ shown, load, comparedFields }: Seen<Record>) =>

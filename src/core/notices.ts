@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** Shows short messages. The returned functions hide only their own message. */
+/** Shows short messages. Showing one returns a function that hides only that message. */
 interface Toaster {
   show(text?: string | null): () => void;
   /** Shows the text below the current message, or alone if there is none. */
@@ -13,7 +13,7 @@ interface Toaster {
 }
 
 interface Question {
-  /** "confirm" has two buttons; the right one leaves the dialog open. */
+  /** "confirm" has two buttons. The right one leaves the dialog open: `onConfirm` can close it. */
   type?: 'alert' | 'confirm';
   title?: string;
   content?: string;

@@ -1,6 +1,5 @@
 import { navigationRef } from './NavigationService';
 
-/** Returns the key of the page in front. */
 export const currentRouteKey = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 

@@ -23,7 +23,7 @@ export class ApiError extends Error implements ResponseEnvelope {
 export interface Submission {
   /** The whole request, to recognise double taps. */
   content: string;
-  /** Identifies what a retry would change or duplicate. Undefined if it needs no confirmation. */
+  /** Identifies what a retry would change or duplicate. Undefined if a retry needs no confirmation. */
   recordKey?: string;
   /** The Chinese name of what a resend would duplicate, for the confirmation dialog. */
   creates?: string;

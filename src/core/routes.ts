@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 /**
  * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also
- * registers the pages. A page to which a flow returns at its end gets no params then, so all of its params
- * are optional.
+ * registers the pages. When a flow ends by returning to a page, it passes no params. So all params of such a
+ * page are optional.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}
@@ -15,7 +15,7 @@ export type LoadPage = () => Promise<{ default: ComponentType }>;
 
 export interface Page {
   load: LoadPage;
-  /** Disables the edge swipe, which would lose what the user has typed or drawn. */
+  /** Disables the edge swipe, usually because it would lose the user's input. */
   noSwipeBack?: boolean;
   /** Opens without the usual animation. */
   isStill?: boolean;

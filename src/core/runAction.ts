@@ -23,7 +23,7 @@ import { forgetUnconfirmed } from './submissions';
 import { throttleResets } from './throttleResets';
 
 export interface Action<Result> {
-  /** Failure conditions with their messages. The first true one is shown. */
+  /** Conditions that prevent the request, with their messages. Only the first true one shows its message. */
   checks?: [failed: unknown, text: string][];
   /** Asked in a confirmation dialog before sending. */
   question?: string;
@@ -32,7 +32,7 @@ export interface Action<Result> {
   /** The text of the loading toast. False if the page itself shows the progress. */
   loading?: string | false;
   request: () => Promise<Result>;
-  /** Whether the request only reads. It then needn't wait for pending uploads. */
+  /** Whether the request only reads, so that it needn't wait for pending uploads. */
   changesNothing?: boolean;
   success?: string;
   /** Shown if the backend gave no reason for the failure, unless a submission may have been accepted. */
@@ -46,15 +46,15 @@ export interface Action<Result> {
   next?: (result: Answered<Result>) => void;
   delay?: number;
   /**
-   * The page to return to, unless that is the one beneath. If there is a `next`, it must open the page
-   * itself.
+   * The page to return to after a success. If there is a `next`, that must open the page, and
+   * `returnsTo` only tells which pages close.
    */
   returnsTo?: RouteName;
-  /** Whether `next` keeps the page open. If so, it runs without waiting for reloads. */
+  /** Whether `next` keeps the page open. If so, `next` doesn't wait for reloads. */
   staysOnPage?: boolean;
   /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
-  /** Runs after every refusal by the backend, once its reason is shown. */
+  /** Runs after a refusal by the backend, once its reason is shown. */
   onApiError?: (answer: ResponseEnvelope) => void;
 }
 
@@ -121,7 +121,7 @@ async function send<Result>(action: Action<Result>) {
   }
   if (goOn) {
     NavigationService.enablePushAction();
-    // Runs last, since `next` may submit something itself.
+    // The page no longer counts as busy, so `next` may submit something itself.
     goOn();
   }
   emit('submissionSettled');

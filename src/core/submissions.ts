@@ -12,8 +12,8 @@ import {
 } from './requestErrors';
 
 // A submission without a response may have been accepted. So the user must confirm the next one with the same
-// `recordKey`, and also one with the same `creates` from the same open page: it may be the same record with a
-// corrected name. While the first submission is pending, no confirmation is needed.
+// `recordKey`. The same goes for one with the same `creates` from the same open page: it may be the same
+// record with a corrected name. This doesn't apply while the first submission is still pending.
 
 const DAY_MS = 24 * 3600_000;
 

@@ -70,7 +70,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   const follow = useEffectEvent((isThere: boolean) => {
     const wasShown = shownId.current === id;
     shownId.current = isThere ? id : undefined;
-    // A late response to a submission may have put another record into the slice.
+    // Another page may have emptied the slice, or loaded its own record into it.
     if (!isThere && wasShown && isFocused()) loading.reload();
   });
   const isThere = record !== undefined;

@@ -5,8 +5,8 @@ import { notifyRecordsChanged } from './submissions';
 export type RowStatus = number | string | null | undefined;
 
 /**
- * Reloads the lists of this kind if the opened record no longer has the status that its row shows, as a
- * colleague has changed it. A record that wasn't opened from a row has no `rowStatus`.
+ * Reloads the lists of this kind if a colleague has changed the opened record's status since its row loaded.
+ * A record that wasn't opened from a row has no `rowStatus`.
  */
 export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
   const isLoaded = status !== undefined;

@@ -61,7 +61,7 @@ export function receivedFrom<Row>(
   const total = totalRecords === null ? undefined : Number(totalRecords);
   return {
     rows,
-    // A total of 0 with rows means unknown.
+    // If there are rows, a total of 0 means unknown.
     total: rows.length > 0 ? total || undefined : total,
     isLast: totalPages === null ? rows.length < size : Number(totalPages) <= page,
   };
@@ -102,7 +102,7 @@ interface ListQuery<Row> {
   total?: number;
   /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** How many rows from the top are still missing. They load before the next page. */
+  /** How many rows from the top must load, or load again, before the next page can. */
   missingRows: number;
 }
 
@@ -110,9 +110,8 @@ interface ListQuery<Row> {
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
- * Loads the pages of one list. A reply counts only if its request is the newest and the list hasn't been
- * reset since. The methods' promises never reject: they resolve once the page has arrived, has failed or is
- * no longer wanted.
+ * Loads the pages of one list. A reply is ignored if the list was restarted, reloaded or reset meanwhile. The
+ * methods' promises never reject: they resolve once the page has arrived, has failed or is no longer wanted.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
@@ -160,7 +159,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
-    // If records were removed, later ones have moved up to pages that are already loaded, so those reload.
+    // If records were removed, later ones have moved up to loaded pages, so these pages load again.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
     const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>
@@ -173,7 +172,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };
   }
 
-  /** Stores the received rows in the holder, unless the list was restarted or reset meanwhile. */
+  /** Stores the received rows in the holder, unless the list was restarted, reloaded or reset meanwhile. */
   async function take(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
@@ -228,8 +227,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     },
 
     /**
-     * Shows the list as loading, and waits until the user has stopped typing. Resolves with true if the list
-     * should load now: only for the last call, and not if the list was reloaded or reset meanwhile.
+     * Shows the list as loading, and waits for a pause in typing. Resolves with true if the list should load
+     * now, and with false if another call, a reload or a reset came meanwhile.
      */
     async awaitTyping(holder: ListHolder<Row>) {
       const { signal } = runs.start();

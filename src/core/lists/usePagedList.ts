@@ -59,7 +59,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** `reloadCount` at the last start. With a keyword on mount, the first start is debounced, too. */
+  /** `reloadCount` at the last start. A list that mounts with a keyword debounces its first start, too. */
   const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastReloadCount.current === reloadCount;
@@ -88,8 +88,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     refreshState: loading as RefreshState,
     appliedKeyword,
     /**
-     * Loads the first page again after the next render, so that changes made in the same event count: the
-     * keyword, and filters that aren't in `query`.
+     * Loads the first page again, but only after the next render. So it uses a keyword or filter that was set
+     * in the same event.
      */
     restart: () => setReloadCount((former) => former + 1),
     /** Reloads the rows and keeps the scroll position. Resolves after the response. */

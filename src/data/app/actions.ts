@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await currentGrants().catch((failure) => {
-      // The session has ended or the city has changed: the next page may check again.
+      // The session has ended or the city has changed, so a new check may start.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });

@@ -12,7 +12,7 @@ export interface ChannelStoreCity {
 interface ChannelStoreRequest {
   startTime: string;
   endTime: string | null;
-  /** Searches by "1" store name or "2" outer-channel specialist; "" without a search. */
+  /** What `search` must match: "1" store name, "2" outer-channel specialist. May be "" without a search. */
   queryType: string;
   search: string;
   cityId: string;

@@ -35,9 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/**
- * Returns the state's changes that make `entry` the applied choice. Without `entry`, they clear the choice.
- */
+/** Returns the changes to the state that apply `entry`. Without `entry`, they clear the applied choice. */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,
@@ -62,7 +60,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // If the state holds the applied entry's key, it is copied as it is: `options` may lack the entry.
+  // An applied key is copied without a look at `options`, which may lack its entry.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)
@@ -134,7 +132,7 @@ export function filterQuery<State>(
 export interface FilterChip<State> {
   key: string;
   text: string;
-  /** The changes of the state that remove the chip's choice. */
+  /** The changes to the state that remove the chip's choice. */
   without: Partial<State>;
 }
 

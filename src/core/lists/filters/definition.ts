@@ -8,7 +8,7 @@ export interface Field<State> {
   pending: Key<State>;
   /** The applied choice. In a `list` panel, it may have the same key as `pending`. */
   applied: Key<State>;
-  /** The value for no choice; also set by "重置" and by a tap on the chosen entry. */
+  /** The value that means no choice. */
   none?: unknown;
   /** The value after "重置", if not `none`. */
   afterReset?: unknown;
@@ -25,18 +25,16 @@ export interface ChoiceGroup<State> extends Field<State> {
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
   /** The field with an entry's text. */
   text: string;
-  /** The field of an entry that is stored as the choice. Without it, the entry's index is stored. */
+  /** The entry's field that is stored as the choice. By default, the entry's index is stored. */
   valueField?: string;
   multiple?: boolean;
   /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /**
-   * The field of the entry that is stored as the applied choice. Without it, the pending choice is copied.
-   */
+  /** The entry's field that is stored as the applied choice. By default, the pending choice is copied. */
   appliedField?: string;
   /** More fields of the applied entry to store, by their keys in the state. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
-  /** Stored for `appliedField` and `moreAppliedFields` while nothing is chosen. */
+  /** Stored instead of `appliedField` and `moreAppliedFields` while nothing is chosen. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;
@@ -55,7 +53,7 @@ export interface RegionGroup<State> {
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** After a tap on a district, the trade area is "不限" with "selector" and none (`{}`) with "cascader". */
+  /** A tap on a district sets the trade area to "不限" in a "selector", and to `{}` in a "cascader". */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
@@ -87,8 +85,8 @@ export interface FilterPanel<State> {
   /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';
   /**
-   * The text of the applied choice, shown instead of the caption. By default the first group's choice, but
-   * none for a region or with a "filter" icon.
+   * The text of the applied choice, shown instead of the caption. By default, that of the first group.
+   * Regions and panels with a "filter" icon have no default.
    */
   label?: (state: State) => string | null | undefined;
   ellipsizeMode?: 'head' | 'middle' | 'tail';
@@ -102,14 +100,16 @@ export interface FilterPanel<State> {
 /** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** What a panel shows when it opens: the applied choices, or those last made in it. */
+  /** What a panel shows when it opens: the applied choices, or the last ones made in it, applied or not. */
   opening: 'applied' | 'pending';
   /**
-   * Whether a tap beside the panel keeps choices made without "确定" ("pending") or undoes them ("applied").
+   * What a tap beside the panel does with choices made without "确定": "pending" keeps them,
+   * "applied" undoes them.
    */
   leaving: 'applied' | 'pending';
   /**
-   * The `applied` keys in the order of their chips; others get no chip. By default the order of the groups.
+   * The order of the chips, by `applied` keys. A choice whose key is missing gets no chip. By default, the
+   * order of the groups.
    */
   chipOrder?: readonly Key<State>[];
 }
