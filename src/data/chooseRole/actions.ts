@@ -41,7 +41,7 @@ export const changeCurRole =
       ],
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
-        // After a lost response, the change is sent again: only its response has the new token.
+        // If the response is lost, the change is sent again to get the new token.
         const answer = await withOutcomeCheck(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
@@ -53,7 +53,7 @@ export const changeCurRole =
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
-      // The role has changed, even if the user has left this page.
+      // The tabs must reopen even if the user has left this page.
       outlivesPage: true,
       next: (answer) => {
         // No token: the role is unchanged. An old token: the session has ended meanwhile.

@@ -10,7 +10,7 @@ export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   submittedBefore: detail && companyFormOf(detail),
 });
 
-/** Applies a form step's changes, and sets which region rows are shown below the city. */
+/** Changes the company form. `rows`: which region rows it shows below the city. */
 export const updateCompanyForm = (changes: Partial<CompanyForm>, rows?: RegionRows) => ({
   type: ActionTypes.COMPANY_UPDATE_FORM,
   changes,

@@ -79,13 +79,12 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   };
 };
 
-/** Trims the form's texts. */
 export const trimmed = <Form extends object>(form: Form) =>
   Object.fromEntries(
     Object.entries(form).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
   ) as Form;
 
-/** The region codes that companies and stores are submitted with. */
+/** The region fields that companies and stores are submitted with. */
 export const regionBody = ({ operateCityId, areaCode, tradeAreaId }: RegionChoice) => ({
   operateCityId,
   areaCode,

@@ -73,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // Only the form needs these. Their photos are compared above, as `old…`.
+        // Already compared above: the photos as `old…`, the expiry as `contractEndTime`.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

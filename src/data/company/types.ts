@@ -79,7 +79,7 @@ export const BANK_ACCOUNT = 3;
 
 export interface CompanyAccount {
   id?: string;
-  /** A key of the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 not chosen. */
+  /** A key of the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 none. */
   type?: number | string | null;
   accountName?: string;
   account?: string;
@@ -95,7 +95,6 @@ export interface CompanyAccount {
 
 /** A contract's photos and period. */
 export interface CompanyContract {
-  /** Addresses of photos. */
   agreementImgs: string[] | undefined;
   /** "2026-12-25" */
   contractStartTime: string | null;

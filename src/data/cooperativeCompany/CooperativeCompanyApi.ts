@@ -20,7 +20,7 @@ export const CooperativeCompanyApi = {
   ),
   getCooperativeCompanyDetail: (id: string) =>
     get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }),
-  /** Creates an agency if the body has no id. */
+  /** Updates the agency with this `id`. Without an `id`, creates one. */
   postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
     post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
       changes: 'partners',

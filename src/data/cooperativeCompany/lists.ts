@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Indexes in `statuses` and `estateKinds`: chosen in the panel (`…Key`), and applied. Null: no choice. */
+/** Indexes in the filters' options. `…Key` is the panel's choice, the field below it the applied one. */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;

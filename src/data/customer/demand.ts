@@ -61,7 +61,6 @@ const MORE_ROOMS = '5居以上';
 const roomsText = (rooms: string) => (Number(rooms) > 5 ? MORE_ROOMS : rooms && `${rooms}居`);
 const roomsCode = (text: string) => (text === MORE_ROOMS ? '6' : text.charAt(0));
 
-/** Fills the form from a customer's demand. */
 export function demandFormOf(demand: CustomerDemand): CustomDemandForm {
   const { tradeArr: _, ...noTexts } = emptyCustomDemand;
   const texts = Object.fromEntries(
@@ -79,7 +78,6 @@ export function demandFormOf(demand: CustomerDemand): CustomDemandForm {
   };
 }
 
-/** Converts the form to a record for the customer with this id. */
 export function demandOf({ tradeArr, ...form }: CustomDemandForm, customerId = ''): CustomerDemand {
   const tradeAreas = tradeArr.filter(({ id }) => id);
   return {

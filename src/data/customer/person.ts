@@ -34,7 +34,6 @@ export const emptyPersonInfo: PersonInfo = {
   remark: '',
 };
 
-/** Fills the form from a customer's record. */
 export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo {
   const phones = (customerTels ?? []).map(({ tel }) => tel);
   const [mobileNumber = '', ...others] = phones;
@@ -64,7 +63,6 @@ type SentRecord = {
   [Name in keyof Required<Omit<CustomRecord, 'createTime' | 'takeLookCount'>>]: CustomRecord[Name];
 };
 
-/** Converts the form to a record. */
 export const recordOf = (person: PersonInfo): SentRecord => ({
   id: person.id,
   name: person.name,

@@ -16,10 +16,7 @@ const detailIs = (customerDetailInfo: CustomerDetailInfo | null) => ({
 const loadDetail = detailOf(CustomerApi.getCustomDetail, detailIs);
 const loadVisitorDetail = detailOf((id) => VisitorApi.visitorDetail({ id }), detailIs);
 
-/**
- * Loads the customer with this id, or with `isVisitor` the customer that the visitor with this id has become.
- * Rejects if the request does.
- */
+/** Loads a customer. With `isVisitor`, `id` is the visitor's. Rejects if the request fails. */
 export const getCustomerDetailInfo =
   (id: string, isVisitor = false): AppThunk<Promise<void>> =>
   (dispatch) =>

@@ -1,6 +1,6 @@
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 
-/** Filter and sort choices for customers. `…Index`: chosen in the panel; the field below it: applied. */
+/** Filters and order of customers. `…Index` is the panel's choice, the field below it the applied one. */
 export interface CustomerFilterState {
   customerWishesIndex: number | null;
   customerWishes?: number | null;

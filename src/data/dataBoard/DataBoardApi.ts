@@ -5,7 +5,7 @@ import type { TimeRange } from '@/utils/dayRange';
 import type { DataBoardSetting } from './charts';
 
 export const DataBoardApi = {
-  /** The super manager requests one city's data; other users' requests name no city. */
+  /** Only the super manager's requests name a city. */
   getDataBoardInfo: (chart: DataBoardSetting, { startTime, endTime, usedListDateRange }: TimeRange) =>
     post<object>(
       chart.url,

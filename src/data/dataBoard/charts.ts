@@ -2,8 +2,8 @@ import { ApiPaths } from '@/core/ApiPaths';
 import type { AnswerKey } from './types';
 
 /**
- * The data board's charts from top to bottom, with the key under which each response is stored. In a series,
- * values match names by index, so null values must be kept.
+ * The data board's charts from top to bottom. `paraKey` is the key under which the response is stored.
+ * With `isSeries`, null values are kept, since values match coordinates by index.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

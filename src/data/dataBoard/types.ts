@@ -23,9 +23,7 @@ export interface TopEstate {
   subscribeAllNumber?: number | null;
 }
 
-/**
- * The channels' shares of the deals, from 0 to 1: `localCompany` the inner one, `otherCompany` the outer one.
- */
+/** Shares of the deals, from 0 to 1: `localCompany` is the inner channel's, `otherCompany` the outer's. */
 export interface ChannelInfo {
   localCompany?: number | string;
   otherCompany?: number | string;

@@ -27,7 +27,7 @@ export interface CorrectionListRow {
 }
 
 export interface CorrectionRecord extends Omit<CorrectionListRow, 'correctTypeNameList'> {
-  /** 1 this app, 2 the app "ZV管家". */
+  /** Where it was submitted: 1 in this app, 2 in the app "ZV管家". */
   correctChannel?: Code;
   createBy?: string;
   createCellPhone?: string | null;

@@ -3,7 +3,7 @@ import type { HouseInfo, NewHouseDetail } from '@/data/house/types';
 /** A code, as a number or numeric string. */
 type Code = number | string;
 
-/** A row of the lists "楼盘待办" and "合同楼盘": estates without and with a contract. */
+/** A row of the list "楼盘待办" (estates without a contract) or "合同楼盘" (with one). */
 export interface EstateListItem {
   id: string;
   name?: string;
@@ -34,7 +34,7 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** Filter choices of the estate lists. `…Index`: chosen in the panel; the field below it: applied. */
+/** Filters of the estate lists. `…Index` is the panel's choice, the field below it the applied one. */
 export interface EstateChoices {
   statusIndex: Index;
   status?: number;
@@ -144,11 +144,11 @@ export interface EstateContractInfo {
   remark?: string | null;
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
-  /** 2 all papers, including the pre-sale permit; 1 any other contract. */
+  /** 2 for a collection of papers, which must include the pre-sale permit; otherwise 1. */
   contractType?: number | null;
-  /** The main paper's format: 1 pictures, 2 PDF. */
+  /** The format of the agreement or entry letter: 1 pictures, 2 PDF. */
   subContractType?: Code;
-  /** The main paper: 1 agreement, 2 entry letter. 3: all papers were submitted. */
+  /** What was submitted: 1 agreement, 2 entry letter, 3 a collection of papers. */
   agreementType?: number | null;
 }
 
@@ -157,7 +157,7 @@ export interface ContractUploadBody {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1 agreement, 2 entry letter, 3 all papers. */
+  /** 1 agreement, 2 entry letter, 3 a collection of papers. */
   agreementType: number;
   contractType: number;
   pdfFiles: ContractFile[];

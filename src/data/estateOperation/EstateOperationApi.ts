@@ -18,7 +18,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-/** All fields are always sent; those without a choice are empty. */
+/** Filters without a choice are sent as empty values. */
 export interface OperationListQuery extends Paging {
   searchText: string;
   status: number[];

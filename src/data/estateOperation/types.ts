@@ -9,7 +9,7 @@ export interface CaseSiteContact {
 export interface NewHouseSubscribeVO {
   subscribeId: string;
   subscribeNum?: Text;
-  /** In yuan, as all amounts here. */
+  /** In yuan, like all amounts in this file. */
   money?: number | null;
   subscribeTime?: Text;
   /** For the codes, see `dealSubscribeStatus`. Unlike in `subscribeCodes`, 1 is rejected and 2 passed. */
@@ -63,7 +63,7 @@ export interface OperationListItem {
   takeLookAgainCount?: number | null;
 }
 
-/** A revisit, which is also a row in the list of revisits. */
+/** A revisit. Lists and pages get the same fields. */
 export interface TakeLookAgainRecord extends OperationListItem {
   /** Photos of the signed sheet. */
   fileList?: string[] | null;
@@ -130,7 +130,7 @@ export interface ReportDetail extends OrderDetail {
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
-  /** Whether the protection period, in which nobody else can report the customer, is over. */
+  /** Whether the protection has ended. Until then, no other agent can report the customer for the estate. */
   isOverTime?: boolean | null;
   protectEndTime?: string | number | null;
   isTakeLook?: boolean | null;
@@ -234,7 +234,7 @@ export interface SignSaleDetail {
 }
 
 export interface SigningEntry {
-  /** 1 draft contract, 2 online contract */
+  /** 1 草签, 2 网签 */
   type: number;
   contractNo?: Text;
   signTime?: Text;

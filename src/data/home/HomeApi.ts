@@ -16,7 +16,7 @@ export type OperatePosition = {
   locationDes?: string;
   locationIndexImageUrl?: string;
   locationDetailImageUrl?: string;
-  /** The web page that a press on the detail picture opens. */
+  /** The web page that opens when the detail picture is pressed. */
   locationDetailUrl?: string;
 };
 
@@ -26,9 +26,10 @@ export interface RecommendPoster {
   imgUrl?: string;
 }
 
-/** Figures of a store or an agent for a period, except `totalCustomerNum`. Only approved orders count. */
+/** Figures of a store or an agent for a period. Only approved orders count. */
 export interface Achievements {
   addCustomerNum?: number;
+  /** Regardless of the period. */
   totalCustomerNum?: number;
   reportNum?: number;
   takeLookNum?: number;

@@ -67,7 +67,7 @@ export const loadPromotions = (): AppThunk<Promise<void>> => async (dispatch) =>
   dispatch(updateFilterMenuIndex('arePromotionsKnown', true));
 };
 
-/** The time type of `DateRangeUtil` for each period: today, this week, this month. */
+/** The time types of `DateRangeUtil` for today, this week and this month. */
 const periods = [1, 2, 3];
 
 export const getReportStoreKanban = load(
@@ -103,7 +103,7 @@ export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) =
   openPanel: isVisible ? panel : undefined,
 });
 
-/** Loads one page of the estates that match the filters in `filters`, by default the current ones. */
+/** Loads a page of the estates that match `filters`, by default the current filters. */
 const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
