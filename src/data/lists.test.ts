@@ -69,7 +69,7 @@ const [manager] = records.accounts.filter(({ login }) => login === 'manager');
 const readers = ['manager', 'agent', 'finance'];
 for (const account of records.accounts) account.grants = manager?.grants ?? account.grants;
 
-/** Notes in `read` which params of the last request the local backend reads. */
+/** Adds to `read` the params of the last request that the local backend reads. */
 function noteReads(read: Set<unknown>, login: string) {
   const { method, url, params } = request.mock.lastCall?.[0] ?? {};
   const get = (sent: object, name: string) => {
@@ -104,7 +104,7 @@ test.each(groups)(
       for (const login of readers) noteReads(read, login);
     }
     expect(changed.size).toBeGreaterThan(0);
-    // `isStatus` repeats `status`.
+    // The backend needn't read `isStatus`, which repeats `status`.
     expect([...changed].filter((name) => !read.has(name) && name !== 'isStatus')).toEqual([]);
   },
 );

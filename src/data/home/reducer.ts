@@ -12,7 +12,7 @@ export interface HomeState extends HouseFilterState {
   bannerList: HomeBanner[];
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
-  /** Whether `operateList` and `posterList` have loaded or failed. */
+  /** Whether the requests for `operateList` and `posterList` have ended. */
   arePromotionsKnown: boolean;
   homeReportKanbanInfo: ReportKanban | null;
   hasKanbanFailed: boolean;
@@ -22,7 +22,7 @@ export interface HomeState extends HouseFilterState {
   refreshState: RefreshState;
   /** The open panel of the filter menu. */
   openPanel: string | undefined;
-  /** When the page's data was preloaded; 0 if it wasn't, or once the page has used it. */
+  /** When the home page was preloaded. 0: not preloaded, or already opened. */
   aheadSince: number;
 }
 

@@ -27,7 +27,7 @@ export interface HouseListQuery extends Partial<HouseQuery> {
   size: number;
   searchText?: string;
   areaCode?: string;
-  /** 1 requests recommendations. */
+  /** 1 asks for recommendations, not for search results. */
   isHomePage?: number;
   permissionGroupEnum?: string;
 }
@@ -52,7 +52,7 @@ interface MapPoint {
   latitude: string | number;
 }
 
-/** A district, a trade area or an estate on the map. Positions are numbers or numeric strings. */
+/** A district, a trade area or an estate on the map. */
 export interface HouseMapMarker {
   id: string;
   gcjLongitude: string | number;
@@ -83,7 +83,7 @@ export interface MapSchool {
 export type SchoolType = 1 | 2;
 
 export interface HouseMapDetail extends NewHouseListItem {
-  /** Here the backend swaps the schools' longitudes and latitudes. */
+  /** These schools have longitude and latitude swapped. */
   schoolInfoVOS?: { type: SchoolType; schoolDetailInfoVO: MapSchool }[] | null;
 }
 

@@ -33,7 +33,7 @@ export const HouseDetailApi = {
   houseDetail: ofHouse<NewHouseDetail>('/newHouse/detail'),
   floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto', { isList: true }),
   floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale', { isList: true }),
-  /** Resolves with one page of rows, without their total. */
+  /** Resolves with one page of news, without the total count. */
   houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery) =>
     get<EstateNewsItem[]>(
       '/newHouse/buildingDynamic',

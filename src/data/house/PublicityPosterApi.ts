@@ -3,7 +3,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 
-/** A ready-made poster. One without `newHouseId` belongs to no estate. */
+/** A ready-made poster. Some show no estate. */
 export type PosterCard = {
   imgId?: string;
   imgUrl?: string;

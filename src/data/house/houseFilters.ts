@@ -10,7 +10,7 @@ export interface HouseQuery {
   /** 0 means "不限". */
   countryAreaId: string | number | null;
   tradeAreaId: string | number | null;
-  /** In 万. An empty upper end means unlimited. */
+  /** The lowest total price, in 万. `price_E` is the highest, or empty without a limit. */
   price_S: number | null;
   price_E: number | '' | null;
   room: number | null;
@@ -36,7 +36,7 @@ const keyOf =
   (entry?: EnumEntry) =>
     ({ [field]: entry?.key ?? null }) as Pick<HouseQuery, Field>;
 
-/** The filter groups for lists of estates. Each list uses only some of them. */
+/** Filter groups for lists and maps of estates. */
 export const houseGroups = {
   region: {
     regions: ({ areaTradeData }: FetchedOptions) => areaTradeData,
@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Adds to a filter group the state fields of its pending and its applied choice. */
+/** Adds to a filter group the names of the state fields that store its choices. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
@@ -137,8 +137,8 @@ export const withFields = <Group extends object, Key extends string>(
 ) => ({ ...group, pending, applied });
 
 /**
- * Loads the filter options for levels and tags, and passes them to `change`. `levelPage` and `tagPage` are
- * the backend's codes for the requesting page.
+ * Loads the filter options for levels and tags, and passes them to `change`. Each of the two requests has
+ * its own code for the page: `levelPage` and `tagPage`.
  */
 export async function loadFilterOptions(
   levelPage: number,

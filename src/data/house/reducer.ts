@@ -19,7 +19,7 @@ import type {
   TimelineStage,
 } from './types';
 
-/** The estate's loaded data, which `HOUSE_UPDATEINFO` replaces. */
+/** The estate's data, as stored by `HOUSE_UPDATEINFO`. */
 export interface HouseDetailState {
   /** Empty until the estate is loaded. */
   houseData: HouseInfo;
@@ -41,11 +41,11 @@ export interface HouseDetailState {
 
 /** The estate that a page shows. */
 export interface HouseState extends HouseDetailState {
-  /** The requested estate's id. A new one clears everything in the slice except the downloads. */
+  /** The requested estate's id. Another id clears the rest of the slice, except the downloads. */
   houseId: string;
 }
 
-/** Adds the surroundings, which load separately, and the downloads. */
+/** `HouseState` with the surroundings, which load separately, and the downloads. */
 interface HouseSlice extends HouseState {
   /**
    * The categories of the surroundings. `houseAroundInfo` has the nearest places, `houseAroundDetail` all

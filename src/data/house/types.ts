@@ -3,7 +3,6 @@
  * can't be passed on as page params.
  */
 
-/** A code, as a number or numeric string. */
 type Code = number | string;
 
 /** A picture taken on site; `linkUrl` is its panorama page. */
@@ -104,13 +103,13 @@ export type HouseTypeItem = {
   orientation?: string | null;
   /** With or without "m²". */
   area?: string | number | null;
-  /** In 万, with or without "约" and "万". */
+  /** In 万, with or without "约" and "万". Without a price: empty, 0 or a text with "暂无". */
   price?: string | number | null;
 };
 
 export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
 
-/** All house types in one list, and the index at which each title starts. */
+/** All house types in one list, and the index at which each title's house types start. */
 export type HouseTypeCatalogue = {
   titleList?: { title: string; beforeNumber: number }[] | null;
   houseList?: HouseTypeItem[] | null;
@@ -173,7 +172,7 @@ export type RolePerson = {
   name?: string;
   image?: string | null;
   groupName?: string | null;
-  /** `true`: has left. */
+  /** Despite its name, true for people who have left. */
   isValid?: boolean;
   phoneNumber?: string | null;
 };
@@ -208,7 +207,7 @@ export type NewHouseDetail = {
 
 export type AlbumImage = { id: string; url: string };
 
-/** A tab with content in categories. The first tab has all of them, every other tab only one. */
+/** A tab of the album or of the house types. The first tab has all categories, each other tab has one. */
 type Tab<Category> = {
   title: string;
   num: number;

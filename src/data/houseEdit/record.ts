@@ -130,7 +130,7 @@ interface Form {
   dictionaryId: string;
 }
 
-/** Returns the body that saves the estate. `shown` has the values of the visible fields. */
+/** Returns the request body that saves the estate. `shown` has the values of the visible fields. */
 export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEditRecord>, form: Form) {
   const { subordinateListKey: area, tradeAreaListKey: tradeArea } = estate;
   const isElsewhere = !!area && area.areaCode !== estate.areaCode;
@@ -155,7 +155,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ),
     contactFieldList: all(estate.caseCourtList, estate.managerList, estate.chiefInspectorList),
     ...(area && { areaCode: area.areaCode, countryAreaId: area.id, countryAreaName: area.name }),
-    // Another district clears the former trade area.
+    // A new district without a trade area clears the former trade area.
     ...((tradeArea || isElsewhere) && {
       tradeAreaId: tradeArea?.id ?? null,
       tradeAreaName: tradeArea?.name ?? null,

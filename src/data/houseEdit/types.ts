@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** The backend stores these fields as enumeration keys, the form as texts, with the key in `…Key`. */
+/** The backend stores enumeration keys in these fields. The form stores texts, and the keys in `…Key`. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'
@@ -68,7 +68,7 @@ export type EstateRecord = Partial<Record<EnumField | TextField, Value>> &
 /** Ways to submit a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
 export type ContractWay = 0 | 1 | 2;
 
-/** The estate in the estate information form. Empty lists are null. */
+/** The estate in the estate information form. The form stores empty lists as null. */
 export type EstateEditRecord = EstateRecord &
   Partial<Record<`${EnumField}Key`, Value>> & {
     subordinateList?: string | null;
@@ -100,7 +100,7 @@ export interface MapPointResult {
   addressName: string;
 }
 
-/** A person responsible for an estate, in the role `identityInfo`. */
+/** A person responsible for an estate. */
 export interface ContactField {
   userId: string;
   contactName?: string;

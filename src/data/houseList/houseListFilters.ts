@@ -5,7 +5,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 type Choice = number | null;
 
-/** The search text, and the choices of the menu "区域 排序 筛选". */
+/** The search text and the filter choices of the house tab. */
 export interface HouseListFilterState extends ScreenFilterState {
   searchText: string;
   houseSortIndex: Choice;

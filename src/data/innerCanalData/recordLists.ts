@@ -53,7 +53,7 @@ const outer = requestsOf('OUTER');
 
 const audited = statusChoices(auditCodes);
 const ended = statusChoices(channelWithdrawalCodes);
-/** More filter options: the order has led to a viewing, a draft contract or a sale. */
+/** Filter options for orders that have led to a viewing, a draft contract or a sale. */
 const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };
@@ -87,7 +87,7 @@ const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   finishedSale: filters('成销日期', '成销单状态', [...audited, ...ended]),
 };
 
-/** The lists of the orders that an agent's figures count. At first, they are filtered by `days`. */
+/** The lists of the orders behind an agent's figures, at first filtered by `days`. */
 export function recordLists(
   owner: RecordOwner,
   isInnerCanal: boolean,

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 
 interface InnerCanalDataState {
-  /** Whether the channel pages show the inner channel, not the outer one. Set when they are opened. */
+  /** True while the channel pages show the inner channel, false for the outer one. */
   isInnerCanal: boolean;
 }
 

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** The keys of the chosen options, or null. `stateKeys` and `bindingKeys` aren't applied yet. */
+/** Keys of the chosen options. `stateKeys` and `bindingKeys` are pending, the others applied. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

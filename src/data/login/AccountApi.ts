@@ -70,7 +70,7 @@ export const AccountApi = {
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
-  /** Sent during logout, so it shows no messages. */
+  /** Sent whenever a session ends, so it shows no messages. */
   unRegisterPush: () =>
     get<unknown>('/push/register/user/info/unbound', undefined, {
       baseUrl: config.getCommonDomain(),

@@ -27,7 +27,7 @@ export interface StoreInfo {
   areaName?: string | null;
   tradeAreaName?: string | null;
   address?: string | null;
-  /** The rejection reason, if the store was rejected. */
+  /** Why the store was rejected. */
   reason?: string | null;
 }
 

@@ -2,7 +2,7 @@ import { get, postTo } from '@/core/api';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
 
-/** The newest message of a kind, and how many of the kind are unread. */
+/** The newest message of a category, and how many messages of the category are unread. */
 export interface MessageCategory {
   type: string;
   typeId: string;
@@ -58,7 +58,7 @@ export const MessageApi = {
     get<{ number: number } | null>('/message/getUnreadCountAll', undefined, { silent }),
   getMessageCategoryAndUnreadCount: () =>
     get<MessageCategory[]>('/message/getUnreadTypeList', null, { isList: true }),
-  /** Only messages that contain `queryString`, if given. */
+  /** With `queryString`, returns only messages that contain it. */
   userAllMessageList: postTo<Paging & { typeId: string; queryString?: string }, PageResult<MessageItem>>(
     '/message/getMessageList',
   ),

@@ -39,7 +39,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
 
 type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
-/** Shows a list's messages as read once they have been opened, here or on another page. */
+/** Shows the messages of a list as read once they have been opened, even from another list. */
 export const useReadMarks = (changeRows: ChangeRows) =>
   useAppEvent('messageRead', ({ id }) =>
     changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),

@@ -1,6 +1,9 @@
 const HOUR = 3600000;
 
-/** The date in China, for a moment that is midnight there: 16:00 UTC, or 15:00 in its former summer time. */
+/**
+ * Returns the date in China of a midnight there. That is 16:00 UTC, or 15:00 in the former summer time; nine
+ * hours later, UTC has the same date.
+ */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
 /** The birthday as 1990-1-5, the same in every time zone. The backend sends a day, a timestamp or nothing. */

@@ -42,9 +42,9 @@ export async function forgetPassword() {
 }
 
 /**
- * Awaits a request that ends all sessions of the account. If the response is lost, the request may have
- * succeeded. Then `notice` is stored for the login page, the old password is removed, and another request is
- * sent, which fails if the session has ended.
+ * Awaits a request that ends all sessions of the account. It may have succeeded although its response was
+ * lost. In that case, stores `notice` for the login page, removes the old password, and sends another request
+ * to find out whether the session has ended.
  */
 export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {
   try {

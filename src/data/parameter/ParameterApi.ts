@@ -14,7 +14,7 @@ interface LedgerListRequest extends Paging {
   queryStatus: number | '';
 }
 
-/** The codes differ from those of `LedgerListRequest`. */
+/** `queryStatus` and `queryType` have other codes than in `LedgerListRequest`. */
 interface LedgerTableRequest extends Paging {
   queryStatus: string;
   search: string;

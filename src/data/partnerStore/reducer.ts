@@ -8,7 +8,6 @@ interface StoreWizard extends RegionRows {
   form: StoreForm;
   /** The form's initial content when a store is submitted again. */
   submittedBefore?: StoreForm;
-  /** The company that owns the store. */
   companyId: string;
 }
 

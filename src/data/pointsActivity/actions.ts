@@ -9,8 +9,8 @@ import type { PointsActivityState } from './reducer';
 export const updatePointsActivityParam = fieldSetter('UPDATE_POINTS_ACTIVITY_PARAM');
 
 /**
- * Creates an action that loads some fields of the slice. A failure rejects and keeps the old values, so that
- * no balance disappears. Outdated responses are ignored.
+ * Creates an action that loads fields of the slice. If the request fails, the action rejects, and the old
+ * values stay. Outdated responses are ignored.
  */
 function loader(request: (userId: string) => Promise<Partial<PointsActivityState>>) {
   const runs = latestOnly();

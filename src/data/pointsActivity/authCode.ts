@@ -1,8 +1,8 @@
 const MARK = 'auth_code=>';
 
 /**
- * Reads the authorization code from the payment service's response, which is a text on Android, and a record
- * with "name=value" pairs on iOS. Undefined if the user hasn't agreed.
+ * Returns the authorization code in the payment service's response, or undefined if the user hasn't agreed.
+ * The response is a text on Android, and a record with "name=value" pairs on iOS.
  */
 export function authCodeIn(answer: unknown): string | undefined {
   if (typeof answer === 'string') return answer.trim().split(MARK)[1] || undefined;

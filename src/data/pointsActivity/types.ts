@@ -68,7 +68,7 @@ export interface PointsFlowRecord {
   typeName?: string | null;
   operateTime?: string | null;
   point?: number | null;
-  /** 2 if points were spent. */
+  /** 1 points earned, 2 points spent. */
   useType?: number;
 }
 

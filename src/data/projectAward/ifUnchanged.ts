@@ -14,13 +14,13 @@ const takeTurn = limitConcurrency(5);
 /** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
-    // Without this, a request that had to wait wouldn't count as part of the submission.
+    // Marks the request as part of the submission, even if it had to wait.
     requestFor('submission', () =>
       ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
     ),
   );
 
-/** For confirming and auditing award applications. */
+/** Confirms or audits award applications only if they are unchanged. */
 export const ifAwardsUnchanged = (shown: readonly Award[]) =>
   ifUnchanged<readonly (Award | null)[]>({
     shown,

@@ -13,7 +13,7 @@ export interface AwardChoices {
   usedDateRange: string[];
   statusKey: number | null;
   status: number | null;
-  /** The channel; only in `applicationCheck`. */
+  /** The chosen channel. Only the auditors' list has this filter. */
   typeKey?: number | null;
   type?: number | null;
 }
@@ -21,7 +21,7 @@ export interface AwardChoices {
 /** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** 20 and 40 each have a second entry, 20.1 and 40.1, for the step that is due next. */
+/** The entries 20.1 and 40.1 name the statuses 20 and 40 by the step that is due next. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -30,7 +30,7 @@ export interface ReconciliationChangeLine {
   changeDealPrize?: Money;
 }
 
-/** One of a change's statements. The change's status, reason and author are read from the first. */
+/** One of a change's statements. Each repeats the status, reason and author of the change. */
 export interface ReconciliationChangeStatement extends ChangeFacts {
   list?: ReconciliationChangeLine[] | null;
   changeReason?: string;

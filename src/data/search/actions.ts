@@ -128,7 +128,7 @@ export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_F
   'value',
 ]);
 
-/** Opens a panel of the filter menu, replacing the open one, or closes it. */
+/** Opens or closes a panel of the filter menu. Opening one closes any other. */
 export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
   type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS,
   openPanel: isVisible ? panel : undefined,
@@ -136,7 +136,7 @@ export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: 
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
 
-/** Clears the filters when the results close, because the search page suggests names by text only. */
+/** Clears the filters when the page of results closes, since the search page has none. */
 export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
   const { search } = getState();
   const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;

@@ -6,7 +6,7 @@ import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
 interface SellingChangeListQuery extends Paging {
   searchText: string;
-  /** Only sent for the list of changes, not of sales. */
+  /** Sent for the list of changes, but not for the list of sales. */
   status?: number | null;
   startTime: string | null;
   endTime: string | null;
