@@ -9,7 +9,7 @@ interface MissingImage {
   load: () => void;
 }
 
-/** Registers a picture that hasn't loaded. Returns the function that removes it. */
+/** Registers a picture that hasn't loaded. Returns the function that unregisters it. */
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**

@@ -1,2 +1,2 @@
-/** This package's gestures work only inside this view. On Android, it passes them every touch. */
+/** The gestures of `react-native-gesture-handler` work only inside this view. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -18,7 +18,7 @@ export type ImageProps = Pick<
   | 'accessibilityLabel'
 > & {
   source?: { uri?: string } | number;
-  /** Receives the picture's original size. */
+  /** Receives the decoded picture's size. */
   onLoad?: (event: { source: { width: number; height: number } }) => void;
   onError?: () => void;
 };

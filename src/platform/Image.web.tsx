@@ -10,7 +10,7 @@ const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAA
 
 const addressOf = (source: unknown) => (source as { uri?: string } | undefined)?.uri;
 
-/** A plain `img` without wrappers, as a long form has more than a hundred icons. */
+/** A plain `img` without wrappers, to be fast: a long form has more than a hundred icons. */
 export function Image({ source, placeholder, style, ...props }: ImageProps) {
   const address = addressOf(source);
   const spare = addressOf(placeholder);

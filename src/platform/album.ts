@@ -66,7 +66,7 @@ export async function preparePhoto({ uri }: Photo, quality: number): Promise<Pho
   return { uri: jpeg.uri, size: new File(jpeg.uri).size };
 }
 
-/** Saves a picture to the photo album, from a file or web address. Resolves with its address there. */
+/** Saves the picture at a file or web address to the photo album. */
 export async function saveToAlbum(picture: string, session?: AbortSignal) {
   logPlatformCall('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);

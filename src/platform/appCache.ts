@@ -9,7 +9,7 @@ export const appCache = {
   async clearCacheDir() {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
     for (const entry of new Directory(Paths.cache).list()) {
-      // A file that is being written can't be deleted.
+      // Continues after a file that can't be deleted.
       try {
         entry.delete();
       } catch {}

@@ -6,7 +6,7 @@ import { logPlatformCall } from './calls';
 /** Finer than the screen, since pictures are shared and enlarged. */
 const PIXEL_RATIO = 4;
 
-/** Has `font` in place of `font-size`: the library shrinks the latter, which would change the line breaks. */
+/** The copied styles: `font` instead of `font-size`, which the library would shrink. */
 const styleNames = () => [
   'font',
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),
@@ -21,7 +21,7 @@ export async function captureView(view: RefObject<ComponentRef<typeof View> | nu
   if (!element) throw new Error('The view is gone');
   // The picture is made from a copy in another document, which needs `lang` to choose its fonts.
   element.lang = document.documentElement.lang;
-  // The copy is drawn at once, without waiting for photos to be decoded.
+  // Otherwise, the copy would be drawn before its photos are decoded.
   for (const image of element.querySelectorAll('img')) image.decoding = 'sync';
   const options = {
     pixelRatio: PIXEL_RATIO,

@@ -1,6 +1,6 @@
 const asFile = (text: string) => new Blob([text], { type: 'text/plain' });
 
-/** For browsers that accept no promise, and pages without https, which have no `navigator.clipboard`. */
+/** Used if `navigator.clipboard` is missing, as on pages without https, or accepts no promise. */
 function copySelected(text: string) {
   const field = document.createElement('textarea');
   field.value = text;

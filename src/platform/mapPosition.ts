@@ -9,7 +9,7 @@ const ECCENTRICITY = 0.006693421622965943;
 
 const { PI, abs, cos, sin, sqrt } = Math;
 
-/** Adds up sine waves with an amplitude of 2/3 `height` and a wavelength of 2 `length`. */
+/** Adds up sine waves with the amplitude `height * 2 / 3` and the wavelength `length * 2`. */
 const waves = (value: number, ...parts: [height: number, length: number][]) =>
   parts.reduce((sum, [height, length]) => sum + (height * sin((value / length) * PI) * 2) / 3, 0);
 

@@ -11,10 +11,7 @@ export const pickerSession = {
   clear() {
     if (mark().exists) mark().delete();
   },
-  /**
-   * Resolves with undefined if a picker is already open, because the phone would open a second one that never
-   * responds.
-   */
+  /** Resolves with undefined if a picker is already open: a second one would never respond. */
   async during<Choice>(choose: () => Promise<Choice>) {
     if (mark().exists) return undefined;
     mark().create({ overwrite: true });

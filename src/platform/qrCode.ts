@@ -4,7 +4,7 @@ import { ImageManipulator } from 'expo-image-manipulator';
 import { decode } from 'jpeg-js';
 import jsQR from 'jsqr';
 
-/** In pixels. Saves time, but loses very small codes. */
+/** In pixels. Larger pictures are scaled down, which saves time but loses very small codes. */
 const MAX_SIDE = 1000;
 
 /** Resolves with the text of a QR code in the photo, if there is one. */

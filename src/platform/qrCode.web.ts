@@ -1,6 +1,6 @@
 import jsQR from 'jsqr';
 
-/** In pixels. Saves time, but loses very small codes. */
+/** In pixels. Larger pictures are scaled down, which saves time but loses very small codes. */
 const MAX_SIDE = 1000;
 
 /** Reads the text of a QR code in a picture or a video's current frame. */

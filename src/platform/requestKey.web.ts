@@ -1,3 +1,3 @@
-/** With an `Idempotency-Key`, requests to another host fail unless its CORS rules allow this header. */
+/** Other origins may refuse the header `Idempotency-Key` (CORS). */
 export const acceptsIdempotencyKey = (address: string) =>
   new URL(address, location.href).origin === location.origin;

@@ -19,10 +19,7 @@ function insets() {
   return known;
 }
 
-/**
- * The space that the phone's own bars cover, in points. It is known before any page loads, so style sheets
- * may use it.
- */
+/** The space that the phone's own bars cover, in points. Unlike a hook, it also works in style sheets. */
 export const windowInsets = {
   get top() {
     return insets()?.top ?? StatusBar.currentHeight ?? 0;

@@ -21,7 +21,7 @@ const withAmounts = (
 export const toForm = (change: SellingChangeRecord) =>
   withAmounts(change, (amount) => (differenceIn(change, amount) ? change[amount] : 0));
 
-/** Amounts without a difference get their value from before the change. */
+/** Fills in the original values of unchanged amounts. */
 export const fromForm = (form: SellingChangeRecord) =>
   withAmounts(form, (amount) => (differenceIn(form, amount) ? form[amount] : form[`${amount}From`]));
 
@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Applies the user's edits to the reloaded changes that are still the same as before. Drops an edit with
- * another status, since it was already sent.
+ * After a reload, keeps the user's edits of changes that are still the same. Drops edits with a new status:
+ * they were already sent.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
@@ -91,7 +91,7 @@ export function directionFault(tabIndex: number, change: SellingChangeRecord, am
   return undefined;
 }
 
-/** Whether at most the supplier payment has changed, which isn't enough. Returned homes need no change. */
+/** An addition or deduction must change an amount other than the supplier payment. */
 export const lacksRequiredChange = (tabIndex: number, change: SellingChangeRecord) =>
   tabIndex !== RETURN &&
   !differenceIn(change, 'commission') &&

@@ -2,7 +2,7 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 interface StatusEntry {
   name: string;
-  /** Some entries request other codes: see `requestedCodes`. */
+  /** `requestedCodes` turns it into the backend's codes. */
   status: number;
 }
 
@@ -34,7 +34,7 @@ export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', S
 const codes = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** For the backend, a finished step and the next pending one have the same code. */
+/** The backend has one code for a finished step and the next pending one, such as 已开票 and 未入账. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
 /** The request's codes for the chosen entries; all codes if none are chosen. */

@@ -4,8 +4,8 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// The amounts are always compared, the status only for withdrawing and invalidating (`undoes`), which several
-// statuses allow. The backend itself refuses other actions in a wrong status, and says why.
+// The amounts are always compared. The status is compared only for withdrawing and invalidating (`undoes`),
+// which the backend may accept even after the status has changed.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;

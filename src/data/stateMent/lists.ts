@@ -5,7 +5,6 @@ import { StateMentApi } from './StateMentApi';
 import { requestedCodes, StateMentStatusData } from './StateMentStatusData';
 import type { CombinationOrder, StateMentRecord } from './types';
 
-/** Filter choices of the statement list. */
 interface StateMentChoices {
   /** The days chosen in the panel; `usedDateRange` has the applied ones. */
   dateRange: string[];

@@ -19,7 +19,7 @@ interface SaleFacts {
   balanceDealPrize: Money;
 }
 
-/** The amounts of a sale that one statement settles. */
+/** How much of a sale one statement settles. */
 export interface CurrentAmounts {
   currentCommission: Money;
   currentCompanyCommission: Money;

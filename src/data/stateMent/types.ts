@@ -57,7 +57,7 @@ export interface HouseStateMentDetail {
   /** When the statement was booked. */
   reconciliationTime?: string;
   settlementPhone?: string;
-  /** Whether the user is the statement's contact, so that there's nobody to call. */
+  /** Whether the user is the statement's contact. If so, the call button is hidden. */
   currentUserOrder?: boolean;
   cooperativeCompanyId?: string;
   developersSettleType?: number;

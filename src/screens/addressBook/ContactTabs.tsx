@@ -21,7 +21,7 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** `search`: loads nothing before the first search; `keyword`: loads nothing without a keyword. */
+  /** Loads people only after a search (`search`), or only after one with a keyword (`keyword`). */
   awaits: 'search' | 'keyword';
 }
 

@@ -43,9 +43,9 @@ export default function AutonymAuth() {
   const person = useRecord({
     id: 'own',
     once: true,
-    // If the user has no record yet, the one from the params is used.
     request: async () => {
       const found = await CertificationApi.certifiedPersonDetail({ userId });
+      // `null` means that the user has no record yet.
       return found === null ? personDetail : found;
     },
   });

@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* On Android, the image without this view would take the touches for `CameraMissing`. */}
+          {/* Lets touches through to `CameraMissing`. On Android, the image alone would take them. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}
