@@ -1,7 +1,7 @@
 import type { ScanData } from '@/data/login/types';
 
 export interface CertificationCode extends ScanData {
-  /** The page that the code is for. */
+  /** "StoreInformation" in a store's code, "CityCompanyInformation" in a company's. */
   route?: string;
 }
 

@@ -6,7 +6,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     LoadingApp: { ModalType: ModalType; personDetail: PersonDetail };
     AutonymAuth: { personDetail: PersonDetail };
-    /** `direction`: "up" for the side with the portrait, otherwise the one with the emblem */
+    /** `direction`: "up" for the identity card's portrait side, otherwise its emblem side */
     TakePhoto: { callBack?: (photo: { data: string; direction: string }) => void; direction?: string };
     StoreAuth: undefined | { personDetail?: PersonDetail };
     StoreInformation: { scanData: ScanData };

@@ -62,7 +62,7 @@ export default function CitySearch() {
       setSearchResult([]);
       return setLoading(RefreshState.Idle);
     }
-    // The old rows don't match the new keyword.
+    // The old rows may be for another keyword.
     setSearchResult([]);
     setLoading(RefreshState.HeaderRefreshing);
     request.ask(

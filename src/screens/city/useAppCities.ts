@@ -5,7 +5,7 @@ import type { LetterSection } from './LetterList';
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** Groups cities by the initial of their `pinyin`. Omits those without one. */
+/** Groups cities by the initial of their `pinyin`. Omits cities without `pinyin`. */
 export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
   alphabet
     .map((letter) => ({

@@ -26,7 +26,7 @@ const offers = {
   ],
 };
 
-/** Four lists from one definition. */
+/** Four order lists in three tabs. */
 const Orders = () => (
   <FilteredTabs
     definition={galleryOrders}

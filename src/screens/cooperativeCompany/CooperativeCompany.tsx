@@ -31,7 +31,7 @@ export default function CooperativeCompany() {
           kind: 'company',
           skeleton: 'estateOperationList',
           renderCard: (agency) => <AgencyCard agency={agency} />,
-          // Offers to add an agency, unless the user has searched or chosen another status than "有效".
+          // After a search or with another status than "有效", an empty list doesn't offer to add an agency.
           empty: ({ status, keyword }) =>
             canAdd && status === VALID && !keyword ? (
               <EmptyState Type="companyData" StatesText="新增代理商" TabBar addBtnClick={openForm} />

@@ -10,7 +10,7 @@ import type { AgencyItem } from '@/data/cooperativeCompany/types';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import type { CoopCompany } from '@/data/house/types';
 
-/** The choice for an estate without an agency. */
+/** Stands for "no agency" in the list. */
 const none: AgencyItem = { id: '', name: '暂无' };
 
 const agencyOf = ({ coopCompanyId, coopCompanyName }: CoopCompany): AgencyItem =>

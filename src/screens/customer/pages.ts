@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType`: 1 edits `mainData`; `sourceId`, `scene`: the visitor who becomes a customer */
+    /** `uploadType` 1 edits `mainData`; `sourceId` and `scene` identify the visitor who becomes a customer */
     AddCustomer:
       | undefined
       | {

@@ -20,7 +20,7 @@ export function SeriesView({ title, info, onZoom, style }: SeriesViewProps) {
   );
 }
 
-/** The number of visits to estates per subscription. */
+/** Visits per subscription. */
 export const Conversion = ({ info: { conversion } }: { info: SeriesInfo }) =>
   !!conversion && <Text style={styles.conversion}>{`转化比${conversion}:1`}</Text>;
 

@@ -7,7 +7,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 /** Each channel's share of the deals. */
 export function ChannelShares({ info: { localCompany = 0, otherCompany = 0 } }: { info: ChannelInfo }) {
   const inner = Math.round(Number(localCompany) * 100);
-  // The rest of the rounded total, so that both shares add up to it.
+  // Rounded separately, the two shares could add up to 101 %.
   const outer = Math.round((Number(localCompany) + Number(otherCompany)) * 100) - inner;
   return (
     <Chart
@@ -48,7 +48,7 @@ const palette =
 #73C0DE #3BA272 #FC8452 #9A60B4 #EA7CCC #6699FF #73DEB3 #7585A2 #DDAABB #AA44DD #CC6633 #9966CC #AACC99 #117788
 #DD7722 #77DD66 #DDBB00`.split(/\s+/);
 
-/** Each platform's share of the deals, with all names below. */
+/** Each platform's share of the deals, with a legend. */
 export const PlatformShares = ({ info }: { info: PlatformShare[] }) => (
   <>
     <Chart

@@ -127,7 +127,7 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** Up to this many characters, five labels fit side by side without rotation. */
+/** Five labels of up to this many characters fit side by side without rotation. */
 const UPRIGHT = 8;
 
 /** The x-axis of days or periods. If any label is long, all are rotated. */
@@ -145,7 +145,7 @@ const spanAxis = (info: SeriesInfo) => ({
 
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
-/** Puts the label of a share under 50 % below its point, unless it would cover the axis. */
+/** Puts a low share's label below its point. Up to 20 %, it stays above, or it would cover the axis. */
 function sharePoint(share: number | null) {
   // Null means no deals on these days: the line has a gap.
   if (share === null) return null as never;
@@ -223,7 +223,7 @@ const SCALE = 74;
 /** Keeps missing names as '', so indexes match the values. */
 const withNames = (names?: (string | null)[] | null) => names?.map((name) => name ?? '') ?? [];
 
-/** Draws a chart of this width. It shows as many categories as are legible, beginning with the first. */
+/** Draws a chart of this width. If the categories don't fit, it scrolls sideways. */
 export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {
   const { step, draw } = seriesChartOf(title);
   const drawing = draw({

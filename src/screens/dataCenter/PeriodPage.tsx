@@ -49,7 +49,7 @@ export function PeriodPage(props: PeriodPageProps) {
     time.closeCalendar();
   };
   const clearSearch = () =>
-    // `usedListDateRange` keeps the days of the custom period for the calendar.
+    // Resets the period, but keeps the days chosen in the calendar.
     onChange({
       keyword: '',
       searchType: 0,

@@ -13,19 +13,19 @@ export interface TypedSearch {
   searchType: number;
 }
 
-/** The params, passed by the page that is to be searched. */
+/** The params of `ParameterSearch` and `ChannelStoreSearch`. */
 export interface SearchParams {
   applied: TypedSearch;
-  /** Applies the search. `SearchTypePage` then closes. */
+  /** Applies the search. `SearchTypePage` closes by itself. */
   onApply: (search: TypedSearch) => void;
 }
 
 interface SearchTypePageProps extends SearchParams {
   types: { label: string }[];
   placeholderOf: (searchType: number) => string;
-  /** Returns the typed text as the field keeps it; false rejects it. */
+  /** Returns the text for the field, or false to reject what was typed. */
   read?: (text: string) => string | false;
-  /** The search type for which the user must choose a suggestion, and can't submit typed text. */
+  /** With this search `type`, the user must choose a suggestion instead of submitting the typed text. */
   chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
 }
 

@@ -33,7 +33,7 @@ interface SearchType {
 }
 
 type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>, 'columns'> & {
-  /** `apply` also applies the text in the search field. */
+  /** `apply` applies the changes together with the text in the search field. */
   columns: (apply: (changes: Partial<Query>) => void) => StickyTableProps<Row>['columns'];
   query: Query;
   onQuery: (query: Query) => void;

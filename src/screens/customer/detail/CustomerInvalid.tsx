@@ -15,7 +15,7 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 const MAX_LENGTH = 100;
 
 interface Application {
-  /** '' until a reason is chosen. */
+  /** The choice in "申请原因"; '' for none. */
   type: number | '';
   reason: string;
 }

@@ -5,7 +5,7 @@ import { navigationRef } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 
 interface FormExit {
-  /** Whether leaving without saving needs a confirmation. */
+  /** Asks before the user leaves without saving. */
   needsConfirmation: boolean;
   afterSave: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
 }
@@ -13,8 +13,8 @@ interface FormExit {
 const stay = () => undefined;
 
 /**
- * Saves a form, then leaves it. The back button does nothing while the form is being sent, since the user
- * could send it again from an earlier step. After saving, the button also leads to `afterSave`.
+ * Saves a form, then leaves it with `afterSave`. The back button does nothing while the form is being sent:
+ * from an earlier step, the user could send it again. After saving, the button runs `afterSave`, too.
  */
 export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

@@ -6,7 +6,7 @@ import { VisitorApi, type VisitorRecord } from '@/data/customerList/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
 import { VisitorCard } from './VisitorCard';
 
-/** Visitors not yet added as customers, or with `type` 1 those added. */
+/** `type` 0 lists the visitors not yet added as customers, 1 those already added. */
 export function VisitorList({ type }: { type: 0 | 1 }) {
   const { list } = usePagedList({
     reloadOn: ['customers'],

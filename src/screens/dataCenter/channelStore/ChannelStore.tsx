@@ -56,7 +56,7 @@ const firstChoice = () => ({
   reloadCount: 0,
 });
 
-/** How many companies, stores, agents and reports (报备单) a period has added. */
+/** How many companies, stores, agents and reports (报备单) were added in a period. */
 export default function ChannelStore() {
   usePageViewWhileMounted({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
   const [{ range, keyword, searchType, reloadCount, ...region }, setChosen] = useState(firstChoice);

@@ -31,7 +31,7 @@ const titles: [keyof ChannelStoreTableRow, string][] = [
 
 const SPECIALIST = 2;
 
-/** Sort orders by number of reports. `orderBy` is an index into these. */
+/** The ways to sort by number of reports. `orderBy` is the index. */
 const orders = [
   { icon: 'dataCenterTableDefault', name: '未排序' },
   { icon: 'dataCenterTableAsc', name: '升序' },

@@ -3,7 +3,7 @@ import { channelStoreTypeData } from '@/data/channelStore/filters';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 
-/** Searches for a suggested store, or for the stores of a specialist. */
+/** Searches stores by name or by channel specialist. */
 export default function ChannelStoreSearch() {
   return (
     <SearchTypePage

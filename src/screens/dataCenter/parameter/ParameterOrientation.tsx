@@ -30,7 +30,7 @@ interface LedgerQuery extends TableQuery {
   status: number | null;
 }
 
-/** The backend defines the columns. The estate's is moved to the front, as the first one stays visible. */
+/** The backend defines the columns. The estate's name comes first, as the first column stays visible. */
 async function requestColumns(): Promise<TableColumn<LedgerTableRow>[] | undefined> {
   const columns: { key: string; title: string }[] = JSON.parse(
     (await ParameterApi.getParameterTableHeader()) ?? '',

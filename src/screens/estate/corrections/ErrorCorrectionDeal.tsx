@@ -10,7 +10,7 @@ import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 
-/** Closes a correction with its result. */
+/** Closes a correction by submitting its result. */
 export default function ErrorCorrectionDeal() {
   const { correctId, ifUnchanged = unconditionally } = useParams('ErrorCorrectionDeal');
   const [result, setResult] = useState<Finding>({ inputText: '', imageArray: [] });

@@ -88,7 +88,7 @@ export function EstateBaseInfoTab({ id, isTodo, result, onRetry }: BaseInfoTabPr
   );
 }
 
-/** Whether the contract awaits its audit or has passed it. The page then offers no upload. */
+/** Whether the contract awaits its audit or has passed it. */
 const isHandedIn = (status: EstateBaseInfo['status']) =>
   [estateAudit.pending, estateAudit.passed].some((code) => code === Number(status?.contractAuditStatusCode));
 

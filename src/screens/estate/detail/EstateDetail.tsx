@@ -34,7 +34,7 @@ export default function EstateDetail() {
   useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
-  /** Reloads every record that failed to load, also the other tab's. */
+  /** Reloads the basic facts and the contract, each only if it failed to load. */
   const retry = () => {
     for (const { hasFailed, reload } of [result, contract]) if (hasFailed) reload();
   };
@@ -75,7 +75,7 @@ export default function EstateDetail() {
   );
 }
 
-/** The audit status codes that the header shows, for each `type` of the page. */
+/** The audit status codes that the header shows, by the page's `type`. */
 const auditCodes: Record<number, string[] | undefined> = {
   [CONTRACT_AUDIT]: ['1', '2', '3'],
   [RELEASE]: ['1', '2', '3', '4'],

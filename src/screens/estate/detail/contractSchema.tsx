@@ -8,7 +8,7 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** For a contract with several papers, each in its own field. */
+/** The contract has several papers, each with its own field. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // Entry letters are normally photos. They show this choice only while it is "PDF".
+        // For an entry letter, shown only while "PDF" is chosen, so that the user can return to photos.
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [
@@ -163,7 +163,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
-  // Leaves out a collection's letter, which always has its own field.
+  // An entry letter in a collection doesn't count: it always has its own field.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;

@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** The trade areas of the newest record's district, which a colleague may have changed. */
+  /** The trade areas of the saved district. A colleague may have changed it meanwhile. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

@@ -102,7 +102,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     if (loaded) actions.startEditHouseDetail(opened);
   });
   const isOpen = useRef(false);
-  /** Whether `houseEdit` has the form's values. The fields render only then. */
+  /** Whether `houseEdit` has the form's values, so that the fields can render. */
   const [isFilled, setFilled] = useState(false);
   useLayoutEffect(() => {
     open();

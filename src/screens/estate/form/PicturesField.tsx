@@ -11,7 +11,7 @@ interface PicturesFieldProps {
   onChange: (pictures: string[]) => void;
 }
 
-/** Uploads an estate's pictures. If some have a watermark, the user can remove them again. */
+/** Uploads an estate's pictures. If one has a watermark, offers to remove all `doubtful` ones. */
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
   /** New pictures that have a watermark or couldn't be checked. */
   const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);

@@ -23,7 +23,7 @@ export const named = <Place extends TradeArea>(places: Place[] | null | undefine
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
 
-/** The trade areas of the last chosen district. */
+/** The trade areas of the chosen district. */
 export function useTradeAreas(loaded: TradeArea[]) {
   const [tradeAreas, setTradeAreas] = useState<TradeAreas>({ list: loaded });
   const requests = useLatestRequest();

@@ -21,7 +21,7 @@ type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 export default function Estate() {
   const params = useParams('Estate');
   const granted = useGrants();
-  // Operators get all tabs even with `verify`, as they also look for estates that they have just added.
+  // Operators get all tabs, even with `verify`: an estate that they have just added has no contract yet.
   const [isAudit] = useState(() => params?.verify === true && !granted('estateOperateBtn'));
   const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);

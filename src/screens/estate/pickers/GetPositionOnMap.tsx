@@ -122,7 +122,7 @@ export default function GetPositionOnMap() {
                 Keyboard.dismiss();
               }}
             />
-            {/* On Android, the image would take the map's touches without this view. */}
+            {/* Without this view, the image would take the map's touches on Android. */}
             <View style={styles.marker}>
               <Image source={AppImages.estateMapMarker} style={styles.markerPicture} />
             </View>

@@ -19,7 +19,10 @@ export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint |
 /** Lets the page open first. Its animation takes this long on Android. */
 const START_MS = 200;
 
-/** The device's position; if unavailable, the `known` point or else the city's centre. */
+/**
+ * The device's position; if unavailable, the `known` point or else the city's centre. May stay undefined if
+ * the user denies the permission.
+ */
 export function useOwnPosition(known: MapPoint | undefined) {
   const [position, setPosition] = useState<MapPoint>();
 

@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // The estate's record also contains the time of day.
+  // In the estate's record, a time follows the date.
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

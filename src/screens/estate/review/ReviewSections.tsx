@@ -162,7 +162,7 @@ function Contract({ categories }: { categories: NonNullable<EstateReview['contra
   );
 }
 
-/** The categories in the estate's form. The album may have more. */
+/** The picture categories of the estate's form. The response may contain others. */
 const ownPictures = ['区位图', '总规图', '户型图'];
 
 const Pictures = ({ categories }: { categories: NonNullable<EstateReview['buildingPhoto']> }) => (
@@ -186,7 +186,7 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
           { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
           { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
-          // `useEnum` also finds the key 1 for the code "1", which counts as unknown here.
+          // The code "1" counts as unknown here, though `useEnum` finds the key 1 for it.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },
           { label: '带看保护时间(天)', value: rule.takeLookProtectTime },

@@ -21,7 +21,7 @@ import { EstateName } from './EstateName';
 
 const MOST = 5;
 
-/** Lets the user pick the estates to which a customer is reported, in any city. */
+/** Lets the user pick estates of any city, to report a customer to them. */
 export default function ReportEstateList() {
   const { selectedList = [], selectEstateList } = useParams('ReportEstateList');
   const [picked, pick] = useState(selectedList);
