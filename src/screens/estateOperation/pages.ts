@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** Keeps the typed reason if the order turns out to be outdated and the page closes. */
+  /** Keeps the typed reason if the page closes because the order has changed. */
   draft?: { current: string };
 }
 
@@ -34,7 +34,7 @@ declare module '@/core/routes' {
       id?: string;
       status?: number | null;
       reportId?: string;
-      /** 1: revisits can be added, 2: no more can be added, 3: there are none and none can be added */
+      /** 1: revisits can be added, 2: they can only be read, 3: neither */
       takeLookAgain?: number;
     };
     EstateTakeLookTurnBack: Rejection & { id: string };

@@ -92,8 +92,8 @@ function MapTabs({ city }: { city: MapPoint }) {
 }
 
 /**
- * Shows the device's position on the open tab's map: at first only if it is in the chosen city, later
- * whenever the user taps "定位". The school map also shows it when first opened.
+ * Shows the user's position on the open tab's map after a tap on "定位". When the page opens, shows it only in
+ * the chosen city. The school map takes over a known position once.
  */
 function useUserPosition(tab: number, show: (position: UserPosition) => void) {
   const [position, setPosition] = useState<UserPosition>();

@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // Keeps an estate that was tapped while the sheet was closing: it is still loading.
+            // An estate tapped while the sheet was closing has no `house` yet. It stays chosen.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"
@@ -225,7 +225,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   );
 }
 
-/** Loads the tags to filter by, and stores them: `returnFindMapParams` looks them up there. */
+/** Loads the tags to filter by, and stores them for `returnFindMapParams`. */
 async function loadTags() {
   const tags = (await AccountApi.getHouseTag(2)) ?? [];
   if (tags.length > 0) AppStorage.save('houseTagList', tags);

@@ -48,7 +48,7 @@ export interface MapTabProps {
   ref: Ref<MapTabHandle>;
   /** The centre of the city. */
   city: MapPoint;
-  /** Whether the tab is open. A hidden one has no sheet. */
+  /** Whether the tab is open. Hidden tabs have no sheet. */
   isShown: boolean;
   onLocate: () => void;
 }

@@ -8,7 +8,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LocateButton } from './LocateButton';
 
-/** Fits an estate's card below the handle. */
+/** Leaves room for the handle and an estate's card. */
 export const CARD_SHEET_HEIGHT = scaleSize(344) + windowInsets.bottom;
 
 interface MapSheetProps {
@@ -66,7 +66,7 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Overlaps the card to be large enough. Above the sheet, it would get no touches.
+  // Overlaps the card, to be large enough for a finger. Outside the sheet, it would get no touches.
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(24),

@@ -44,7 +44,7 @@ export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCame
   zoom,
 });
 
-/** In degrees. Keeps an estate above the sheet with its card. */
+/** How far south of an estate the camera aims, in degrees: a sheet covers the lower part of the map. */
 const SHEET_OFFSET = 0.0025;
 export const lookAtEstate = ({ longitude, latitude }: MapPoint, zoom = ESTATE_ZOOM) =>
   lookAt({ longitude, latitude: latitude - SHEET_OFFSET }, zoom);

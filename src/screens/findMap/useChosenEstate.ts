@@ -19,7 +19,7 @@ export function useChosenEstate<House>(load: (houseId: string) => Promise<House 
     id: chosen?.id,
     /** Undefined until loaded. */
     house: chosen?.house,
-    /** `onLoaded` gets undefined if loading failed; the next tap then tries again. */
+    /** `onLoaded` gets undefined if loading failed. Choosing the estate again retries. */
     choose(id: string, onLoaded: (house?: House) => void) {
       if (id === chosen?.id && chosen.house) return onLoaded(chosen.house);
       setChosen({ id });

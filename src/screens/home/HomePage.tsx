@@ -33,7 +33,7 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** The state of the list and its filters, without what the components above the list read themselves. */
+/** The list and its filters. Changes of the other fields don't re-render the page. */
 const homesOf = ({
   btnList,
   bannerList,

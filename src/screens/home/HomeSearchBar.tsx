@@ -17,7 +17,7 @@ interface HomeSearchBarProps {
   onLeave: () => void;
 }
 
-/** Opens the city list and the search. */
+/** Opens the city list or the search. */
 export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
   const [cityName] = useState(() => AppStorage.get('cityData')?.name || '苏州');
   const { homeSearchBarBtnIcon } = useSlice('app').skinResource;

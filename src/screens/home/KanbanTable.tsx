@@ -10,7 +10,7 @@ const NOT_YET = '--';
 interface KanbanTableProps {
   /** Null until loaded. */
   infoData: Achievements | null;
-  /** Whether the figures are the store's. The captions then begin with "店内". */
+  /** Whether the figures are the store's. If so, the captions begin with "店内". */
   isStore?: boolean;
   /** Whether the commission is highlighted. */
   isHighlighted?: boolean;

@@ -12,7 +12,7 @@ function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
 
 type Press = (button: HomeButtonDescriptor) => void;
 
-/** The buttons of the top row: what a press does, by caption. */
+/** What each button of the top row does, by its caption. */
 const topButtons: Partial<Record<string, Press>> = {
   [BTN_NAME_OBJ.house]: () => emit('switchTab', 'HousePage'),
   [BTN_NAME_OBJ.caculator]: openScreen,

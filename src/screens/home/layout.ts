@@ -4,5 +4,5 @@ import { scaleSize } from '@/utils/ScreenUtil';
 
 /** The header that covers the top of the page once it is scrolled. */
 export const headerHeight = statusBarHeight + scaleSize(Device.isiOSX_pro ? 84 : 100);
-/** The search bar's position in the header, and over the banner before scrolling. */
+/** The search bar's distance from the top, the same before and after scrolling. */
 export const searchBarTop = statusBarHeight + scaleSize(Device.isiOSX_pro ? 0 : 16);

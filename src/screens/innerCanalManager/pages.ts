@@ -13,7 +13,7 @@ declare module '@/core/routes' {
     InnerCanalStoreAddFollow: { id: string };
     InnerCanalStoreFollowList: { id: string };
     /**
-     * one store: its `id`, and its current operator as `operateItem`; several stores: `storeIdList` and
+     * for one store: `id` and `operateItem`, its current operator; for several: `storeIdList` and
      * `enterFromList`
      */
     InnerCanalStoreChangeOperate: {

@@ -2,7 +2,7 @@ import { useGrants } from '@/core/grants';
 import { useRecord } from '@/core/useRecord';
 import { getCompanyInfoList } from '@/data/estateOperation/agencies';
 
-/** The agencies to filter by, for users who may see them. `load` only repeats a failed request. */
+/** Loads the agencies to filter by, if the user may see them. After a failure, `load` retries. */
 export function useAgencies() {
   const mayFilter = useGrants()('stateMentShowCompanyName');
   const result = useRecord({

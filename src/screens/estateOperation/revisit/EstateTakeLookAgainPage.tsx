@@ -80,7 +80,7 @@ export default function EstateTakeLookAgainPage() {
   );
 }
 
-/** Returns the revisit from the params, or, once records have changed, the reloaded one. */
+/** Returns the revisit from the params, and reloads it when records change. */
 function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   const [isStale, setOutdated] = useState(false);
   useReloadOnChange(recordKinds, () => setOutdated(true));

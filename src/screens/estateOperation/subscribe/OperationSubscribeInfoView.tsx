@@ -15,7 +15,7 @@ interface OperationSubscribeInfoViewProps {
   flags: OperationViewFlags;
   /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** Whether the contract is signed. Only `canEditSubscribe` then lets the user change the amounts. */
+  /** Whether a contract is signed. If so, only `canEditSubscribe` allows changes. */
   isSigned?: boolean;
 }
 

@@ -34,7 +34,7 @@ const rows = [
 
 type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
-/** Returns the values as texts, like typed ones. Fields missing in the record stay undefined. */
+/** Returns the values as texts, as if typed. Missing ones stay undefined. */
 const valuesOf = (subscription: Partial<SubscribeDetail>) =>
   Object.fromEntries(
     rows.map(({ key, ...row }) => [
@@ -108,7 +108,7 @@ interface ValueRowProps {
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
-  /** Whether the icon was touched to clear the field. Browsers blur the field before `onPress`. */
+  /** Whether the field had the focus when the icon was touched. Browsers blur it before `onPress`. */
   const clears = useRef(false);
   return (
     <FormRow title={title}>

@@ -8,7 +8,7 @@ interface Part {
 const BRACKETED = /(【.+?】)/;
 const NEW_VALUE = '#F5A623';
 
-/** Splits a log line to highlight the text in brackets, or else the text after a colon. */
+/** Splits a log line to highlight the texts in 【】. Without 【】, highlights the text after the colon. */
 export function changeParts(line: string): Part[] {
   if (line.includes('【'))
     return line.split(BRACKETED).map((text, position) => ({

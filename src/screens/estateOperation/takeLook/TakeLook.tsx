@@ -28,7 +28,7 @@ interface TakeLookProps {
   /** The status in the list row that opens the page. */
   status?: number | null;
   reportId?: string;
-  /** 1: revisits can be added, 2: no more can be added, 3: there are none and none can be added. */
+  /** 1: revisits can be added, 2: they can only be read, 3: neither. */
   takeLookAgain?: number;
   flags: OperationViewFlags;
 }

@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Returns to the viewer beneath and shows the picture there. `intoType` "more" opens a new viewer. */
+/** Shows the picture in the viewer that opened the album, or with `intoType` "more" in a new one. */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],

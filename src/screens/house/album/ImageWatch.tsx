@@ -17,8 +17,8 @@ import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
 
 /**
- * Full-screen pictures. The tabs highlight the shown picture's category; a tap on a tab shows the first
- * picture of its category.
+ * Full-screen pictures. The tabs highlight the shown picture's category; a tap on another tab shows its first
+ * picture.
  */
 export default function ImageWatch() {
   const params = useParams('ImageWatch');
@@ -122,7 +122,7 @@ const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
   </Touchable>
 );
 
-/** Opens the album. The album page loads an estate's pictures, but gets a house type's from `data`. */
+/** Opens the album. It loads an estate's pictures itself, and gets a house type's as a param. */
 function openAll({ title, houseId, data }: RouteParams['ImageWatch']) {
   const houseType = title === '户型相册' ? albumOf(data as ViewerCategory[]) : undefined;
   NavigationService.goPage({ title, data: houseId, houseType }, 'ImageDetailView');

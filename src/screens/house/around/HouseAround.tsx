@@ -22,7 +22,7 @@ const SHEET_OFFSET = 0.0028;
 /** After a tap on a place, more taps are ignored for this long: one tap may reach both marker and row. */
 const TAP_REST_MS = 400;
 
-/** Each category's chosen group, remembered as long as the loaded places, which are the keys. */
+/** The group chosen in each category, for each loaded `houseAroundDetail`. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** A map of the places around an estate. */

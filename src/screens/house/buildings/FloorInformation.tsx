@@ -92,7 +92,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
   );
 }
 
-/** The picture of the first category whose first building has one. */
+/** The first picture found among the categories' first buildings. */
 const pictureOf = (categories: BuildingCategory[]) =>
   categories.map(({ buidingList }) => buidingList?.[0]?.image?.[0]).find(Boolean);
 

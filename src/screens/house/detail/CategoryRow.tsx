@@ -18,7 +18,7 @@ export const CARD_WIDTH = scaleSize(280);
 export const PICTURE_HEIGHT = scaleSize(210);
 const STEP = scaleSize(304);
 
-/** In ms. A tapped tab is highlighted only after the row has scrolled. */
+/** In ms. A tapped tab is selected only after the row has scrolled. */
 const SELECT_DELAY = 350;
 
 /** Category tabs above a row of pictures or cards. */

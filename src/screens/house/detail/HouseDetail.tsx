@@ -20,7 +20,7 @@ import { toggleFollow } from './estateFlags';
 
 export default function HouseDetail() {
   const params = useParams('HouseDetail');
-  // Another estate remounts the page.
+  // Remounts the page when it opens another estate.
   return <EstatePage key={params.id} {...params} />;
 }
 

@@ -8,7 +8,7 @@ interface HouseTypeStripProps {
   houseId: string;
 }
 
-/** All house types in one row; a tab scrolls to the first of its kind. */
+/** All house types in one row. A tap on a tab scrolls to its first one. */
 export function HouseTypeStrip({ data: { titleList, houseList }, houseId }: HouseTypeStripProps) {
   const [selectTitleIndex, setSelectTitleIndex] = useState(0);
   return (

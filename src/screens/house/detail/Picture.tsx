@@ -10,7 +10,6 @@ import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 interface PictureProps {
   url?: string | null;
   label: string;
-  /** The picture's index in the row. */
   index: number;
   onPress: () => void;
 }

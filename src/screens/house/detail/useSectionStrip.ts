@@ -3,13 +3,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewI
 import { NavigationService } from '@/core/NavigationService';
 
 /**
- * A tapped tab stays selected while the page scrolls to it: for at least `TAP_MS`, and for `REST_MS` after
- * each scroll event.
+ * A tapped tab stays selected while the page scrolls to its section: for at least `TAP_MS`, and until
+ * `REST_MS` after the last scroll event.
  */
 const TAP_MS = 500;
 const REST_MS = 150;
 
-/** To select its tab, a section must show this share of itself or fill this share of the window. */
+/** A section counts as seen if this share of it is visible, or if it fills this share of the window. */
 const SEEN_PART = 0.22;
 
 /** A tab strip for the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
@@ -27,7 +27,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
     return section && page && { y: section.top - page.top, height: section.height };
   };
 
-  /** The first section of which enough lies between `top` and `bottom`, or else the first of all. */
+  /** The first section seen between `top` and `bottom`. If none is, the first of all. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
       const place = placeOf(each);
@@ -52,7 +52,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
-        // Scrolling caused by a tap mustn't block opening pages, as the user's own scrolling does.
+        // Only the user's own scrolling may keep pages from opening.
         NavigationService.enablePushAction();
         return;
       }

@@ -27,7 +27,7 @@ export default function PublicityPosterList() {
     keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState(0);
-  // A category's posters all load at once. Scrolling shows `STEP` more of them.
+  // Scrolling to the end shows `STEP` more posters. They are already loaded.
   const [steps, setSteps] = useState(1);
   const grid = useRef<LongListHandle>(null);
 

@@ -11,7 +11,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** A poster with the user's contact details: always on an estate's poster, optional on a general one. */
+/** A poster with the user's contact details. On a poster without an estate, they are optional. */
 export default function PublicityPosterPreview() {
   const { imgUrl, title = '海报', cardData = {} } = useParams('PublicityPosterPreview') ?? {};
   const card = cardData as PosterCard;
