@@ -5,7 +5,7 @@ declare module '@/core/routes' {
     /** `accountType`: 1 agent (default), 2 platform */
     Register: undefined | { accountType?: number };
     FindPassword: { loginName: string };
-    /** `isRegister` false: after a login, with its `userData`; otherwise before a registration */
+    /** `isRegister`: true before a registration (default), false after a login (with `userData`) */
     ChooseAccountType:
       | undefined
       | { isRegister?: boolean; userData?: { userId: string }; navigation?: unknown };

@@ -20,7 +20,7 @@ import { openLink } from './openLink';
 
 const BIRTHDAY_GREETINGS = [146, 147];
 
-/** Loads a message. If its task is done, the backend refuses it: all lists reload and the page closes. */
+/** Loads a message. If the backend refuses, as for a finished task, reloads all lists and closes the page. */
 async function load(id: string) {
   const leave = ifStillOnPage(NavigationService.goBack);
   try {

@@ -19,7 +19,7 @@ import { categoryRows } from './categories';
 
 type Category = ReturnType<typeof categoryRows>[number];
 
-/** The kinds of messages, each with its newest one. */
+/** The kinds of messages, each with its newest message. */
 export function MessageNotice() {
   const [messageList, setMessageList] = useState<Category[]>([]);
   const [isLoading, setLoading] = useState<RefreshState>(RefreshState.HeaderRefreshing);
@@ -43,7 +43,7 @@ export function MessageNotice() {
   useEffect(() => {
     start();
   }, [unreadCount]);
-  // Reloads only the kinds: `useMainSession` reloads the unread total.
+  // `useMainSession` reloads the unread total.
   useAppEvent('ChangeUnreadNum', follow);
 
   return (
@@ -56,7 +56,7 @@ export function MessageNotice() {
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
         onHeaderRefresh={restart}
-        // Only for a tap on the failure line: there are no further rows to load.
+        // A tap on the failure line tries again. There are no further rows to load.
         onFooterRefresh={isLoading === RefreshState.Failure ? restart : undefined}
       />
     </WatermarkView>

@@ -23,7 +23,6 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 const MAX_LENGTH = 200;
 const MAX_PICTURES = 10;
 
-/** Sends the user's feedback to the platform. */
 export default function Feedback() {
   const roleName = useParams('Feedback')?.roleName ?? '';
   const types = useRecord({ id: 'types', once: true, request: MineApi.getFeedbackType });

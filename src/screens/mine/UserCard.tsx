@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   avatar: { width: scaleSize(112), height: scaleSize(112), borderRadius: scaleSize(56), overflow: 'hidden' },
   texts: { flex: 1, minWidth: 0, marginLeft: scaleSize(24), gap: scaleSize(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  /** With larger text the role goes below the name. */
+  /** If the role doesn't fit beside the name, it goes below. */
   wrapped: { flexWrap: 'wrap', rowGap: scaleSize(4) },
   name: {
     flexShrink: 1,

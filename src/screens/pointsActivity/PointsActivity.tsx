@@ -119,7 +119,7 @@ const Balance = ({ icon, title, text }: BalanceProps) => (
   </View>
 );
 
-/** Tells users that they are banned. Its buttons leave the activity. Other pages hide the dialog. */
+/** Tells users that they are banned, whenever the page is in front. They can only go back. */
 function BanNotice() {
   const dialog = useRef<DialogHandle>(null);
   useFocusEffect(

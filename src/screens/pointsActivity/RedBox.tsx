@@ -23,7 +23,7 @@ const receiveRegisterReward = () =>
     },
   });
 
-/** A floating button for the registration reward, which only new users get. */
+/** A floating button for the reward that new users get for registering. */
 export const RedBox = ({ isNew }: { isNew: boolean }) => (
   <PressableThrottle
     accessibilityLabel="领红包"

@@ -20,7 +20,7 @@ export function usePointsActivity() {
   const { isAbleSignIn, isUserBanned, signInVO } = result.record ?? {};
   const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
 
-  // Only on the focused page: otherwise the sign-in waits until the user returns.
+  // While another page is in front, the sign-in waits.
   const isDue = useIsFocused() && canSignIn;
   const hasTried = useRef(false);
   useEffect(() => {
@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // If a sign-in is due, it reloads the record itself.
+  // A due sign-in already reloads the record.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

@@ -7,7 +7,7 @@ import type { ReconciliationChangeStatement } from '@/data/reconciliationChange/
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** A correction's reason, submitter and proof (变更凭证). */
+/** A change's reason, submitter and proof (变更凭证). */
 export function ChangeReason({ change }: { change: ReconciliationChangeStatement }) {
   const call = useCall();
   const { changeReason, submitTime, submitBy, submitCellPhone, changeVoucher } = change;

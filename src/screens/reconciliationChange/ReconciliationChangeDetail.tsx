@@ -22,7 +22,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ChangeReason } from './ChangeReason';
 import { changeState } from './changeState';
 
-/** A correction of statements: its reason, who submitted it, and the new amounts of each sale. */
+/** A change of statements (对账变更): its reason, who submitted it, and the new amounts of each sale. */
 export default function ReconciliationChangeDetail() {
   const { id } = useParams('ReconciliationChangeDetail');
   const result = useRecord({

@@ -3,7 +3,7 @@ import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { ReconciliationChangeApi } from '@/data/reconciliationChange/ReconciliationChangeApi';
 
-/** All rejections of a correction. */
+/** All rejections of a change of statements. */
 export default function ReconciliationChangeReasonList() {
   const { settlementNo, changeId } = useParams('ReconciliationChangeReasonList');
   const { list } = usePagedList({

@@ -6,7 +6,7 @@ import { changeCodes, reconciliationChangeLists } from '@/data/reconciliationCha
 import type { ReconciliationChangeRow } from '@/data/reconciliationChange/types';
 import { changeState } from './changeState';
 
-/** Corrections of statements: the user's own, and everybody's. */
+/** Changes of statements (对账变更): the user's own, and everybody's. */
 export default function ReconciliationChangeTabList() {
   return (
     <FilteredTabs

@@ -10,5 +10,5 @@ const states: Record<number, OrderState | undefined> = {
   [changeCodes.invalid]: auditStates[auditCodes.invalid],
 };
 
-/** Returns the label and colours of a correction's status. */
+/** Returns the label and colours of a change's status. */
 export const changeState = (status?: number) => states[Number(status)] ?? pending;

@@ -34,7 +34,7 @@ export default function SearchPage() {
   useReloadOnChange(['estates'], start.reload);
 
   const type = (text: string) => {
-    // Rejects punctuation unless the field already contains some, in a name from the history.
+    // Rejects typed punctuation. Names from the history may contain some, and stay editable.
     if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);

@@ -24,7 +24,7 @@ interface AmountFormProps {
   onConfirm: (change: SellingChangeRecord) => void;
 }
 
-/** Edits the corrected amounts of a sale. */
+/** Edits the new amounts of a sale. */
 export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountFormProps) {
   const [form, setForm] = useState(() => toForm(change));
   const confirm = () => {

@@ -23,7 +23,7 @@ const roomOf = ({ block, blockCell, floor, roomNumber }: SellingChangeRecord) =>
     .filter(Boolean)
     .join('-');
 
-/** A sale with its corrected amounts. */
+/** A sale with its amounts. For commission changes, also the new amounts and the differences. */
 export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
   <Section title="成销信息" action={onEdit && <EditButton onPress={onEdit} />}>
     <RecordRows

@@ -20,7 +20,7 @@ const stamps: Record<number, StampWord> = {
   [sellingChangeCodes.invalid]: '无效',
 };
 
-/** A list row with the correction of a sale and its audit progress. */
+/** A list row with the change of a sale (成销变更) and its audit progress. */
 export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCardProps) {
   const { status = 0 } = change;
   const isReturn = tabIndex === RETURN;
@@ -57,7 +57,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   );
 }
 
-/** The current audit step of a subscription's return (认购退单): the later the step, the lower its place. */
+/** The current audit step of a returned subscription (认购退单). Later steps appear lower on the card. */
 function ReturnStep({ status }: { status: number }) {
   const progress = sellingChangeProgress(status);
   const current = progress.findLastIndex(({ tag }) => tag);

@@ -23,7 +23,7 @@ const ends: Record<number, { text: string; color: string }> = {
   [sellingChangeCodes.invalid]: { text: '无效', color: statusColors.invalid.color },
 };
 
-/** Creates corrections for picked sales, or shows one to read, edit or audit. */
+/** Creates changes for picked sales, or shows an existing change to read, edit or audit. */
 export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
   const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
@@ -33,7 +33,7 @@ export default function SellingChangeDetail() {
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
-  // A correction that another user has changed no longer matches, which closes its form.
+  // If another user updates the edited change, it no longer matches, and its form closes.
   const isEdited = (change: SellingChangeRecord) =>
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);

@@ -10,7 +10,7 @@ import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
 import type { SellingChangeSaleOrderRow } from '@/data/sellingChange/types';
 import { SoldHomeCard } from './SoldHomeCard';
 
-/** Picks sales to be corrected together. */
+/** Picks the sales for which to create changes. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
   const [keyword, setWord] = useState('');

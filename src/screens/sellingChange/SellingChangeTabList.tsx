@@ -8,7 +8,7 @@ import { type SellingChangeKind, sellingChangeKinds, sellingChangeLists } from '
 import type { SellingChangeRecord } from '@/data/sellingChange/types';
 import { SellingChangeCard } from './SellingChangeCard';
 
-/** Corrections of sales, for those who raise them and those who audit them. */
+/** Changes of sales (成销变更), for those who submit them and those who audit them. */
 export default function SellingChangeTabList() {
   const isCheck = useParams('SellingChangeTabList')?.isCheck === true;
   const granted = useGrants();

@@ -11,7 +11,7 @@ interface SoldHomeCardProps {
   onPress?: () => void;
 }
 
-/** A sale that can be picked for a correction. */
+/** A sale that can be picked for a change. */
 export const SoldHomeCard = ({ sale, ...pick }: SoldHomeCardProps) => (
   <RecordCard
     title={sale.newHouseName}

@@ -13,7 +13,7 @@ interface Changes {
   isAdding: boolean;
   isCheck: boolean;
   ifUnchanged: IfUnchanged;
-  /** Called when new corrections are refused. */
+  /** Called when new changes are refused. */
   onApiError?: () => void;
   /** Called with the new status after an invalidation or a resubmission. */
   onMoved: (status: number) => void;
@@ -22,7 +22,7 @@ interface Changes {
 /** Sent as `roleCodeType` with an audit: depends on the tab, not on the auditor's role. */
 const auditCodes = ['A230', 'A232', 'A120'];
 
-/** Returns the buttons for new corrections, or for an existing one. */
+/** Returns the buttons for new changes, or for an existing one. */
 export function changeActions(page: Changes): (BarAction | false)[] {
   const { changes, tabIndex, isCheck, ifUnchanged, onMoved, onApiError } = page;
   const run = <Result>(action: Action<Result>) => runAction({ loading: '上传中...', ...action });

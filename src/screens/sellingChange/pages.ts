@@ -4,7 +4,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     /**
      * `status`: the status in the list row that opens the page; `tabIndex`: 0 addition, 1 deduction, 2
-     * subscription return; `selectedIdList`: the sales for which to create corrections
+     * subscription return; `selectedIdList`: the sales for which to create changes
      */
     SellingChangeDetail: {
       id?: string;
@@ -13,7 +13,7 @@ declare module '@/core/routes' {
       tabText?: string;
       isCheck?: boolean;
       selectedIdList?: string[];
-      /** called when the new corrections are refused */
+      /** called when the new changes are refused */
       onApiError?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };

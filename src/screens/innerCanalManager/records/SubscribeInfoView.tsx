@@ -12,7 +12,7 @@ import { RecordHead } from './RecordHead';
 
 interface SubscribeInfoViewProps {
   subscription: SubscribeDetail;
-  /** The draft contract's (草网签) or sale's status text. Undefined on the subscription's own page. */
+  /** The status text of the draft contract (草网签) or sale whose page includes this subscription. */
   statusString?: string;
 }
 

@@ -5,7 +5,7 @@ const known = (text: string | undefined) => text || '-';
 
 export const operatorLabel = (isInnerCanal: boolean) => (isInnerCanal ? '内渠运营' : '外渠');
 
-/** Two people: the one whom `managerLabel` describes, and the store's operator in the channel. */
+/** Rows for two people: `managerName`, labelled `managerLabel`, and the store's operator. */
 export const storePeople = (
   store: StoreStatisticsRow,
   isInnerCanal: boolean,

@@ -12,7 +12,7 @@ import type { InnerCanalOperator } from '@/data/innerCanalStore/types';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 
-/** Assigns another operator to a store, or to several picked ones. */
+/** Assigns another operator to one or several stores. */
 export default function InnerCanalStoreChangeOperate() {
   const {
     id: storeId = '',

@@ -11,7 +11,7 @@ const colour = (isGood: boolean) => ({
   color: isGood ? TEXT_COLOR.TEXT_VVII_COLOR : TEXT_COLOR.TEXT_X_COLOR,
 });
 
-/** Two texts: whether the store has opened (green if so), and whether it has closed (green if not). */
+/** Says whether the store has opened and whether it has closed. Good news is green. */
 export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCanalStoreRecord }) => (
   <Text>
     {!!openDesc && <Text style={colour(has(openDesc))}>{`${openDesc}、`}</Text>}

@@ -12,7 +12,7 @@ import { PointsModal } from './PointsModal';
 
 interface ExchangeCardProps {
   record: PointsExchangeRecord;
-  /** Confirms that the product is handed out. */
+  /** Records that the store has handed out the product. */
   onConfirm: () => void;
 }
 
@@ -49,7 +49,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
-              // A double tap that opens this card must not confirm it.
+              // If a double tap opens the card, its second tap must not press this button.
               if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();

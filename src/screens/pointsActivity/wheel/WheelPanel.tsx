@@ -64,7 +64,7 @@ export function WheelPanel() {
 function LatestWins() {
   const { record, hasFailed, reload } = useRecord({
     id: AppStorage.get('userId') ?? '',
-    // Loads one extra, to know whether there are more.
+    // Loads one win more than it shows, to know whether there are others.
     request: (userId) =>
       PointsActivityApi.pointActivityTurnPlateList({ page: 1, size: SHOWN_WINS + 1, userId }),
   });

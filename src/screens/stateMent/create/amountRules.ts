@@ -36,7 +36,7 @@ export function faultOfParts(amounts: Amounts, order: SellOrder) {
 const sumOfParts = (amounts: Partial<Record<AmountName, Money>>) =>
   sumOf(partAmounts.map(({ name }) => amounts[name]));
 
-/** Updates the total with its parts, unless the user has entered a different total. */
+/** Sets the total to the sum of its parts, unless the user has entered another total. */
 export const withOwnTotal = (amounts: Amounts, before: SellOrder): Amounts =>
   centsOf(before.currentSettlementPrice) === centsOf(sumOfParts(before))
     ? { ...amounts, currentSettlementPrice: sumOfParts(amounts) }

@@ -119,12 +119,12 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   maxLength: number;
   lines?: number;
   onChange: (text: string) => void;
-  /** Whether this field had the focus last, even if a tap on its icon has just taken the focus away. */
+  /** Whether this was the last focused field. A tap on its icon may have taken the focus away. */
   isTyped: boolean;
   onType: () => void;
 }
 
-/** A text field with an icon that focuses it, or clears it if it had the focus last. */
+/** A text field whose icon focuses it, and also clears it if it was the last focused field. */
 function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;

@@ -16,7 +16,7 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
   picked: CombinableStateMent[];
-  /** Called when the backend refuses `picked`. Resolves with those that can still be combined. */
+  /** Called when `picked` are refused. Resolves with those that can still be combined. */
   onApiError?: () => Promise<CombinableStateMent[]>;
 }
 

@@ -17,7 +17,7 @@ type Amounts = Parameters<typeof AmountRow>[0]['amounts'];
 
 interface ShopStateMentSheetProps {
   stateMent: Partial<CombinationPreview>;
-  /** Shown above the content; `company` below. */
+  /** Shown above the amounts and sales. `company` is shown below them. */
   status?: ReactNode;
   company?: ReactNode;
 }
