@@ -54,7 +54,7 @@ export function AppRoot() {
 }
 
 /**
- * Handles the back button if nothing else does: closes the page. If it is the only one, pressing twice closes
+ * If nothing else handles the back button, it closes the page. On the only open page, a second press closes
  * the app.
  */
 function useExitOnSecondPress() {

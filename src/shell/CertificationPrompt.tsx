@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 
 const AuthModal = lazyPart(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
 
-/** The app's only certification prompt. Other parts open it by events. */
+/** Asks for a certification on top of any page. Other parts of the app open it by events. */
 export function CertificationPrompt() {
   const [isVisible, setVisible] = useState(false);
   const [prompt, setPrompt] = useState<AppEvents['changeAuthmodal']>({ ModalType: 'Store' });
@@ -15,7 +15,7 @@ export function CertificationPrompt() {
   const hide = () => setVisible(false);
 
   const open = () => {
-    // Each opening mounts a new prompt: the last one may have crashed.
+    // Each opening mounts a new prompt, as the previous one may have crashed.
     if (!isVisible) setOpening(opening + 1);
     setVisible(true);
   };

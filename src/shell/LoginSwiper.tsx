@@ -13,7 +13,7 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-/** Preloads the main tabs and the home page's data while the launch page is shown. */
+/** While the launch page is shown, preloads a logged-in user's main tabs and home page data. */
 async function prepare() {
   await storageLoaded;
   if (!isLoggedIn()) return;

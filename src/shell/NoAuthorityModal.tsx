@@ -12,7 +12,7 @@ import { startSession } from './useMainSession';
 interface NoAuthorityViewProps {
   picture: ImageSource;
   text: string;
-  /** The picture's caption and tap action. */
+  /** Makes the picture and its text a button. */
   retry?: { caption: string; onPress: () => void };
   /** The buttons, top to bottom. */
   actions: { caption: string; onPress: () => void }[];

@@ -66,7 +66,7 @@ export function RootNavigator() {
         screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
-          // Only a swipe from the edge goes back: maps, photos and lists need the others.
+          // Only a swipe from the edge goes back: maps, photos and lists need all other swipes.
           fullScreenGestureEnabled: false,
           contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
           ...(Platform.OS === 'ios' && hasLightStatusBar && { statusBarStyle: 'light' }),

@@ -11,7 +11,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 interface UpdateModalProps {
   title?: string;
   content?: string | null;
-  /** Whether the update can't be declined. */
+  /** Whether the user must update. */
   isForce?: boolean;
   updateBtnClick: () => void;
   cancelBtnClick: () => void;

@@ -7,7 +7,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { DateUtil } from '@/utils/DateUtil';
 
-/** The open pages, top last, with only the names of their params: the values contain personal data. */
+/** The open pages from bottom to top. Leaves out the params' values, as they contain personal data. */
 function openRoutes() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.map(({ key, name, params }) => ({

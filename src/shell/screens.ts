@@ -24,7 +24,7 @@ import { stateMentPages } from '@/screens/stateMent/pages';
 import { storePages } from '@/screens/store/pages';
 import { shellPages } from './pages';
 
-/** Every page except the launch and login page. */
+/** Every page of release builds, except the launch and login page. */
 export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, Page | Page['load']> = {
   ...shellPages,
   ...cityPages,

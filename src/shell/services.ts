@@ -11,7 +11,7 @@ import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
 
-/** Starts the services that need the privacy consent. If one fails, the others start all the same. */
+/** Starts the services that need the privacy consent. If one fails, the others still start. */
 export function startServices() {
   const steps = [
     showLostForm,

@@ -18,7 +18,6 @@ import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
 import type { Creators } from './types';
 
-/** Every action creator under its own name. */
 export const Actions = {
   ...StartActions,
   ...CityActions,
@@ -39,5 +38,4 @@ export const Actions = {
   ...PointsActivityActions,
 } satisfies Creators;
 
-/** Every action creator, bound to the store. */
 export const actions = bindToStore(Actions);

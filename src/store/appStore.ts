@@ -5,7 +5,7 @@ import { listen } from '@/core/events';
 import { createRootReducer, type RootState } from './rootReducer';
 import type { AppDispatch } from './types';
 
-/** The state that screens share. It lives as long as the app runs and is never stored. */
+/** The state that screens share. It is lost when the app closes. */
 export const appStore = legacy_createStore(
   createRootReducer(),
   applyMiddleware<AppDispatch, RootState>(thunk),
@@ -26,7 +26,7 @@ export function useSliceSelector<Key extends keyof RootState, Part>(
   return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
 }
 
-/** Returns a function that returns its last result again if the new value has equal fields. */
+/** Returns a function that returns its argument, or the previous one if their fields are equal. */
 function keepsEqual<Value>() {
   let held: Value;
   return (next: Value) => {

@@ -1,10 +1,10 @@
-/** The keys under which an action holds the name of the field to write, and its new value. */
+/** An action's keys for a field's name and its new value, such as `paraKey` and `paraValue`. */
 interface FieldKeys {
   key: string;
   value: string;
 }
 
-/** What an action changes: the listed fields, the field that it names, or those that a function returns. */
+/** Which fields an action changes: the listed ones, the one that it names, or those from a function. */
 type Entry<State> = readonly (keyof State)[] | FieldKeys | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]

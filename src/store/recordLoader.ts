@@ -10,8 +10,8 @@ interface Place {
 }
 
 /**
- * Creates action creators that load a record, or a part of it, into a slice; `useStoredRecord` returns it.
- * Only for records that several pages share: for any other, use `useRecord`.
+ * Creates action creators that load a record, or a part of it, into a slice. Pages get it with
+ * `useStoredRecord`. Only for records that several pages share: for any other, use `useRecord`.
  * A response is dropped if there is a newer request or the slice has another record by then. If the request
  * fails, the promise rejects.
  */

@@ -21,7 +21,7 @@ export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 export type StoreAction = Parameters<Slices[keyof Slices]>[1] | { type: 'SESSION_END' | 'CITY_CHANGE' };
 
 /**
- * `features` are loaded before any page that reads them opens. The end of a session resets every slice except
+ * `features` are loaded before any page that needs them. The end of a session resets every slice except
  * the login form and what `appReducer` keeps. Switching cities resets only `features`.
  */
 export function createRootReducer(features?: typeof featureSlices): Reducer<RootState, StoreAction> {

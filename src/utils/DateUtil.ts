@@ -1,7 +1,7 @@
 import dayjs, { type OpUnitType, type QUnitType } from 'dayjs';
 import 'dayjs/locale/zh-cn';
 
-// Sets the locale of the whole app. Weeks then start on Monday.
+// The locale of the whole app. Its weeks start on Monday.
 dayjs.locale('zh-cn');
 
 type DateValue = string | number | Date | null | undefined;

@@ -26,7 +26,7 @@ const resourceKeys = [
   'customerBottomTab',
   'messageBottomTab',
   'mineBottomTab',
-  // Buttons on the home page; `estateVerifyBtn` audits an estate's contracts
+  // Buttons on the home page, except `estateVerifyBtn`: it allows auditing an estate's contracts
   'houseBtn',
   'customerBtn',
   'contactListBtn',
@@ -168,7 +168,7 @@ const resourceKeys = [
 
 export type AuthorityKey = (typeof resourceKeys)[number];
 
-/** The keys of all grants that the app requests from the backend, in this order. */
+/** The keys of all grants that the app requests from the backend. */
 export const authorityBtnRes = Object.fromEntries(resourceKeys.map((key) => [key, key])) as {
   readonly [Key in AuthorityKey]: Key;
 };

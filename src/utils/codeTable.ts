@@ -7,7 +7,7 @@ type Entries = readonly string[] | Readonly<Record<number, string>>;
  */
 type Matching = 'number' | 'numericValue';
 
-/** Returns a function that turns a server code into its text. */
+/** Returns a function that finds a backend code's entry, such as its text or colour. */
 export const codeTable =
   <Fallback extends string | undefined>(matching: Matching, entries: Entries, fallback: Fallback) =>
   (code: unknown): string | Fallback => {

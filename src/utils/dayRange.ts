@@ -16,7 +16,7 @@ export interface TimeRange {
   usedListDateRange: string[];
 }
 
-/** Returns the range after a tap on a day: one day, or two in order. */
+/** Returns the range after a tap on a day: one day, or the first and last day. */
 export function pickDay(range: readonly string[], day: string, sameDayTwice = false): string[] {
   const [start] = range;
   if (!start || range.length > 1) return [day];

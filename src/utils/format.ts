@@ -28,7 +28,7 @@ export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amoun
 const trillion = { size: 1e12, unit: '万亿' };
 const largeUnits = [{ size: 1e4, unit: '万' }, { size: 1e8, unit: '亿' }, trillion];
 
-/** Splits an amount into a short number and its unit. From 10000 on, `value` is a text. */
+/** Splits an amount into a short number and its unit. Amounts below 10000 stay as they are. */
 export const valueFormat = (value: Amount = 0): { value: number | string | null; unit: string } => {
   const amount = Number(value);
   if (!(amount >= 10000)) return { value, unit: '' };

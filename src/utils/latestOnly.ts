@@ -1,4 +1,4 @@
-/** Only the newest run counts: each `start` aborts the one before. Check `signal.aborted`. */
+/** Only the newest run counts: each `start` aborts the previous one, whose `signal.aborted` becomes true. */
 export function latestOnly() {
   let running: AbortController | undefined;
   const drop = () => running?.abort();

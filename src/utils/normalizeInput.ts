@@ -23,7 +23,7 @@ export function readAmount(text: string): string | undefined {
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount while its last three digits are typed: "1," gives "1", but "1,2" and "1,23" give "". */
+/** Reads an amount whose last group of three digits is incomplete: "1," gives "1", but "1,2" gives "". */
 export function readUnfinishedAmount(text: string): string | undefined {
   const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
   return group ? '' : amount;
@@ -36,7 +36,6 @@ export function readPhone(text: string): string {
   return mobile ?? plain.replace(/^\s*(\+|00)86\s*/, '');
 }
 
-/** Converts full-width digits and letters to ASCII. */
 export const readCode = halfWidth;
 
 /** A mobile number, its beginning, or its last eight digits: "138 1234 5678", "138 12", "1234 5678". */

@@ -10,7 +10,7 @@ export interface OrderState {
   color: string;
   /** Shown in grey after the text. */
   aside?: string;
-  /** Set if the order won't continue. */
+  /** Set if the order is halted. */
   end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 }
 
@@ -43,11 +43,11 @@ export const auditStates = byCode(auditCodes);
 export const subscribeCodes = { ...auditCodes, withdrawing: 5, withdrawn: 6 } as const;
 export const subscribeStates = byCode(subscribeCodes);
 
-/** Status codes of draft contracts (草签) and sales. */
+/** Status codes of draft contracts and sales. */
 export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as const;
 export const signSaleStates = byCode(signSaleCodes);
 
-/** Status codes of withdrawals in the filters of channel lists. */
+/** Status codes of withdrawals in the order filters of both channels (内渠, 外渠). */
 export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';

@@ -98,7 +98,7 @@ const financeStep = (confirmed: boolean): StatusFlowStep =>
     ? { roleText: '财务', statusText: '已确认', statusStyle: passed, listStatusText: '财务已确认' }
     : { roleText: '财务', statusText: '待确认', statusStyle: pending, listStatusText: '待财务确认' };
 
-/** A store statement's progress. For advance commissions the director must confirm, too. */
+/** A store statement's progress. If the platform advances the commission, the director must confirm, too. */
 export const stateMentShopStatus = (
   audit: SettlementAuditFlow | null | undefined,
   needsDirector = false,
@@ -117,7 +117,7 @@ export const stateMentShopStatus = (
   return { flowList, flowIndex, currentFlow: flowList[flowIndex] ?? null };
 };
 
-/** Status codes of project-award applications, in order of progress. */
+/** Status codes of project-award applications. A higher code means the same step or a later one. */
 export const awardCodes = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
 const siteStep = (status: number): StatusFlowStep =>
@@ -175,7 +175,7 @@ export const projectAwardStatus = (code: number | string | null | undefined): St
   return { flowList, flowIndex, currentFlow: flowIndex === null ? null : (flowList[flowIndex] ?? null) };
 };
 
-/** A party's step in a progress view. Without a tag, it isn't reached yet. */
+/** A party's step in a progress view. It has no tag until it is reached. */
 export interface ProgressStep {
   roleText: string;
   tag?: { text: string; style: { backgroundColor: string; color: string } };
@@ -209,7 +209,7 @@ export function houseStateMentProgress(
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Status codes of selling changes. The first three are pending audits. */
+/** Status codes of selling changes. The first three name whose audit is pending. */
 export const sellingChangeCodes = {
   operator: 1,
   director: 2,

@@ -16,8 +16,8 @@ declare module '@/core/routes' {
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /**
-     * `enterFromCompany`: `storeId` and `storeIds` are ids of companies; `enterFromList`: changes all of
-     * `storeIds` instead of `storeId`
+     * sets the specialist of `storeId`, or with `enterFromList` of all `storeIds`; with `enterFromCompany`,
+     * these are ids of companies
      */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;
@@ -37,7 +37,6 @@ declare module '@/core/routes' {
     StoreQRcode: { storeDetailData: StoreDetail };
     /** `isEditStore`: resubmits the rejected store in `storeDetailData` */
     AddStoreCompany: { companyId: string; storeDetailData?: StoreDetail; isEditStore?: boolean };
-    /** `company`: the store's company */
     AddStoreInfo: undefined | { company?: CompanyDetail['companyInfo'] };
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;

@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { CompanyApi } from '@/data/company/CompanyApi';
 
-/** Lists when a company or a store got another specialist. */
+/** Lists a company's or a store's changes of specialist. */
 export default function StoreChangeLog() {
   const { id, enterFromCompany } = useParams('StoreChangeLog');
   const { list } = usePagedList({

@@ -8,7 +8,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  /** Set only if the QR code failed to load. */
+  /** Set only if the QR code or another picture on the card is missing. */
   onRetry?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import type { FormField, FormSchema } from '@/component/forms/fields';
 
-/** Returns a form schema of `rows`, which must have one for each key of `Asked`. */
+/** Returns a form schema. Each key of `Asked` must have its row in `rows`. */
 export const schemaOf = <Values, Asked extends keyof Values & string>(
   rows: {
     [Key in Asked]-?: FormField<Values> & { key: Key };

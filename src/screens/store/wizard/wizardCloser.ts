@@ -3,7 +3,7 @@ import type { RouteName } from '@/core/routes';
 
 const openPages = () => navigationRef.getRootState()?.routes ?? [];
 
-/** Returns a function that closes the wizard that is open now, unless the user has left it by then. */
+/** Returns a function that closes the current wizard if it is still open. */
 export function wizardCloser(firstStep: RouteName) {
   const wizard = openPages().findLast(({ name }) => name === firstStep)?.key;
   return () => {

@@ -17,7 +17,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { placeSchema, positionSchema, storeWizard } from './storeSchemas';
 
-/** The second step of a store's form: its name, region and position. */
+/** The second step of a store's form: its name, region, address and position. */
 export default function AddStoreInfo() {
   const { form, companyId: _, submittedBefore, ...rows } = useSlice('store');
   const { company } = useParams('AddStoreInfo') ?? {};
