@@ -15,7 +15,10 @@ export const worksIn = (account: Account, store: Store) =>
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
-/** Whether the account owns the customer or report. Store owners own all those in their stores. */
+/**
+ * Whether the account owns the customer or report. Store owners own all those in their stores, super managers
+ * own all.
+ */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
 
@@ -49,7 +52,7 @@ export function findCustomer(
   return customer;
 }
 
-/** Finds the agent's valid customer with the person's main number. Skips `other`, the edited customer. */
+/** Finds the agent's valid customer with `person`'s main number. Skips `other`, the edited customer. */
 export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,

@@ -19,7 +19,7 @@ const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrNa
 /** Lists that always get a total, as a string. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists that always get a total, as a number. Lists that match neither pattern get one only if empty. */
+/** Lists that always get a total, as a number. Lists in neither pattern get a total only if empty. */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */

@@ -65,7 +65,7 @@ const position = (key: 'longitude' | 'latitude'): Field => ({
   },
 });
 
-/** Fields by their names in the estate information form. */
+/** The estate information form's fields, by name. */
 const formFields = {
   newHouseName: text('name'),
   decorationStandard: number('decoration'),

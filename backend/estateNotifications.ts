@@ -10,8 +10,8 @@ const subjects = { contract: '合同', release: '楼盘信息' };
 export const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
 
 /**
- * Notifies auditors of a submitted contract or estate, operators of the decision, and agents of a published
- * estate.
+ * Notifies auditors of a submitted contract or estate, operators of the decision, and agents and store owners
+ * of a published estate.
  */
 export function notifyOfEstate(
   records: EstateOffice & Pick<Records, 'messages'>,

@@ -229,7 +229,7 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
       }))
     : [];
 
-/** A prize of 0 means no award for that channel. */
+/** `inPrize` or `outPrize` 0: no award for the inner or outer channel. */
 export const awardRule = (award: NonNullable<Estate['award']>) => ({
   ...award,
   isShowInPrize: award.inPrize > 0,

@@ -67,7 +67,7 @@ const statusesWithoutMessage: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);
 
-/** Notifies auditors of a pending order, or its agent of the decision. */
+/** Notifies auditors of a pending order, or its current agent of the decision. */
 export function notifyOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { id, status, checkRemark } = order;
   deleteTaskMessages(records, id);

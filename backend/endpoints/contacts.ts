@@ -36,7 +36,7 @@ function findPerson(call: Call, wanted: unknown) {
   return person;
 }
 
-/** The people to search: all of a city, or those of one company. */
+/** The people to search: all in a city, or all in one company. */
 function searchable(call: Call) {
   const { companyId, roleCode } = call.body;
   if (roleCode && seesAll(call))

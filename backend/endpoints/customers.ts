@@ -33,7 +33,7 @@ function wholePhone(sent: string, stored: string[], position = 0) {
 
 /**
  * Throws if the agent already has a customer with this main number. For an edited customer, also throws if
- * another customer with the new number is already reported for the same estate.
+ * somebody with the new number is already reported for one of the customer's estates.
  */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
   const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
@@ -152,7 +152,7 @@ export const customerEndpoints: EndpointTable = {
     }));
   },
 
-  /** Estates to choose from in the form for the home that a customer wants. */
+  /** Estates to choose from in the form for a customer's requirements. */
   'POST /house/new/custom/list': ({ records, account, body }) => {
     const cityCode = regionCities.find(({ value }) => value === body.cityAreaId)?.code;
     const { houseName, countryAreaId, tradeAreaIds = [] } = body;

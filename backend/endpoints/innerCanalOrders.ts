@@ -76,7 +76,7 @@ function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale 
   };
 }
 
-/** The orders counted for an agent in a store. */
+/** An agent's orders in a store, as the channel's figures count them. */
 const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
   const counts = countsFor(call, channel);
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;

@@ -71,7 +71,7 @@ const signingPage = (call: Call, signings: Signing[], timeKey: 'draftTime' | 'fi
     rowOf: (signing) => signingRow(call, signing, timeKey),
   });
 
-/** Orders of each kind that the caller may see. */
+/** A list for each kind of order, with those that the caller may see. */
 export const orderListEndpoints: EndpointTable = {
   'POST /estateOperation/reportList': (call) =>
     orderPage(call, call.records.reports, {
@@ -83,7 +83,7 @@ export const orderListEndpoints: EndpointTable = {
       reportOf: reportOfTakeLook,
       rowOf: (takeLook) => takeLookRow(call, takeLook),
     }),
-  /** Revisits: all, or those after one viewing. */
+  /** All revisits, or those after one viewing. */
   'POST /estateOperation/takeLookAgainList': (call) => {
     const { takeLookId, takeLookAgainCount, takeLookTimeStart, takeLookTimeEnd } = call.body;
     const revisits = call.records.revisits.filter(

@@ -220,9 +220,7 @@ function invalidate(call: Call) {
   return true;
 }
 
-/**
- * Applies an approved change to the sale. Notifies its agent of a return, a new commission or a new prize.
- */
+/** Applies an approved change. Notifies the sale's agent of a return, a new commission or a new prize. */
 function apply({ records, account }: Call, { type, sale, before, after }: SellingChange) {
   const { subscription } = sale;
   if (type === RETURN) {

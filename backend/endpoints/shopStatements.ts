@@ -130,7 +130,6 @@ function combine(call: Call) {
   return true;
 }
 
-/** Splits a combination into single statements. */
 function splitCombination(call: Call) {
   requireGrant(call, 'stateMentAddCombinationOrder');
   const { records, body } = call;

@@ -101,7 +101,7 @@ function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): Sta
 
 const estateOf = ({ sale }: StatementLine) => sale.subscription.takeLook.report.estate;
 
-/** Returns the edited statement, found by the number in the sent items. New statements have none. */
+/** Finds the edited statement by the number in the sent items; undefined for new statements. */
 function editedStatement(call: Call, items: { settlementNo?: string | null }[]) {
   const numbers = new Set(items.flatMap(({ settlementNo }) => settlementNo || []));
   if (numbers.size === 0) return undefined;

@@ -7,7 +7,6 @@ export interface Camera {
   eye: Place;
   /** In radians, to the right. Vertical lines stay vertical, as in architectural photos. */
   turn: number;
-  /** Larger values bring things closer. */
   zoom: number;
   /** Eye level's y position in the picture. */
   horizon: number;
