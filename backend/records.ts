@@ -68,7 +68,7 @@ export function createRecords(now = Date.now()): Records {
     ...createInnerOperators(),
     ...createStoreOwners(),
   ];
-  // One person joined a store every four days.
+  // Every four days, someone joined a store.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
     account.joinedStoreAt = dateTime(now - index * 4 * DAY);
   const market = createMarket(accounts, now);

@@ -36,7 +36,7 @@ const names = new Map([
   ...Object.values(roleClasses)
     .flat()
     .map(({ roleCode, roleName }): [string, string] => [roleCode, roleName]),
-  // Users can't choose this role. Each estate lists its own on-site staff.
+  // The role of estates' on-site staff. Users can't choose it.
   ['A240', '案场专员'],
 ]);
 

@@ -92,15 +92,15 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // Less than `parts` remains if earlier totals exceeded the sum of their parts.
+  // If less than `parts` remains, that is enough.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
-  // A debt can be paid back step by step.
+  // A debt can be paid back with several statements.
   if (differenceOf(line.total, Math.max(remaining, Math.min(0, parts))) > 0)
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
 
-/** Throws if the line can't be settled. The error says if the sale's amounts have changed after `since`. */
+/** Throws if the line can't be settled. If the sale's amounts changed after `since`, the error says so. */
 export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
   const { sale } = line;
   requireNoPendingReturn(sale);
@@ -113,10 +113,7 @@ export function requireFitting(settlements: Settlements, line: StatementLine, si
   throw new ApiError(`${saleName(sale)}${hasChanged ? '的金额已变更，' : '：'}${fault}`);
 }
 
-/**
- * What the store gets for a sale: its settled amounts without the platform's income. `total` is what the
- * developer pays, and may be higher.
- */
+/** What the store gets for a sale. The developer pays `total`, which includes the platform's income. */
 export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
 
 export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
@@ -168,17 +165,17 @@ function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Si
   return debt ? '请将其应退的结佣单组合抵扣' : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
 
-/** Throws if the statement can't be paid. Stores repay debts through lower payments for other sales. */
 export function requirePayable(settlements: Settlements, statement: ShopStatement) {
   for (const { line } of statement.parts) requireNoPendingReturn(line.sale);
   const returned = unreclaimedIn(settlements, statement);
   if (returned)
     throw new ApiError(`${saleName(returned)}已退单，${offsetStep(settlements, statement, returned)}`);
+  // Stores repay debts through lower payments for other sales.
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
     throw new ApiError('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
-/** Throws if a home's return is pending, or if no passed statement deducts a returned home yet. */
+/** Throws if a home is being returned, or was returned and isn't deducted on a passed statement yet. */
 export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
   for (const { sale } of lines) {
     requireNoPendingReturn(sale);

@@ -59,7 +59,7 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** Whether the row is from the first store. Most of its statements need the director's confirmation. */
+/** Most of the first store's statements need the director's confirmation. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
 test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {
@@ -150,7 +150,7 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   expect(refusal(item(first, { totalCommission: aboveAll })).message).toMatch('本次总计可结不能大于');
   expect(refusal(item(first), item(first)).message).toMatch('不能重复');
   expect(refusal().message).toMatch('至少选中');
-  // 0.1 + 0.2 is above 0.3, but not in cents.
+  // In floating point, 0.1 + 0.2 is above 0.3.
   save(
     item(first, {
       currentCommission: 0.1,

@@ -49,7 +49,7 @@ const BOLD = 16;
 
 const formats = [
   ...Array.from({ length: 4 }, () => font(400)),
-  // Font number 4 doesn't exist, so this one is 5.
+  // The file format skips font number 4, so this one is 5.
   font(700),
   ...Array.from({ length: 15 }, () => format(0, STYLE)),
   format(0, CELL),

@@ -25,7 +25,7 @@ export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
 
 export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 
-/** An order of any kind with its report and subscription. */
+/** An order with its report and subscription. */
 export interface StageOrder {
   order: Order;
   report: Report;

@@ -3,7 +3,7 @@ import { svg } from './svg.ts';
 
 type Room = [name: string, width: number];
 
-/** Rows of rooms, from north to south. The key counts bedrooms and studies. */
+/** Rows of rooms, from north to south, by the number of bedrooms and studies. */
 const layouts: Record<number, Room[][]> = {
   1: [
     [
@@ -94,7 +94,6 @@ const floors: [names: RegExp, colour: string][] = [
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
   `<rect x="${x.toFixed(1)}" y="${y.toFixed(1)}" width="${width.toFixed(1)}" height="${height.toFixed(1)}" fill="${fill}" ${more}/>`;
 
-/** A room's furniture, seen from above. */
 function furniture(name: string, x: number, y: number, width: number, height: number) {
   const line = 'stroke="#b39b7c" stroke-width="1.5" rx="4"';
   const [middle, size] = [x + width / 2, Math.min(width, height)];
@@ -156,7 +155,6 @@ export function floorPlan(look: number, rooms: number, area: number) {
   );
 }
 
-/** The ground of an estate with its buildings, seen from above. */
 export function sitePlan(look: number) {
   const random = new Random(look * 3);
   const tree = () =>
@@ -176,7 +174,7 @@ export function sitePlan(look: number) {
   );
 }
 
-/** A pre-sale certificate. */
+/** A pre-sale permit. */
 export const permit = (number: number, page: number) =>
   document('商品房预售许可证', `${number}号楼 · 第${page}页 · 样张`);
 

@@ -6,7 +6,7 @@ import { escapeText, svg } from './svg.ts';
 const themes = ['#ff6010', '#2f7fd6', '#2e9d7c', '#d0524f', '#7a5bc7'];
 const themeOf = (number: number) => themes[number % themes.length] ?? '#ff6010';
 
-/** A photograph of an estate as a part of a larger picture. */
+/** An estate's photograph inside a larger picture. */
 const photo = (markup: string, x: number, y: number, width: number, height: number) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 800 600" preserveAspectRatio="xMidYMid slice">${markup}</svg>`;
 

@@ -75,7 +75,7 @@ export const createAgencies = (): Agency[] =>
     { name: '青禾新房联盟', contactName: '江月明' },
   ].map((facts, index) => createAgency(index + 1, facts));
 
-/** Agencies that currently sell no estate. */
+/** Agencies without published estates. */
 export const createFurtherAgencies = (): Agency[] =>
   [
     '望野营销',

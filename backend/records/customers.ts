@@ -13,7 +13,7 @@ export interface CustomerProfile {
   buyAptitude: number | '';
   customerHouseInfo: string;
   loanRecord: string;
-  /** The second contact's name. `customerSex` and `customerTel` are theirs, too. */
+  /** The second contact's name. `customerSex` and `customerTel` are this contact's, too. */
   remark2: string;
   customerSex: string | null;
   customerTel: string;
@@ -249,7 +249,7 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
     const isNew = !isPooled && index >= CUSTOMERS - NEW_CUSTOMERS;
     const tail = String(index + 1).padStart(4, '0');
     const sex = random.pick(['男', '女']);
-    // Most customers have one number, some more, one none.
+    // Most customers have one number, some have two or three, one has none.
     const count = index === 24 ? 0 : index === 9 ? 3 : index % 9 === 0 ? 2 : 1;
     const phones = [`1360000${tail}`, `1350000${tail}`, `1340000${tail}`].slice(0, count);
     const wishes = random.whole(1, 3);

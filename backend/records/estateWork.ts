@@ -84,7 +84,7 @@ const managersAlbum = ({ id, look, houseTypes }: Estate): Estate['album'] => [
   },
 ];
 
-/** What every new estate starts with, even one from the dictionary. */
+/** Initial values of every new estate, whatever its dictionary entry contains. */
 const untouched = (now: number) =>
   ({
     level: null,

@@ -141,7 +141,7 @@ export interface Estate {
   propertyCompany: string;
   /** Yuan per square metre and month; empty if unknown. */
   propertyFee: { from: string; to: string };
-  /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
+  /** 0 undecided, 1: 40 years, 2: 50 years, 3: 70 years. */
   tenure: number;
   /** This and the next three fields: a number, or text from the form. */
   plotRatio: number | string;
@@ -297,7 +297,7 @@ export function createEstate(
     saleStatus,
     hasVr,
   });
-  // Villas get a last digit of 1, which draws low houses.
+  // For villas, `look` ends in 1, so that the pictures show low houses.
   const look = number * 10 + Number(propertyType === 2);
   const photos = (title: string, kind: 'estate' | 'garden' | 'living' | 'bedroom', count: number) => ({
     title,

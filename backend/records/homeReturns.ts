@@ -10,7 +10,7 @@ export interface HomeReturn {
   outcome: 'withdrawing' | 'withdrawn' | 'kept';
 }
 
-/** Records a step in the return of a home. Its passed orders get the new status and keep their audit data. */
+/** Records a step in a home's return. Passed orders get the matching status, but keep their audit data. */
 export function noteReturn(
   { draftSignings, sales }: Pick<OrderChain, 'draftSignings' | 'sales'>,
   subscription: Subscription,

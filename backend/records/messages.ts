@@ -49,7 +49,7 @@ interface Mailbox {
   messages: Message[];
 }
 
-/** Deletes messages about a task that is no longer open. */
+/** Deletes every user's messages about the task. */
 export function deleteTaskMessages(mailbox: Mailbox, task: string) {
   mailbox.messages = mailbox.messages.filter((message) => message.task !== task);
 }

@@ -157,7 +157,6 @@ export const presentAt = (estate: Estate, agent: Account): Circumstances => ({
   onSite: postsOf(estate),
 });
 
-/** Initial values of a new order. */
 export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   id: randomUUID(),
   status: 'pending',

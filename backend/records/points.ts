@@ -28,7 +28,7 @@ export interface Exchange extends UserAction {
   product: Product;
   price: number;
   cityCode: string;
-  /** Shown in the store to receive the product. */
+  /** The user shows it in the store to get the product. */
   code: string;
   /** Null until the product is handed over. */
   verification: { account: Account; time: string } | null;
@@ -49,7 +49,7 @@ export interface PayAccount {
   accountType: number;
 }
 
-/** The points activity. Balances aren't stored, but computed from these actions and the orders. */
+/** Users' balances aren't stored, but computed from their actions and orders. */
 export interface PointsActivity {
   /** When the activity began. Orders that passed earlier earn no points. */
   pointsStart: string;
@@ -61,7 +61,7 @@ export interface PointsActivity {
   withdrawals: Withdrawal[];
   /** By the user's id. */
   payAccounts: Map<string, PayAccount>;
-  /** User names from the payment service, by unused consent code. */
+  /** User names in the payment service, by consent code. Used codes are removed. */
   consents: Map<string, string>;
   /** Accounts banned from the activity. */
   banned: Set<Account>;
@@ -174,7 +174,7 @@ export interface PointsFlow {
   isSpent?: boolean;
 }
 
-/** Withdrawn orders keep their points, as they may be spent already. */
+/** Withdrawn orders keep their points, which may be spent already. */
 const EARNING: OrderStatus[] = ['passed', 'withdrawing', 'withdrawn'];
 
 type Sources = PointsActivity & OrderChain;

@@ -4,8 +4,8 @@ import type { Estate } from './estates.ts';
 import { isSameBuyer, type TakeLook } from './orders.ts';
 
 /**
- * Who acts next on an award application: on-site staff if it's `applied` or `rejected`, finance if it's
- * `confirmed`. `passed`: payment pending.
+ * `applied` and `rejected` applications wait for on-site staff, `confirmed` ones for finance, `passed` ones
+ * for the payment.
  */
 export const awardStatus = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
@@ -54,7 +54,7 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings whose award was neither applied for nor deleted, even if it has expired. If another
+ * The agent's viewings with an award, even an expired one, until it's applied for or deleted. If another
  * agent let the award expire, the next viewing earns it.
  */
 export function openAwards(

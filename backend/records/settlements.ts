@@ -64,7 +64,7 @@ export const houseStatus = {
 } as const;
 export type HouseStatus = (typeof houseStatus)[keyof typeof houseStatus];
 
-/** What a developer owes for the sales of an estate. */
+/** What a developer owes for some sales of an estate. */
 export interface HouseStatement {
   id: string;
   number: string;
@@ -149,7 +149,6 @@ export interface Settlements {
 
 export const needsDirector = ({ way }: StoreTerms) => way === 3 || way === 4;
 
-/** The steps of a shop statement, in order. */
 export const stepsOf = (terms: StoreTerms): ShopStatus[] => {
   const { audit, director, store, invoice, finance, done } = shopStatus;
   return [audit, ...(needsDirector(terms) ? [director] : []), store, invoice, finance, done];
@@ -247,7 +246,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** How many steps each statement of the first store has completed. `otherSteps`: of the other stores. */
+/** How many steps each statement of the first store has completed. `otherSteps`: the same for others. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 
@@ -281,7 +280,7 @@ const wholeLine = (sale: Signing): StatementLine => {
   return { sale, commission, companyIncome, dealPrize, total: commission + companyIncome + dealPrize };
 };
 
-/** Half the commission; the rest is settled later. */
+/** Half of the commission, and all of the other amounts. */
 const halfLine = (sale: Signing): StatementLine => {
   const { commission, total, ...line } = wholeLine(sale);
   const half = Math.round(commission * 50) / 100;

@@ -63,7 +63,7 @@ export function createStoreCare(stores: Store[], accounts: Account[], now: numbe
   );
 }
 
-/** Returns how a store is looked after. A new store gets a record without an operator. */
+/** A new store gets a record without an operator. */
 export function careOf({ storeCare }: { storeCare: Map<string, StoreCare> }, { id }: Store): StoreCare {
   const care = storeCare.get(id) ?? { operator: null, isClosed: false, followUps: [] };
   storeCare.set(id, care);

@@ -21,7 +21,7 @@ export interface Store extends Partner {
   groupPhotos: string[];
 }
 
-/** The accounts `agent` and `shopkeeper` belong to the first store. */
+/** The account `agent` belongs to the first store, `shopkeeper` owns the first two. */
 export function createStores(companies: Company[]): Store[] {
   const districts = regions['320500'] ?? [];
   const store = (number: number, name: string, company: number, [area, tradeArea]: [number, number]) => {
