@@ -78,7 +78,7 @@ test('a platform account belongs to the company whose code was scanned', async (
   await app.text('去认证').click();
 
   await expect(app.text('去认证')).toBeHidden();
-  // Going back without a scanned code opens the same dialog again.
+  // Leaving the scanner without a code opens the same dialog again.
   await app.back();
   await app.text('去认证').click();
   const code = await page.request.get(`${app.backend.url}/img/codes/company-wuxi.png`);
@@ -150,7 +150,7 @@ test('after a lost response to a new password, a retry needs a confirmation', as
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The password has changed, so a retry would only report a wrong SMS code. The app asks first.
+  // The password has already changed, and a retry would fail. The app asks before it tries again.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');

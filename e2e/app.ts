@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * Lets a click open a page although the runner has just scrolled to the element. Scrolls by the test itself
- * still prevent that, as users' scrolls do.
+ * A scroll briefly blocks opening pages. Lifts that block when the runner has scrolled to what it clicks, but
+ * not after a drag or wheel by the test.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -65,7 +65,6 @@ const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidd
 /** Matches a sheet that still slides. On a busy machine, a tap could begin and end at different buttons. */
 const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
 
-/** The app as its user sees it. */
 export class App {
   readonly page: Page;
   readonly backend: Backend;
@@ -80,7 +79,7 @@ export class App {
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
     // The empty handler makes the runner wait until the sheet has stopped. Drivers for other browsers may
-    // lack this method.
+    // lack `addLocatorHandler`.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 
@@ -101,7 +100,6 @@ export class App {
   /** Presses a button of the open dialog. */
   confirm = (answer = '确定') =>
     this.page.getByRole('alertdialog').getByText(answer, { exact: true }).click();
-  /** The main tabs. */
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
@@ -114,13 +112,13 @@ export class App {
 
   /** Scrolls to the target, and taps after the scroll has ended, since a tap during it opens no page. */
   async tap(target: Locator) {
-    // The runner scrolls a covered target back and forth. Waits for that to end.
+    // The trial makes the runner scroll to the target without clicking it.
     await target.click({ trial: true });
     await this.waitForScrollEnd();
     await target.click();
   }
 
-  /** Waits until nothing scrolls, and a tap opens pages again. */
+  /** Waits until nothing scrolls, and lets taps open pages again. */
   async waitForScrollEnd() {
     await this.page.evaluate(async () => {
       let lastScroll = performance.now();
@@ -138,7 +136,7 @@ export class App {
   /** Waits until the page has processed all responses so far. */
   async settle() {
     await this.page.evaluate(async () => {
-      // This response comes after all earlier ones.
+      // Once this response arrives, all that were sent before it have, too.
       await fetch('/favicon.ico');
       for (let frame = 0; frame < 5; frame += 1) await new Promise(requestAnimationFrame);
     });
@@ -191,7 +189,7 @@ export class App {
     await this.#seeTabs();
   }
 
-  /** Opens the main tabs, as for a user who has logged in before. */
+  /** Opens the main tabs, with the session kept from an earlier login if there is one. */
   async open(account: string) {
     const session = storedSession(this.backend, account);
     if (!session) {
@@ -203,7 +201,7 @@ export class App {
       Object.assign(localStorage, values);
     }, session);
     await this.start();
-    // Only this start uses the kept session. Later ones use what the app has stored.
+    // Only this start uses the kept session. Later starts use what the app has stored.
     await givingSession.dispose();
     await this.#seeTabs();
   }
@@ -217,11 +215,11 @@ export class App {
 
   async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
-    // The tabs check the grants when they open. Until that ends, another check would be ignored.
+    // The tabs check the grants when they open. During that check, another one would be ignored.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
 
-  /** Opens a page above the current one, as a message does. */
+  /** Opens a page, or returns to it if it is already open. */
   goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
     return this.page.evaluate(
       ([route, given]) => zvhm.NavigationService.goPage(given as never, route as never),

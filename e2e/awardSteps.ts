@@ -5,7 +5,7 @@ import { openAwards } from '../backend/records/projectAwards.ts';
 import type { Backend } from '../backend/server.ts';
 import type { App } from './app.ts';
 
-/** The card that shows a report's number, or another text. */
+/** The card that contains this text, usually a report's number. */
 export const cardOf = (app: App, report: string): Locator =>
   app.page
     .locator('[tabindex="-1"]')

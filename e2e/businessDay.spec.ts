@@ -19,7 +19,7 @@ const STORE = '晴川湖西店';
 const CUSTOMER = '顾行舟';
 const OWNER = '云立群';
 
-/** In yuan. The sums are multiples of 100, as the data board shows no smaller amounts. */
+/** In yuan. The last three add up to a multiple of 100, the smallest amount on the data board. */
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800.15', 公司收入: '12600', 成交奖: '7999.85' };
 const FROM_DEVELOPER = '¥58,400.00';
 const TO_STORE = '¥45,800.00';

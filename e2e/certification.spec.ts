@@ -5,7 +5,6 @@ import { type App, expect, test } from './app.ts';
 import { chooseFromAlbum } from './formSteps.ts';
 
 declare global {
-  /** Shows a picture to the simulated camera. */
   var showToCamera: (address: string) => Promise<void>;
 }
 

@@ -143,7 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // Only the form and its submission load the sales. For the opened change, the backend would refuse them.
+  // The form and its submission load the sales. The change's page doesn't: the backend would refuse it.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();

@@ -10,7 +10,6 @@ async function openStoreMain(app: App, account: string) {
   await expect(companies(app).getByText('苏州安栖房地产经纪有限公司', { exact: true })).toBeVisible();
 }
 
-/** `app.tap` waits until nothing scrolls: an earlier tap would open nothing. */
 const openCard = (app: App, name: string) => app.tap(app.text(name).first());
 
 test('an auditor rejects one company and passes another; the list shows both at once', async ({ app }) => {

@@ -190,7 +190,7 @@ test('several entries are chosen in their order', async ({ app, page }) => {
   await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
-  // The header's button accepts one press every three seconds.
+  // The button can't be pressed until the dialog has closed.
   await expect(async () => {
     await app.text('保存').click({ timeout: 500 });
     await expect(row(app, '装修')).toContainText('毛坯,豪华', { timeout: 500 });

@@ -9,7 +9,7 @@ const lastBody = ({ backend }: App, path: string) =>
   backend.calls.findLast((call) => call.path === path)?.body;
 const box = ({ page }: App, index: number) => page.getByRole('checkbox').nth(index);
 
-/** Opens the pool, whose rows alternate between two stores of one owner. */
+/** Opens the pool. Its rows alternate between two stores of one owner, unless a test removes some. */
 async function openPool(app: App, account: string, count = 16) {
   await app.open(account);
   await app.goTo('CustomerPool');

@@ -5,7 +5,7 @@ import { pick } from './formSteps.ts';
 
 const LIST = '/customer/list';
 const NOTES = '/custom/follow/list';
-/** Has 23 notes, and deals of all kinds. */
+/** Has reports, viewings, subscriptions and 23 notes. */
 const FIRST = 'customer-1';
 
 const menu = (page: Page, name: string) => page.getByRole('button', { name }).last();

@@ -99,7 +99,7 @@ test('the stores are shown in a table that is sorted, searched and filtered', as
   await app.page.getByRole('button', { name: store?.name }).click();
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
-  // The name may be typed with blanks. A new sort order also applies the typed name.
+  // Blanks may be typed. Choosing a sort order also searches for the typed name.
   const other = backend.records.stores[2];
   // Typing works only once the suggestions have closed.
   await app.page.getByPlaceholder('搜索门店名称').click();

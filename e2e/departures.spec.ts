@@ -57,7 +57,7 @@ async function storeFigures(app: App) {
   return { reportNum, takeLookNum, subscribeNum };
 }
 
-/** The contact that auditors see for a report. */
+/** The contact person that auditors see for a report. */
 const reporterOf = ({ records }: Backend, reportId: string) =>
   callsOn(records)('auditor')<{ userName: string }>('GET /report/detail/v2', { reportId }).userName;
 

@@ -75,7 +75,7 @@ test('an operator resubmits a rejected contract', async ({ app, page, backend })
   await expect(app.toast()).toHaveText('上传成功');
   await expect(submit(app)).toHaveCount(0);
   await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
-  // The contract is loaded once before the submission and once after.
+  // Submitting loads the contract twice: before the upload and after it.
   expect(asked()).toBe(before + 2);
   await expect(page.getByRole('button', { name: '重新提交' })).toHaveCount(0);
   await expect(app.text('待审核').filter({ visible: true })).toHaveCount(1);

@@ -84,7 +84,6 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await expect(app.toast()).toHaveText('跟进正在维护');
   await expect(text).toHaveValue('已约开发商周五见面');
   await app.clearToast();
-  // The button accepts one press every three seconds.
   await app.wait(3000);
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');

@@ -6,7 +6,7 @@ const DARK = 'rgb(51, 51, 51)';
 
 const wheel = ({ page }: App, index: number) => page.getByRole('listbox').nth(index);
 
-/** Turns a wheel to an entry by pressing it. */
+/** Presses an entry, so that its wheel turns to it. */
 const turn = async (app: App, index: number, text: string) => {
   const entry = wheel(app, index).getByRole('option', { name: text, exact: true });
   await entry.dispatchEvent('click');

@@ -44,7 +44,7 @@ test('an estate shows its skeleton at once, and its tabs lead through the page',
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  // Right after the tap, scrolling can't change the tab. It must stay selected after that, too.
+  // A tapped tab stays selected for half a second in any case. It must still be selected after that.
   await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 

@@ -37,7 +37,7 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
 
   await app.back();
   await app.back();
-  // Opened from the viewer, the album leads back to it.
+  // An album that was opened from the viewer leads back to the viewer.
   await app.tap(page.getByLabel(`${first.title}，第3张图片`, { exact: true }));
   await expect(app.text(`3/${total}`)).toBeVisible();
   await app.text('全部图片').click();

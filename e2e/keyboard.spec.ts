@@ -22,7 +22,7 @@ test('a dialog keeps the focus, closes on Escape and returns the focus', async (
   await expect(opener).toBeFocused();
 });
 
-/** Moves the focus to a control with the Tab key alone, forwards or back. */
+/** Moves the focus to a control by pressing Tab or Shift+Tab. */
 async function reach({ page }: App, control: Locator) {
   // Waits until a newly opened page has taken the focus.
   await page.waitForFunction(
@@ -98,7 +98,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await expect(app.toast()).toHaveText('新增报备单成功');
   expect(backend.records.reports).toHaveLength(count + 1);
 
-  // Calling comes last: the browser then asks for an app that can dial.
+  // Calling comes last, as it makes the browser ask for an app that can dial.
   await app.goTo('MainTab');
   await press(app, app.tab('客源'));
   const call = button('打电话').first();

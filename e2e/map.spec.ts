@@ -137,7 +137,7 @@ test('the map follows the user, at the start only within the chosen city', async
   const lastSearch = () =>
     app.backend.calls.findLast(({ path }) => path === '/map/house/search')?.body as { latitude: number };
   await context.grantPermissions(['geolocation']);
-  // 杭州
+  // In 杭州, outside the chosen city.
   await context.setGeolocation({ longitude: 120.16, latitude: 30.25 });
   await openMap(app);
   await expect

@@ -10,7 +10,7 @@ export async function phoneOf(browser: Browser, backend: Backend, login: string)
   return app;
 }
 
-/** Opens the app for another user, and then one of its lists. */
+/** Opens the app for another user, and taps a list or tab there. */
 export async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
   const app = await phoneOf(browser, backend, login);
   await app.tap(app.text(list).first());
@@ -33,7 +33,7 @@ export async function goHome(app: App) {
   await app.tab('首页').click();
 }
 
-/** Answers the consent page, which closes itself, maybe before the tap has ended. */
+/** Answers the consent page. The page closes itself, maybe before the tap has ended. */
 export async function decide(consentPage: Page, answer: string) {
   const closed = consentPage.waitForEvent('close');
   await consentPage

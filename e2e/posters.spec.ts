@@ -31,7 +31,7 @@ async function openSheet(app: App, isShown = true) {
   return estate;
 }
 
-/** Double-taps a button that downloads a picture. The second tap must do nothing. */
+/** Double-taps a button that downloads a picture, and returns the first download. */
 async function pictureFrom(app: App, name: string) {
   const download = app.page.waitForEvent('download');
   await app.button(name).dblclick();

@@ -26,7 +26,7 @@ test('an agent earns points, a prize and awards, and withdraws the money', async
     await expect(agent.text('¥ 8.88')).toBeVisible();
   });
 
-  await test.step('he draws', async () => {
+  await test.step('he spins the wheel', async () => {
     await agent.tap(agent.button('幸运大转盘'));
     await agent.button('抽奖').click();
     await agent.button('开心收下').click({ timeout: 15_000 });

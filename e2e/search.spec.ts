@@ -11,7 +11,7 @@ async function openSearch(app: App, page: Page) {
   await page.getByRole('button', { name: '搜索楼盘' }).click();
 }
 
-/** Names two estates that the search must distinguish. */
+/** Gives two estates similar names. Of these, only 天空Tower二期 has homes with three rooms. */
 function nameEstates({ backend }: App) {
   const estates = backend.records.estates.filter(({ cityCode, isShown }) => cityCode === '320500' && isShown);
   const [small, large] = [
@@ -36,7 +36,7 @@ test('names that match are found while typing, and the chosen one is remembered'
   await page.getByRole('button', { name: '搜索楼盘' }).click();
   await expect(searchField(page)).toHaveValue('');
   await expect(app.text('搜索历史')).toBeVisible();
-  // Users can't type punctuation, but can edit a former search that contains some.
+  // Users can't type ASCII punctuation, but can edit a former search that contains some.
   await house(page, '天空Tower(一期)').click();
   await page.getByRole('search').last().click();
   await searchField(page).press('End');

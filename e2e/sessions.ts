@@ -4,7 +4,7 @@ import type { Backend } from '../backend/server.ts';
 
 /**
  * What the app stored at each account's first login, for later tests. `own`: the ids, address and token in
- * it, which a later test replaces.
+ * it. Each later test replaces them by its own.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 

@@ -193,7 +193,7 @@ test('a pending reload of an earlier page delays no later one', async ({ app, pa
   await expect(app.heading('合同楼盘')).toBeVisible({ timeout: 1500 });
 });
 
-test('a page that was left for another one before it closed is up to date on the return', async ({ app }) => {
+test('after passing a company, the user returns from its log to its new status', async ({ app }) => {
   await openCompany(app);
   app.backend.intercept('/management/getCompanyList', { delay: 500 });
   await app.button('通过').click();
