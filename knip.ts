@@ -18,7 +18,7 @@ const config: KnipConfig = {
     '@biomejs/biome',
     // Loaded by Expo's Babel preset.
     'babel-plugin-react-compiler',
-    // Installed with the packages that use them: jest and Metro.
+    // Not in package.json, since jest and Metro install them.
     'babel-jest',
     'metro-minify-terser',
   ],

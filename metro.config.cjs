@@ -23,8 +23,8 @@ config.serializer.polyfillModuleNames = [require.resolve('./src/component/pdf/la
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
 /**
- * Package modules that the browser version leaves out: the app has its own lists and headers, and its pages
- * have no URLs. Using one throws an error that says to remove it from this list.
+ * Package modules to leave out of the browser version, because the app never calls them. A call throws an
+ * error that says to remove the module from this list.
  */
 const unusedInBrowser = {
   'react-native-web': [
@@ -71,7 +71,7 @@ const leftOut = require.resolve('./scripts/leftOut.cjs');
 // Charts fail with other builds of `tslib`.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
-/** The bundler would load all style sheets at the start. As modules, these load only with the map. */
+/** Turns the map's style sheets into modules, which load with the map. CSS files would load at the start. */
 const styleModules = new Map(
   ['leaflet/dist/leaflet.css', './map.css'].map((name) => {
     const source = name.startsWith('.') ? `src/component/map/${name}` : `node_modules/${name}`;

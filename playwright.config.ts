@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  // A busy machine may starve a test. If the retry passes, the end of the log lists the test as flaky.
+  // On a busy machine, a test may time out. If the retry passes, the end of the log lists the test as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },

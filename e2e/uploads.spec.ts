@@ -1,13 +1,13 @@
 import { expect, test } from './app.ts';
 import { addPictures, choosePdf, choosePictures, pdf, picture, row, save } from './formSteps.ts';
 
-test('an upload shows its progress, can be stopped, and keeps only its own form', async ({ app, page }) => {
+test('an upload shows its progress, blocks its form, and can be stopped', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates.find(({ release }) => release.status === 3);
   await app.goTo('EditHouseDetail', { id: estate?.id ?? '' });
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
 
-  // A slow line, on which a megabyte takes ten seconds.
+  // A slow connection: uploading a megabyte takes ten seconds.
   const line = await page.context().newCDPSession(page);
   const speed = (uploadThroughput: number) =>
     line.send('Network.emulateNetworkConditions', {

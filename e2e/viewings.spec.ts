@@ -3,7 +3,7 @@ import { type App, expect, test } from './app.ts';
 import { addPhoto, pickTime } from './orderSteps.ts';
 import { tapUntilVisible } from './people.ts';
 
-/** Viewings with this status, of one agent or of all, newest first. */
+/** Viewings with this status, newest first. Without `login`, those of all agents. */
 function takeLooks({ backend }: App, status: string, login?: string) {
   const found = backend.records.takeLooks
     .filter(
@@ -18,7 +18,7 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await app.text('新房报备').first().click();
   await app.text('录带看').first().click();
   await expect(page.getByRole('heading', { name: '带看信息' })).toBeVisible();
-  // While the viewing has no id, the customer's numbers can be called, but not looked up.
+  // Until the viewing has an id, the customer's numbers can be called, but not requested in full.
   await expect(app.text('查看')).toHaveCount(0);
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(page.getByRole('dialog')).toContainText('是否要拨打电话');
@@ -89,7 +89,7 @@ test('a decision on a page opened from a message affects only its own viewing', 
   await expect(app.text('照片看不清').last()).toBeVisible();
 });
 
-test('an agent takes a viewing back', async ({ app, page }) => {
+test('an agent marks a viewing as invalid', async ({ app, page }) => {
   await app.open('agent');
   const [takeLook] = takeLooks(app, 'pending', 'agent');
   await app.goTo('EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
@@ -173,7 +173,7 @@ test('revisits that could not be loaded can be reloaded', async ({ app, backend 
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
 
-test('a viewing leads back to the report from which it was opened, though another one is open beneath', async ({
+test('a viewing opened from a report leads back to the report, not to the viewing opened before', async ({
   app,
 }) => {
   await app.open('auditor');
@@ -202,7 +202,7 @@ test('a rejected revisit is shown as rejected on the way back', async ({ app, pa
   await reason.fill('时间有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
-  // A viewing opened from the list leads back to the list, though another viewing is open beneath.
+  // A viewing opened from the list leads back to the list, not to the viewing opened before.
   const viewings = page.getByRole('tab', { name: '带看', exact: true });
   await viewings.click();
   await app.tap(app.visibleText('报备单号：').first());

@@ -15,7 +15,7 @@ function put(code: string, place: string, source: string) {
   return source.replace(place, () => code);
 }
 
-/** An app must declare a link's scheme to learn whether the phone can open it. */
+/** Declares `tel:` links, so that the app can check whether the phone opens them. */
 const withDialling: ConfigPlugin = (config) =>
   withAndroidManifest(config, (change) => {
     const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
@@ -60,7 +60,7 @@ const OWN_START = `${START}
     SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
-/** The package's own web views let any page use the camera if the app may use it. */
+/** `react-native-webview` would let any web page use the camera if the app may use it. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 

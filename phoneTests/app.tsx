@@ -13,7 +13,7 @@ declare global {
 const STEP_MS = 100;
 const LIMIT_MS = 20_000;
 
-/** Pending requests; `sent` counts all so far. */
+/** Counts the pending requests; `sent` counts all so far. */
 let requests = 0;
 let sent = 0;
 
@@ -33,8 +33,8 @@ globalThis.fetch = async (url, options) => {
 const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /**
- * Advances the phone's clock, then waits for all responses while the clock stands still, so that a slow
- * machine changes nothing.
+ * Advances the phone's clock, then waits for all responses. Meanwhile the clock stands still, so that a slow
+ * machine causes no timeouts.
  */
 const pause = (ms: number) =>
   act(async () => {
@@ -43,7 +43,7 @@ const pause = (ms: number) =>
     while (requests > 0);
   });
 
-/** Waits until a few steps pass without a new request. */
+/** Waits until the app has stopped sending requests. */
 export async function settle() {
   for (let quiet = 0; quiet < 4; quiet++) {
     const before = sent;

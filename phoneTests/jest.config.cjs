@@ -1,4 +1,4 @@
-/** Settings of the tests that render every page as on Android and iOS. */
+/** Settings of the tests that render the app as on Android and iOS. */
 const { resolve } = require('node:path');
 
 const rootDir = resolve(__dirname, '..');

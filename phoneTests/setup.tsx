@@ -17,7 +17,7 @@ const lacking: [owner: object, names: string[]][] = [
   [Map, ['groupBy']],
   [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
 ];
-// Some versions of the phones' JavaScript engine lack these functions.
+// Removes what some versions of the phones' JavaScript engine lack.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
 // Stops React from recording where each element was created, which is slow.

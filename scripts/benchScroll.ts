@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** Returns the milliseconds between frames. If several pages were traced, the one with most frames counts. */
+/** The milliseconds between frames, from the traced page with the most frames. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(

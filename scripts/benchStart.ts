@@ -49,7 +49,7 @@ function watchStart({ taps = [], wanted }: Steps) {
     port2.postMessage(null);
   };
 
-  /** Waits for a change, since checking every frame would cost as much as the start itself. */
+  /** Waits until the page changes, since checking every frame would cost as much as the start itself. */
   const atNextChange = (run: () => void) =>
     new MutationObserver((_, observer) => {
       observer.disconnect();
@@ -82,8 +82,8 @@ interface Phone {
 
 /**
  * Simulates a phone on which a new user opens the app: no cache, storage or compiled code. The page runs at
- * full speed, and its processor time is multiplied afterwards. The browser's own slowdown would also stretch
- * the pauses that other work causes.
+ * full speed, and its processor time is multiplied afterwards. The browser's own slowdown would also multiply
+ * the time that other programs take.
  */
 export async function openPhone(browser: Browser, url: string, { slowdown, network }: Phone) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
@@ -121,8 +121,8 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Measures the first start. It ends when the login page's consent dialog can be used, or the empty app's
- * field. Other work on the machine can only slow down a start, so the fastest counts.
+ * Measures the first start, until the login page's consent dialog or the empty app's field can be used.
+ * Other work on the machine can only slow down a start, so the fastest one counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -61,7 +61,7 @@ async function typeLetters(browser: Browser, field: Locator) {
 }
 
 /**
- * Measures the app and an empty one in turns, because the machine's speed may halve within a minute. The
+ * Measures the app and an empty one alternately, because the machine's speed may halve within a minute. The
  * shortest times count.
  */
 export async function benchTyping(

@@ -68,8 +68,8 @@ export async function exportBundle(platform: Platform, folder: string, project =
 }
 
 /**
- * Makes browsers compile all functions in the scripts of `index.html` while loading, not one by one when they
- * are called: most run at the start.
+ * Makes browsers compile the scripts of `index.html` completely while loading, since most functions run at
+ * the start. Otherwise, each function would be compiled at its first call.
  */
 function compileWhileLoading(folder: string) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');

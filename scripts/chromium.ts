@@ -28,7 +28,7 @@ export const findChromium = () =>
 const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 
-/** Without a Chinese font, each character is a box of the wrong width. */
+/** Without a Chinese font, each Chinese character is a box of the wrong width. */
 const hasChineseFont = () => {
   if (platform !== 'linux') return true;
   const { stdout, error } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });

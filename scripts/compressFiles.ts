@@ -9,7 +9,7 @@ const copies = [
   ['.gz', promisify(gzip)],
 ] as const;
 
-/** Puts compressed copies beside the files of a built browser version, so that its server need not make them. */
+/** Puts compressed copies beside the files of a browser build, so that its server needn't compress them. */
 export async function compressFiles(folder: string) {
   const files = globSync(`${folder}/**/*.{js,css,json,svg,ttf,wasm}`);
   await Promise.all(

@@ -1,6 +1,6 @@
 /**
- * Merges small scripts that are mostly needed together. The bundler writes hundreds, one for each set of
- * modules that the same pages share, and each request takes time on a slow phone.
+ * Merges small scripts that are mostly needed together. The bundler writes hundreds of them, and on a slow
+ * phone each request takes time.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';

@@ -17,7 +17,7 @@ function run(folder: string, command: string, ...args: string[]) {
 /** Builds the app into `folder`, with the source map that leads from reported errors to the code. */
 const builds: Record<string, (folder: string) => void> = {
   android(folder) {
-    // The store takes the `.aab`, the app's own updater the `.apk`.
+    // The `.aab` is for the store, the `.apk` for the app's own updater.
     run('android', './gradlew', 'bundleRelease', 'assembleRelease');
     for (const file of [
       'outputs/bundle/release/app-release.aab',
@@ -46,7 +46,7 @@ const platform = process.argv[2] ?? '';
 const build = Object.hasOwn(builds, platform) && builds[platform];
 if (!build) stop('Say for which phones: npm run release android, or ios');
 
-// The bundler reads the same files. If several set a variable, the first one counts.
+// The bundler reads the same files. If several set a variable, the first file counts.
 for (const file of ['.env.production.local', '.env.local', '.env.production', '.env'])
   if (existsSync(file)) process.loadEnvFile(file);
 const fault = faultOfRelease(platform, process.env);

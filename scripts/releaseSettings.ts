@@ -10,7 +10,7 @@ const signatures: Record<string, string[]> = {
   ios: ['APPLE_TEAM'],
 };
 
-/** Names of the variables that set addresses. Without them, the app uses the local backend. */
+/** Names of the variables for the servers' addresses. Where one isn't set, the app uses the local backend. */
 const addresses = () =>
   [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
     ([, name = '']) => name,

@@ -64,7 +64,7 @@ function breakLines(signs: Sign[], room: number) {
     if (next.sign !== ' ' && line.length > 0 && width + next.width > room + 0.01) {
       let end = line.length;
       while (end > 0 && !mayBreakBetween(line[end - 1]?.sign, (line[end] ?? next).sign)) end--;
-      // A word wider than the line breaks anywhere.
+      // A word that is too long for one line may break anywhere.
       startLine(line.splice(end || line.length));
     }
     line.push(next);

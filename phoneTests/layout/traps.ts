@@ -5,10 +5,10 @@ import type { Phone } from './phones.ts';
 
 /** The only views that support `pointerEvents` on Android. */
 const PASSING = ['View', 'RCTScrollView'];
-/** Points tested per view, in each direction. */
+/** The tested points of a view form this many rows and columns. */
 const TOUCHES = 5;
 
-/** Whether a view is the shield that blocks the second tap of a double tap, and then disappears. */
+/** Whether a view is a `DoubleTapGuard`, which disappears after a moment. */
 const isShield = ({ source }: Box) => source.includes('/DoubleTapGuard.tsx');
 
 const meantFor = (box: Box) =>
@@ -49,7 +49,7 @@ function robbedBy({ x, y, width, height }: Box, screen: Box) {
   return undefined;
 }
 
-/** Scrolls the parents of a view until it is in the middle, or as near as possible. */
+/** Scrolls a view's parents until the view is in their middle, or as near as possible. */
 function scrollIntoView(box: Box, parents: Box[]) {
   for (const parent of parents) {
     const [content] = parent.children;
@@ -105,7 +105,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
-    // An iPhone decodes a picture at its size after its own transform, but before its parents'.
+    // An iPhone decodes a picture at its scaled size if the picture itself is scaled, but not if a parent is.
     if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
       traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
 

@@ -38,13 +38,12 @@ interface CarouselProps {
 
 const TURN_TIME = 3000;
 
-/** Pages side by side, one visible at a time. */
 export function Carousel(props: CarouselProps) {
   const { ref, pages, width, height, isEndless = false, dotsAbove, children } = props;
   const scroller = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   const count = pages.length;
-  // An endless loop begins with a copy of its last page and ends with a copy of its first one.
+  // In an endless loop, a copy of the last page comes first, and a copy of the first page last.
   const copies = isEndless && count > 1 ? 1 : 0;
   const shown = copies ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
 
@@ -55,7 +54,7 @@ export function Carousel(props: CarouselProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: keeps the visible page when the width changes
   useLayoutEffect(() => stay(), [copies, width]);
 
-  /** The automatic turning pauses while another page or tab is in front. */
+  /** The automatic turning pauses while another page or tab of the app covers the carousel. */
   const isVisible = useIsVisible();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: restarts the timer for every page

@@ -12,7 +12,6 @@ interface PdfLinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The name of a PDF. A tap opens the file. */
 export const PdfLink = ({ name, url, style }: PdfLinkProps) => (
   <Touchable
     accessibilityRole="button"

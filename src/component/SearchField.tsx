@@ -16,7 +16,6 @@ interface SearchFieldProps {
   onClear?: () => void;
 }
 
-/** A search field above a list. */
 export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFieldProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>

@@ -12,7 +12,7 @@ interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
   /** The text with which the search opens. Changing it doesn't reload the list. */
   keyword: string;
-  /** Restored by "取消", unless the user has cleared the field. If undefined, the typed text stays. */
+  /** "取消" restores this keyword unless the field has been cleared. If undefined, the typed text stays. */
   appliedKeyword?: string;
   placeholder: string;
   /** Receives a changed text when the search closes, and '' when the clear button is pressed. */

@@ -15,7 +15,6 @@ interface SubmitBarProps {
   before?: { text: string; onPress: () => void };
 }
 
-/** The submit button at the bottom of a page. */
 export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
     {before && (

@@ -40,7 +40,6 @@ interface TabStripProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of titles of which one is selected. */
 export function TabStrip(props: TabStripProps) {
   const {
     items,

@@ -33,7 +33,7 @@ const steps: [string, ReturnType<typeof stepTo>, boolean][] = [
   ['a page of another host', stepTo('https://other.example/'), false],
   ['a call', stepTo('tel:110'), false],
 ];
-// Android doesn't tell frames from pages.
+// Android doesn't distinguish frames from pages.
 if (Platform.OS === 'ios') steps.push(['a frame', stepTo('https://other.example/', true), true]);
 
 test.each(steps)('%s', async (_, step, opensInApp) => {

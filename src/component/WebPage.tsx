@@ -82,7 +82,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       onLoadEnd={onLoadEnd}
       // Addresses not listed here would open in other apps without confirmation.
       originWhitelist={['*']}
-      // On iOS, `isTopFrame` is false for a frame within the page. Android doesn't tell frames from pages.
+      // On iOS, `isTopFrame` is false for a frame within the page. On Android, it is always true.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
         const place = placeFor(next, isTopFrame === false ? undefined : opened.current);
         if (place === 'browser') Linking.openURL(next).catch(() => undefined);

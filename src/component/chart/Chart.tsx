@@ -19,7 +19,7 @@ interface ChartProps {
   units?: Units;
   /** Runs while the chart is being dragged. */
   onZoom?: () => void;
-  /** Needs a height. */
+  /** Must set a height. */
   style: StyleProp<ViewStyle>;
 }
 

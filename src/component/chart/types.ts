@@ -1,6 +1,6 @@
 import type { EChartsOption } from 'echarts';
 
-/** Plain data: it is passed to a web view, which can't receive functions. */
+/** Must not contain functions, since phones pass it to a web view. */
 export type ChartOption = EChartsOption;
 
 /** Units shown after a series' values, by series name. */

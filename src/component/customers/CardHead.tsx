@@ -18,7 +18,6 @@ interface CardHeadProps {
   links?: (HeadLink | false | undefined)[];
 }
 
-/** The head of a card on a customer's page: its title and links. */
 export const CardHead = ({ title, links = [] }: CardHeadProps) => (
   <View style={styles.head}>
     <View style={styles.title}>

@@ -26,7 +26,6 @@ interface CustomerCardProps {
   onPress: () => void;
 }
 
-/** A customer in a list: name, budget and progress. */
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
