@@ -16,10 +16,7 @@ export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: C
 export const takeLookText = (count: number | null | undefined) =>
   (count ?? 0) > 5 ? '5次以上' : `${count ?? 0}次`;
 
-/**
- * A range in a customer's demand. Empty if neither end is set: the number 0 means unset, the text "0"
- * doesn't.
- */
+/** A range in a customer's demand; empty if no end is set. The text "0" is set, the number 0 isn't. */
 export function rangeText(from: End, to: End, unit: string, zero = `0${unit}`) {
   if (!isAmount(from) && !isAmount(to)) return '';
   if (from === '0' && to === '0') return zero;

@@ -8,10 +8,7 @@ interface AskTextProps<Result>
   extends Omit<ComponentProps<typeof TextInputModal>, 'ref' | 'commitFunc' | 'maxNumber'> {
   ref: Ref<DialogHandle>;
   maxNumber?: number;
-  /**
-   * Whether the record still needs the text. Once false, such as after a colleague's audit, the dialog
-   * closes.
-   */
+  /** The dialog closes once this is false, for example after a colleague's audit. */
   isWanted?: boolean;
   /** Returns the action for `runAction`. */
   submit: (text: string) => Action<Result>;
@@ -45,7 +42,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // The user should check the changed record. So the dialog closes, but keeps the text.
+              // Closes the dialog to show the changed record, but keeps the text.
               setDraft(text);
               modal.current?.close();
             }

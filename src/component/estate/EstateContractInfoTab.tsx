@@ -94,7 +94,6 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
 /** Whether an entry letter replaces the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
-/** The agreement consists of pictures, PDFs, or both. */
 const Agreement = ({ contract }: { contract: EstateContractInfo }) => (
   <ContractFiles
     title="楼盘合作协议"

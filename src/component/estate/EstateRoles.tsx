@@ -14,7 +14,7 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface EstateRolesProps<Person> {
   heading: string;
   people?: Person[] | null;
-  /** Hides all phone numbers, not just the user's own. */
+  /** Hides all phone numbers. The user's own is always hidden. */
   hidesPhones?: boolean;
   placeholder?: ImageSource;
   /** Returns the text below a name, shown instead of the phone number. */

@@ -8,7 +8,6 @@ interface FollowUpDialogProps {
   estateId: string;
 }
 
-/** A dialog for writing a follow-up note on an estate. */
 export const FollowUpDialog = ({ ref, estateId }: FollowUpDialogProps) => (
   <AskText
     ref={ref}

@@ -18,8 +18,8 @@ interface FilterBarProps<State> {
 }
 
 /**
- * The buttons that open and close the filter panels. Date ranges are on the left unless `atEnd` is set, other
- * filters on the right. With nothing on the left, two or more filters share the whole row.
+ * The buttons that open and close the filter panels: date ranges on the left (unless `atEnd` is set), other
+ * filters on the right. If the left is empty, two or more filters fill the row.
  */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1 },
   unbound: { maxWidth: '100%' },
-  /** A button that shows its caption, not a choice, mustn't shrink. */
+  /** A caption is never cut, unlike the text of a choice. */
   whole: { flexShrink: 0 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },

@@ -43,9 +43,7 @@ function Panel<State>({
   panel,
   modalPosition,
 }: FilterPanelsProps<State> & { panel: FilterPanel<State> }) {
-  /**
-   * Counts presses on "重置". Each one remounts the region picker, scrolled to the top and without a choice.
-   */
+  /** Counts presses on "重置". Each one clears the region picker by remounting it. */
   const [resets, setResets] = useState(0);
   const groups = panel.groups.map((group, index) => {
     const props = { menu, panel };

@@ -20,16 +20,13 @@ interface FilterMenuOptions<State> {
   /** The name of the open panel. */
   open: string | undefined;
   /**
-   * Opening a panel must close any other. A panel already counts as open while its options are loading. If it
-   * is closed meanwhile, it doesn't appear.
+   * Must update `open`: opening a panel closes any other. A panel already counts as open while its options
+   * are loading.
    */
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /**
-   * Resets a panel's choices in the store. By default, and always for panels with date ranges, the menu
-   * resets them itself.
-   */
+  /** Replaces the menu's own reset of a panel's choices. Never runs for panels with date ranges. */
   reset?: (name: string) => void;
   /** Reloads the list for newly applied choices, which `state` already contains. */
   onApply: (state: State) => void;
@@ -60,7 +57,7 @@ export function useFilterMenu<State extends object>(
   const { state, open, onOpenChange, onApply } = options;
   const [taps] = useState(latestOnly);
   const [loading, setLoading] = useState<string>();
-  /** The latest options, to read after an `await`; undefined once unmounted. */
+  /** The latest `options`, to read after an `await`; undefined once unmounted. */
   const latest = useRef<FilterMenuOptions<State>>(undefined);
   useLayoutEffect(() => {
     latest.current = options;
@@ -129,7 +126,7 @@ export function useFilterMenu<State extends object>(
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // Nothing to do if the menu closed the panel itself, or the user has reopened it during the animation.
+      // The menu closed the panel itself, or the user has reopened it and its options are still loading.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);

@@ -34,7 +34,7 @@ interface FormScrollProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The scrolling body of a form and its bar. The keyboard covers neither the bar nor the field being typed in. */
+/** A form's scrolling body and its bar. The keyboard covers neither the bar nor the focused field. */
 export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewInstance>(null);

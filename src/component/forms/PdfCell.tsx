@@ -22,7 +22,6 @@ interface PdfCellProps extends RowProps {
   onChange: (file: PdfFile | undefined) => void;
 }
 
-/** A row for one PDF file. */
 export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
   const { uploads, upload } = useUploads();
   const isTaken = !!file || uploads.length > 0;

@@ -23,7 +23,7 @@ interface RepeatedFormProps<Item> {
   most: number;
   /** Whether the count beside the add button includes the first item. */
   countsFirst?: boolean;
-  /** Keys such as `isDefault` that only one item may set, with the value that all other items get. */
+  /** Keys that only one item may set, such as `isDefault`, with the value for the other items. */
   exclusiveDefaults?: Partial<Item>;
 }
 

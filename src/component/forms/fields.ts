@@ -7,7 +7,7 @@ import type { WheelPickerData } from '@/utils/wheels';
 
 type Text = string | number;
 
-/** The keys whose values are of `Type`, null or undefined. */
+/** The keys with values of `Type`, including nullable and optional ones. */
 type KeyOf<Values, Type> = {
   [Key in keyof Values & string]-?: NonNullable<Values[Key]> extends Type ? Key : never;
 }[keyof Values & string];
@@ -61,8 +61,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**
-   * One or two wheels; the first determines what the second offers. Without `toKey`, `key` stores both texts,
-   * joined by ",".
+   * One wheel, or two, where the first determines the second's options. Without `toKey`, `key` stores the
+   * chosen texts, joined by ",".
    */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {

@@ -17,13 +17,13 @@ interface ConcurrentEdit<Values> {
   load: () => Promise<Values | null | undefined>;
   /** Returns a field's title and value as the user sees them in a conflict. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** The values as `load` returns them once saved, if the backend masks phone numbers. */
+  /** The form's values with masked phone numbers, if `load` returns them masked. */
   masked?: Values;
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * Puts others' changes to unedited fields into the form. If set, such changes stop the request, too, since
-   * the user confirms the whole record.
+   * Puts colleagues' changes to unedited fields into the form. If set, such changes also stop the request, so
+   * that the user sees them first.
    */
   adopt?: (changes: Partial<Values>) => void;
 }
@@ -40,7 +40,7 @@ interface Conflict {
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
-  /** The versions of the record that the user has seen or submitted, except refused ones. */
+  /** The versions of the record that the user has seen or submitted. Refused submissions are removed. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {

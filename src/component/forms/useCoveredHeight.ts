@@ -8,7 +8,7 @@ export function useCoveredHeight(area: RefObject<ViewInstance | null>) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {
     const follow = (event: KeyboardEvent) => {
-      // With cross-fade transitions, iPhones report a hidden keyboard at the top of the screen.
+      // iPhones that prefer cross-fade transitions report a hidden keyboard at the top of the screen.
       if (event.endCoordinates.screenY === 0) return setCovered(0);
       const bottom = area.current?.getBoundingClientRect().bottom ?? 0;
       Keyboard.scheduleLayoutAnimation(event);

@@ -28,7 +28,6 @@ interface ListView<Kind extends string, Choices, Row> {
   skeleton?: SkeletonType;
   /** Shown above the rows; scrolls with them. */
   header?: ReactElement;
-  /** Shown in an empty list. */
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
@@ -67,14 +66,13 @@ interface FilteredTabsProps<Kind extends string, Choices, Row> {
   definition: ListsDefinition<Kind, Choices, Row>;
   /** The page must not add, remove or reorder tabs. */
   tabs: readonly ListTab<Kind, Choices, Row>[];
-  /** Index of the tab that is open at first. */
   firstTab?: number;
   /** Shown instead of the tabs' titles. */
   title?: string;
   underlined?: boolean;
   /** Shown in the empty search field. If undefined, the page has no search. */
   placeholder?: string;
-  /** "取消" restores the applied keyword, unless the field is empty. By default, the typed text stays. */
+  /** "取消" restores the applied keyword instead of keeping the typed text. A cleared field stays empty. */
   restoresOnCancel?: boolean;
   /** Makes the clear button and "取消" clear the search and reload the list at once. */
   reloadsOnClear?: boolean;

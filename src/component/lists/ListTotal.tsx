@@ -8,7 +8,6 @@ interface ListTotalProps {
   total: number | undefined;
 }
 
-/** Shows a list's number of records, beside the filters. */
 export const ListTotal = ({ caption = '总数', total }: ListTotalProps) => (
   <Text style={styles.text} numberOfLines={1}>
     {total !== undefined && (

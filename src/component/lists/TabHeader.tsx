@@ -21,7 +21,6 @@ interface TabHeaderProps {
   selected: number;
   onSelect: (index: number) => void;
   onSearch?: () => void;
-  /** The keyword applied to the visible list. */
   appliedKeyword?: string;
   action?: HeaderAction;
 }

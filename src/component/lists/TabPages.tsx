@@ -40,7 +40,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
-  /** Whether `selected`, not a swipe, makes the pages scroll. Only swipes block taps that open a screen. */
+  /** Whether the pages scroll because `selected` has changed. Only swiping blocks taps that open a screen. */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {

@@ -26,7 +26,7 @@ interface RowPickingOptions<Row> {
   rowName: string;
   /** The role that a batch change replaces, such as "外渠". */
   subject: string;
-  /** Required for batch changes. */
+  /** Without this grant, users can't pick rows. */
   grant: AuthorityKey;
   confirmText?: string;
   /** Loads a row's record again after a refused change. If it is null, the row is no longer picked. */
@@ -38,7 +38,7 @@ interface RowPickingOptions<Row> {
 /** Callbacks that update the picks after the backend's response. */
 interface BatchEnds<Row> {
   onDone: () => void;
-  /** Removes picks that others have processed, and resolves with the rest. */
+  /** Unpicks rows that colleagues have processed, and resolves with the rest. */
   onApiError: () => Promise<Row[]>;
 }
 

@@ -14,7 +14,6 @@ interface EntryCell {
 
 interface EntryGridProps {
   rows: EntryCell[][];
-  /** Shows a triangle in the upper left corner. */
   showTriangle?: boolean;
 }
 

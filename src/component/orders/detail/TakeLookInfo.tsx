@@ -17,7 +17,7 @@ interface TakeLookInfoProps {
   };
   /** Shows who has taken the customer to the estate. */
   hasReportInfo?: boolean;
-  /** Omits the rejection. Without photos, their title is omitted, too. */
+  /** Omits the rejection, and the photos' title if there are none. */
   isShort?: boolean;
 }
 
