@@ -8,9 +8,9 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Returns where a link or redirect of an in-app web page opens. Undefined refuses it, as for calls, messages
- * and payments. Links to the app's own hosts and to the host of `opened`, the first page's address, stay in
- * the page. Without `opened`, all web addresses do.
+ * Returns where a link or redirect of an in-app web page opens: undefined if it is refused, such as a call, a
+ * message or a payment. `opened` is the first page's address. Its host and the app's own hosts open in the
+ * page. Without `opened`, all web addresses do.
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

@@ -33,7 +33,7 @@ interface TimeRangeOptions {
   shortDates?: boolean;
   /** The period, if the screen keeps it itself. */
   value?: TimeRange;
-  /** Must load the figures of the new period. */
+  /** Also runs when a new day changes a preset period. */
   onChange: (range: TimeRange) => void;
   /** Closes the screen's other panels. */
   onOpenCalendar?: () => void;

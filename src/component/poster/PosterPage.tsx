@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: scaleSize(48), alignItems: 'center' },
   shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
   card: { borderRadius: scaleSize(16), overflow: 'hidden' },
-  /** Fixed width, since the poster's texts have a fixed size, too. */
+  /** Doesn't grow with the window, because the poster's texts don't, either. */
   poster: {
     width: scaleSize(652),
     maxWidth: '100%',

@@ -12,7 +12,7 @@ interface ShareButtonProps {
   onPress: () => void;
 }
 
-/** A share button, a third of its row wide. */
+/** Takes a third of its row. */
 export const ShareButton = ({ icon, text, disabled, onPress }: ShareButtonProps) => (
   <Touchable
     style={[styles.button, disabled && styles.disabled]}

@@ -13,8 +13,7 @@ export interface BarAction {
   /** Outlined, for a secondary action. */
   plain?: boolean;
   /**
-   * "danger" is for refusing, "success" for approving; "default" has no colour. "disabled" is grey but
-   * pressable, to show what is missing.
+   * "danger" is red, "success" green, "default" white. "disabled" is grey, but a press tells what is missing.
    */
   type?: 'primary' | 'danger' | 'success' | 'default' | 'disabled';
   icon?: ImageSource;

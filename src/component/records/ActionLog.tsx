@@ -3,7 +3,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { logPieces } from './logPieces';
 
-/** The lines of one log entry. Highlights names in 【】 or, in a line without 【, values after a colon. */
+/** One log entry. Highlights each line's names in 【】 or, if it has none, the value after the colon. */
 export const ActionLog = ({ texts }: { texts: string[] }) => (
   <View style={styles.lines}>
     {[...texts.entries()].map(([position, text]) => (

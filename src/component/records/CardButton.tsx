@@ -10,7 +10,7 @@ export interface CardButtonProps {
   onPress: () => void;
 }
 
-/** An action at the bottom of a record's card. Taps just outside its outline count, too. */
+/** An outlined button at the bottom of a card. Taps just outside the outline count, too. */
 export const CardButton = ({ text, color = THEME_COLOR, borderColor = color, onPress }: CardButtonProps) => (
   <Touchable onPress={onPress} accessibilityRole="button" style={styles.touch}>
     <Text style={[styles.text, { color, borderColor }]}>{text}</Text>

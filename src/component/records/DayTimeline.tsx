@@ -19,7 +19,7 @@ export interface TimelineEvent {
   /** What happened: a text, or a view. */
   text?: ReactNode;
   phone?: string | null;
-  /** The owner of `phone`, who sees no phone icon. */
+  /** The phone's owner. This user sees no icon to call it. */
   userId?: string | null;
 }
 

@@ -13,7 +13,7 @@ import { Tick } from './Tick';
 
 interface PickAction {
   text: string;
-  /** Background colour. Without picked rows, the button is grey, but a press tells what is missing. */
+  /** Background colour. Without picked rows, the button is grey, but can still be pressed. */
   color?: string;
   /** Grey text on white, for cancelling. */
   plain?: boolean;
@@ -32,10 +32,7 @@ export interface PickBarProps<Row> {
   countIcon?: ImageSource;
   /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
-  /**
-   * Runs when the count is pressed, instead of opening the sheet of picked rows. That sheet then has its own
-   * button, "查看".
-   */
+  /** Runs when the count is pressed. A separate button, "查看", opens the sheet of picked rows. */
   onCountPress?: () => void;
   actions: PickAction[];
 }

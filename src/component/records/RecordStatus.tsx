@@ -11,7 +11,7 @@ interface RecordStatusProps {
   state?: OrderState;
   /** Replaces the state's text. */
   children?: ReactNode;
-  /** Status of the order that follows, such as a report's viewing. */
+  /** For a report, the status of its viewing; for a viewing, that of its subscription. */
   tag?: TagLook;
 }
 

@@ -9,7 +9,6 @@ interface RejectHistoryProps<Row> extends Omit<RefreshListViewProps<Row>, 'rende
   describe: (row: Row) => { time?: string | null; reason?: string | null };
 }
 
-/** The page of all rejections of a record. */
 export const RejectHistory = <Row,>({ describe, ...list }: RejectHistoryProps<Row>) => (
   <View style={styles.page}>
     <PageHeader title="历史驳回原因" />

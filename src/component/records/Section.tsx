@@ -12,7 +12,6 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A titled section of a record's page. */
 export const Section = ({ ref, title, action, children }: SectionProps) => (
   <View ref={ref} style={styles.section} collapsable={false}>
     <View style={styles.head}>

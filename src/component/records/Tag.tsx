@@ -11,7 +11,6 @@ export interface TagLook {
   backgroundColor?: string;
 }
 
-/** Tag colours, mostly for people's roles. */
 export const tagColors = {
   role: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
   customer: { color: TEXT_COLOR.TEXT_BLUE_VV_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_E4F1FF },

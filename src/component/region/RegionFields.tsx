@@ -16,7 +16,6 @@ interface TradeArea {
   name: string;
 }
 
-/** The requests that load the options. */
 export interface RegionRequests {
   getOperateCity: () => Promise<{ id: Id; name: string; cityCode: string }[] | null | undefined>;
   /** Loads a city's areas, or its trade areas if it has no areas. */

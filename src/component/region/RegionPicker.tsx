@@ -30,7 +30,6 @@ export interface RegionPickerProps {
   /** Must close the panel. */
   onConfirm: (region: Region) => void;
   onClosed: () => void;
-  /** The panel's style, such as its height. */
   style?: StyleProp<ViewStyle>;
 }
 

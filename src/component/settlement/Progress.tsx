@@ -16,7 +16,7 @@ const looksOf = (progress: readonly ProgressStep[]) => ({
 
 interface StatusHeadProps {
   progress: readonly ProgressStep[];
-  /** Replaces the steps, for example of an invalid record. */
+  /** Shown instead of the steps, for example for an invalid record. */
   end?: { text: string; color: string };
 }
 

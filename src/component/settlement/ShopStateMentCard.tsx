@@ -13,7 +13,7 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Total } from './Total';
 
 const COMBINATION = 2;
-/** The `settlementWay` 回款垫佣. */
+/** The code for 回款垫佣 in `settlementWay`. */
 const ADVANCE_ON_PAYMENT = 4;
 
 const splitCombination = (combinationId: string) =>

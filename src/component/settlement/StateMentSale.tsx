@@ -64,7 +64,7 @@ interface StateMentSaleProps {
   source?: number;
 }
 
-/** A sale of a statement with all its amounts. */
+/** One of a statement's sales, with the sale's amounts. */
 export const StateMentSale = ({ rows, line, source }: StateMentSaleProps) => (
   <SaleBlock
     rows={[

@@ -13,7 +13,6 @@ import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
 import type { SortEntry, SortInfo } from './sorts';
 import { TimeRangeSortHeader } from './TimeRangeSortHeader';
 
-/** The query for totals and rows, kept by the screen. */
 export interface StatisticsQuery {
   range: TimeRange;
   sort: SortInfo;

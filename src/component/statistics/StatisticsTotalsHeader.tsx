@@ -35,7 +35,6 @@ export const totalText = <Held extends object>(
   key: keyof Held,
 ) => (record ? String(record[key] ?? 0) : '-');
 
-/** The totals of the rows below. */
 export const StatisticsTotalsHeader = ({
   statistics: { record, hasFailed, reload },
   stattisticsChangeSort,

@@ -17,7 +17,7 @@ interface TimeRangeSortHeaderProps {
   onRange: (range: TimeRange) => void;
   /** The applied order. If undefined, sorting isn't offered. */
   sort?: SortInfo;
-  /** Runs for every choice, even the current one. */
+  /** Runs for every choice. A tap on the current order chooses the default one. */
   onSort?: (sort: SortInfo) => void;
   sortData?: readonly SortEntry[];
   children: ReactNode;

@@ -1,4 +1,4 @@
-/** The backend's sort order. `seq`: 0 ascending, 1 descending. */
+/** A sort order, as sent to the backend. `seq` is 0 for ascending, 1 for descending. */
 export interface OrderBy {
   orderType?: number;
   type?: number;

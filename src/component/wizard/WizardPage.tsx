@@ -13,14 +13,14 @@ interface WizardPageProps {
   steps: readonly string[];
   /** This page's step, from 0. */
   step: number;
-  /** Whether the step is complete. If not, the button is disabled. */
+  /** Whether the step is complete. If not, the user can't go on. */
   isReady?: boolean;
   onNext: () => void;
   /** The form of this step: `FormFields`, `RepeatedForm`, photo blocks. */
   children: ReactNode;
 }
 
-/** One step of a wizard, on a page of its own. Callers keep the record that the steps share. */
+/** One step of a wizard, on a page of its own. The caller keeps the data entered in all steps. */
 export function WizardPage({ title, steps, step, isReady = true, onNext, children }: WizardPageProps) {
   const isLast = step === steps.length - 1;
   const bar = (

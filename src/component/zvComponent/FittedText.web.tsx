@@ -27,7 +27,7 @@ export function FittedText(props: TextProps) {
     let { room, needed } = widthsOf(element);
     // A page under another one has no width. When it's shown again, `onLayout` fits the text.
     while (room > 0 && needed > room && size > SMALLEST) {
-      // At least 0.25 less each time, as the text may shrink less than its font size.
+      // The calculated size may still be too large, so each step takes off at least 0.25.
       size = Math.max(SMALLEST, Math.min(size - 0.25, (size * room) / needed));
       element.style.fontSize = `${size}px`;
       ({ room, needed } = widthsOf(element));

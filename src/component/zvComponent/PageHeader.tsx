@@ -14,7 +14,7 @@ interface PageHeaderProps {
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** Any text shows the button "取消", if `showLeftIcon` is false. */
+  /** If `showLeftIcon` is false, adds the button "取消", whatever this text says. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // A new title means a new action. The key lets it be pressed at once.
+      // A new title means a new action. The key lets it be pressed right after the old one.
       <TextAction
         key={rightTitle}
         text={rightTitle}

@@ -29,7 +29,6 @@ export interface AgentRowsProps {
   isShort?: boolean;
 }
 
-/** An order's agent. */
 export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   <RecordRows
     rows={[

@@ -12,7 +12,7 @@ interface ChooseCellProps<Value extends string | number> extends RowProps {
   onChange: (value: Value) => void;
 }
 
-/** A row that offers a few choices side by side. */
+/** A row with a few options side by side, of which the user chooses one. */
 export function ChooseCell<Value extends string | number>(props: ChooseCellProps<Value>) {
   const { options, value, onChange, ...row } = props;
   return (

@@ -40,7 +40,7 @@ interface FormRowProps extends RowProps {
   end?: ReactNode;
 }
 
-/** The frame of every form row: title, required mark and content. */
+/** The frame of a form row: title, required mark and content. */
 export function FormRow(props: FormRowProps) {
   const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, onClear, children } = props;
   const isCovered = isNone && !props.noneGivesWay;
@@ -123,7 +123,6 @@ const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: bo
   </Touchable>
 );
 
-/** Text styles shared by the rows' contents. */
 export const formText = StyleSheet.create({
   value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   hint: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
