@@ -7,11 +7,10 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   /** One text per wheel; empty while nothing is chosen. */
   value: readonly string[];
   onChange: (texts: string[]) => void;
-  /** The wheels' initial texts while nothing is chosen. */
+  /** The texts at which the wheels open while nothing is chosen. */
   start?: () => readonly string[];
   /** Opens the picker. The default one names its wheels after the row, for screen readers. */
   show?: ReturnType<typeof namedPicker>;
-  /** Formats the chosen texts for display. */
   format?: (texts: readonly string[]) => string;
 }
 

@@ -8,13 +8,12 @@ import { TextField } from './TextField';
 
 type Amount = string | number | null | undefined;
 
-/** Swaps both ends if `from` is larger. */
 export const sortedRange = ([from, to]: readonly [Amount, Amount]) =>
   from && to && Number(from) > Number(to) ? ([to, from] as const) : ([from, to] as const);
 
 const AMOUNT = { test: RegularUtil.NumberRegular };
 
-/** How long the focus may take to move to the other field. */
+/** The focus may take this long to move from one field to the other. */
 const FOCUS_MS = 100;
 
 interface RangeInputCellProps extends RowProps {

@@ -16,7 +16,7 @@ export interface SelectCellProps<Value extends string | number>
   onEmpty?: () => void;
   /** Shown while the value isn't among the options. */
   text?: string;
-  /** Prevents changes, but doesn't dim the row as `isReadOnly` does. */
+  /** Prevents changes without dimming the row, unlike `isReadOnly`. */
   isFixed?: boolean;
 }
 

@@ -19,7 +19,7 @@ const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined 
 /** The app's text field. `TypingRules` change its text only after an input method has finished composing. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An amount with an incomplete group of thousands, such as "1,2", and the value reported for it. */
+  /** An unfinished amount, such as "1,2" on the way to "1,234". `held` is the value reported meanwhile. */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {
@@ -46,6 +46,6 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 }
 
 const styles = StyleSheet.create({
-  /** Removes the browser's focus outline, as the caret is enough. Browsers ignore a width without a style. */
+  /** Hides the browser's focus outline, as the caret is enough. Without the style, the width is ignored. */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** For text that doesn't fit its field. Only browsers need a style. */
+/** Phones need no style for text that doesn't fit its field. */
 export const cutText: TextStyle = {};

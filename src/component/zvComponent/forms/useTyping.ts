@@ -24,10 +24,9 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 }
 
 /**
- * Leaves text that may still become Chinese characters as typed, until a character is chosen or the user
- * leaves the field. Phones don't report that an input method is composing, and a changed text would interrupt
- * it. `report` receives the typed text and returns the field's new text. The field shows that text at once,
- * as the caret would move if the field waited for its parent to re-render.
+ * Leaves text uncorrected while it may still become Chinese characters. A correction would interrupt the
+ * input method, and phones don't report that one is composing. `report` receives the typed text and returns
+ * the corrected one. The field doesn't wait for its parent to re-render, or the caret would move.
  */
 export function useTyping(text: string, report: (typed: string) => string) {
   const [draft, setDraft] = useState<Draft>();

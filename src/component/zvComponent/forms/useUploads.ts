@@ -21,7 +21,7 @@ function newKey() {
 
 /**
  * The uploads of one field. While they run, the page can't be submitted, unless they are in a `FormPart`
- * whose `isSent` is false. Closing the page stops the uploads, hiding their `FormPart` doesn't.
+ * whose `isSent` is false. Closing the page stops the uploads; hiding their `FormPart` doesn't.
  */
 export function useUploads() {
   const page = use(NavigationRouteContext)?.key;
@@ -80,5 +80,5 @@ export function useUploads() {
   return { uploads, upload };
 }
 
-/** Whether the upload was aborted or the session ended, which needs no message. */
+/** Whether the upload was aborted or the session ended. Neither needs a message. */
 export const isGivenUp = (failure: unknown) => failure instanceof SessionEndedError || isStopped(failure);

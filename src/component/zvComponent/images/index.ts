@@ -8,8 +8,8 @@ export type { ImageSource } from './svg';
 export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
 /**
- * The app's built-in pictures. At first, these are only the ones in `start`, for the launch page and the
- * login page. The module `features` adds the others when it loads.
+ * The app's built-in pictures. At first, only those in `start` are there. The module `features` adds the
+ * others when it loads.
  */
 export const AppImages = lazyImages(start) as Readonly<Record<AppImageKey, ImageSource>>;
 

@@ -25,7 +25,6 @@ export function label(
   return move(anchor === 'middle' ? x - (width * scale) / 2 : x, y, scale, shape(path, fill));
 }
 
-/** A round stamp with a word across. */
 export const stamp = (word: string, colour: string) =>
   `<g fill="none" stroke="${colour}">` +
   circle(70, 70, 64, 'none', 'stroke-width="4"') +

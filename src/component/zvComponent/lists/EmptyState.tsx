@@ -73,7 +73,7 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  // Needs `maxHeight` too: phones derive the height from the width before `maxWidth` limits the width.
+  // Phones apply `aspectRatio` before `maxWidth`: without `maxHeight`, the picture would be too high.
   picture: { width: '50%', maxWidth: scaleSize(376), maxHeight: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },

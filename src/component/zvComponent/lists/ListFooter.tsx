@@ -15,7 +15,7 @@ export interface ListFooterProps {
   onHeaderRefresh?: (state: RefreshState) => void;
   /** Loads the next page, or retries what failed. */
   onFooterRefresh?: (state: RefreshState) => void;
-  /** The applied keyword, named when nothing is found. */
+  /** The applied keyword, shown when nothing is found. */
   searchedFor?: string;
   /** The skeleton shown while the first page loads. */
   loaderSkeletonType?: SkeletonType;

@@ -6,7 +6,7 @@ interface ListRowProps extends ViewProps {
   index: number;
 }
 
-/** `moveBefore` keeps the focus, but not every browser has it. */
+/** Unlike `insertBefore`, `moveBefore` keeps the focus. Some browsers lack it. */
 type Rows = Element & { moveBefore?: (row: Element, next: Element | null) => void };
 
 const unsorted = new Set<Rows>();

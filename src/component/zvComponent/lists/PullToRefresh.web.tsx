@@ -45,7 +45,7 @@ export function PullToRefresh({
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    // Resets the title here, as a refresh that ends at once wouldn't.
+    // Otherwise, a refresh that ends at once would leave the title "松开刷新数据".
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });

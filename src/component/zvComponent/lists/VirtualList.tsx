@@ -27,10 +27,7 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
 /** Browsers would keep the footer in view when rows are added, and so load the next page at once. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
-/**
- * Dragging the list hides the keyboard, since tapping a row doesn't. This is off in browsers, where scrolling
- * by code would hide the keyboard, too.
- */
+/** Dragging the list hides the keyboard, but not in browsers: there, scrolling by code would hide it, too. */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Returns unique row keys: a repeated key gets a suffix. */

@@ -20,7 +20,7 @@ export interface SkeletonCounts {
 const GREY = BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR;
 const GAP = 8;
 
-/** A bar. `width` is in per cent of the row, `height` in points. */
+/** A bar, `width` per cent wide and `height` points high. */
 const line = (width: number, height: number): Piece => ({
   style: { width: `${width}%`, height, borderRadius: 3, backgroundColor: GREY },
 });

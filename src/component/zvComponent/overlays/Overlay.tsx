@@ -70,15 +70,15 @@ function put(layer: Layer) {
 function remove(key: string) {
   const layer = layers.find((other) => other.key === key);
   if (!layer) return;
-  // Lets the button that opened a modal layer be pressed again at once.
+  // The button that opened a modal layer can be pressed again at once.
   if (layer.isModal) throttleResets.note();
   shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));
 }
 
 /**
- * Shows one layer at a time above all pages, from any code. The layer closes when a notification is opened or
- * the session ends, unless it `outlivesSession`.
+ * Lets any code show a layer above all pages, one at a time. Without `outlivesSession`, the layer closes when
+ * a notification is opened or the session ends.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;

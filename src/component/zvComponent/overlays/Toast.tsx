@@ -28,7 +28,7 @@ let message: string | null | undefined;
 
 /**
  * Shows short messages in the middle of the window, one at a time. Nothing behind a message can be pressed.
- * Showing a message returns a function that removes it, but no later message.
+ * Showing a message returns a function that removes only that message.
  */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {

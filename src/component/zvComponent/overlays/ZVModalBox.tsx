@@ -32,7 +32,7 @@ interface ZVModalBoxProps {
   isOpen: boolean;
   /** Runs after closing, and must set `isOpen` to false. */
   onClosed: () => void;
-  /** If it is a function, it gets `close`, which closes the panel. */
+  /** A function receives `close`, which closes the panel. */
   contentView: ReactNode | PanelContent;
   /** The panel's name for screen readers. By default, browsers use its title or first text. */
   label?: string;

@@ -9,7 +9,7 @@ addEventListener('focusin', ({ relatedTarget }) => (left = relatedTarget), true)
 /** Returns the element that had the focus before the current one. */
 export const focusedBefore = () => left as Element | null;
 
-/** Skips text fields unless the user moves by Tab key: on phones, focusing one opens the keyboard. */
+/** Skips text fields unless the user moves with the Tab key: on phones, focusing one opens the keyboard. */
 export function giveFocusBack(element: Element | null) {
   if (!(element instanceof HTMLElement)) return;
   if (isTabbing || !element.matches('input, textarea'))

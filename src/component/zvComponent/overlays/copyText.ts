@@ -3,5 +3,4 @@ import { Toast } from './Toast';
 
 export const tellCopied = (isCopied: boolean) => Toast.show(isCopied ? '复制成功' : '复制失败');
 
-/** Copies the text and shows the outcome. */
 export const copyText = (text: string) => toClipboard(Promise.resolve(text)).then(tellCopied);

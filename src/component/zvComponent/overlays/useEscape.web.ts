@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 const closers: (() => void)[] = [];
 
 const listen = (event: KeyboardEvent) => {
-  // While composing, Escape belongs to the input method.
+  // While an input method is composing, Escape belongs to it.
   if (event.key === 'Escape' && !event.isComposing) closers.at(-1)?.();
 };
 // In the capture phase, as text fields stop key events.

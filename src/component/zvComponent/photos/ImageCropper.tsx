@@ -19,8 +19,8 @@ import { fitted, type Size, useZoom } from './useZoom';
 const slot = overlaySlot({ isModal: true });
 
 /**
- * Lets the user choose the part of a photo that fills an image of the given size. Resolves with the new
- * file's URI, or with undefined if the user cancels.
+ * Lets the user crop a photo, and scales the chosen part to the size `output`. Resolves with the new file's
+ * URI, or with undefined if the user cancels.
  */
 export async function cropPhoto(uri: string, output: Size, quality: number) {
   const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();

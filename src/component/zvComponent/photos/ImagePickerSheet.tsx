@@ -195,7 +195,7 @@ const TOO_LARGE = '超过10M';
 /** Uploads two at a time: more would be too slow on a weak network. */
 const takeTurn = limitConcurrency(2);
 
-/** Resolves with the stored file. Deletes the app's copy once read, as it may show a customer's papers. */
+/** Uploads the photo, then deletes the app's copy, as that may show a customer's papers. */
 export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
   takeTurn(async () => {
     const { uri, size } = await preparePhoto(photo, quality).catch(() => {

@@ -8,7 +8,6 @@ interface ImagePreviewModalProps {
   ref?: Ref<DialogHandle>;
   /** Addresses of the pictures. */
   selectImage?: string[];
-  /** The index of the picture shown first. */
   initindex?: number | null;
   isHiddenIndicator?: boolean;
   onClose?: () => void;

@@ -24,7 +24,7 @@ interface CascadeSelectorProps {
   value?: readonly Value[] | '' | null;
   /** Starts both columns with "不限". */
   isShowLimit?: boolean;
-  /** Runs on every press. The left column passes "不限" as `anyItem`, the right one as an empty object. */
+  /** Runs on every press. For "不限", the left column passes `anyItem`, the right one an empty object. */
   onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
   style?: StyleProp<ViewStyle>;
 }
