@@ -34,10 +34,10 @@ test('head and first column of a wide table stay while it scrolls both ways', as
   // On a busy machine, the table may ignore the first wheel events.
   await expect(async () => {
     await page.mouse.wheel(5000, 0);
-    await page.mouse.wheel(0, 3000);
     const last = page.getByRole('columnheader', { name: '实收佣金' });
     await expect(last).toBeInViewport({ ratio: 1, timeout: 1000 });
   }).toPass();
+  await page.mouse.wheel(0, 3000);
   const row = page.getByRole('row', { name: /独墅湖科教创新区80号院/ });
   await expect(row.getByRole('cell').first()).toBeInViewport({ ratio: 1 });
   await expect(row.getByText('实收80')).toBeInViewport({ ratio: 1 });
