@@ -1,6 +1,6 @@
 import { AppPaths } from './AppPaths';
 
-/** Endpoint paths, relative to their host's base URL. Write new paths in their API functions, not here. */
+/** Endpoint paths, relative to their host's base URL. Write new ones directly in the API functions. */
 export const ApiPaths = {
   ...AppPaths,
   // Home page

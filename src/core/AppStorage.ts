@@ -32,7 +32,7 @@ export interface Unanswered {
   time: number;
 }
 
-/** The values kept between runs. Only the code that stores an `unknown` value knows its type. */
+/** The values kept between runs. The code that stores an `unknown` value has its type. */
 export interface StoredValues {
   userToken: string;
   loginName: string;

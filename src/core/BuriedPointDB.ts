@@ -35,7 +35,7 @@ function opened() {
 /** Keeps visits of tracked pages until they are uploaded or the session ends. Call `initDB` first. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
-    // Loads the driver only now, because nothing is tracked before the privacy consent.
+    // Not imported at the app's start, because nothing is tracked before the privacy consent.
     const { openDatabaseAsync } = await import('expo-sqlite');
     database = await openDatabaseAsync(`ZVHMB_APP_${userId}.db`);
     return true;

@@ -85,7 +85,7 @@ export const PermissionUtil = {
     if (deniedToast) notices.toast.show(deniedToast);
   },
 
-  /** Checks without a request: every permission must be granted. */
+  /** Checks whether every permission is granted, without asking the user. */
   async checkAPPMultiplePermission(
     set: PermissionSet,
     onGranted?: Callback,

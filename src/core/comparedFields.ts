@@ -15,10 +15,7 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
 export const includedNames = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 
-/**
- * Returns a function that keeps only an object's fields marked `true`. Others, such as a time stamp, mustn't
- * count as another user's change.
- */
+/** Returns a function that copies an object with only the fields marked `true`. */
 export const pickFields =
   <Held extends object>(fields: Record<keyof Held & string, boolean>) =>
   (held: Held) =>

@@ -28,13 +28,13 @@ export interface AppEvents {
   closeAuthmodal: undefined;
   /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user is switching cities: pending requests for data of the previous city are cancelled. */
+  /** The user is switching cities: pending requests are cancelled, except submissions and silent ones. */
   cityLeft: undefined;
   /** The user has tapped a notification: open overlays close. */
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** Sent after a submission: pages that were about to close, but are still open, do their missed reloads. */
+  /** A submission is done: pages that it should have closed, but that are still open, now reload. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -53,7 +53,7 @@ export interface AppEvents {
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** Shows picture number `index` in `ImageWatch`, counted over all categories. `type` is its category. */
+  /** Shows a picture in `ImageWatch`. `index` counts from 1 over all categories, `type` is its category. */
   changePreviewInndex: { type: number; index: number };
 }
 

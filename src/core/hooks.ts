@@ -25,5 +25,4 @@ export function useScreenBack(handler: () => boolean) {
   useHardwareBack(() => navigation.isFocused() && handler());
 }
 
-/** Returns the screen's params, typed for its route. */
 export const useParams = <Name extends RouteName>(_route: Name) => useRoute().params as RouteParams[Name];

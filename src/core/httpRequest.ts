@@ -12,12 +12,15 @@ import { ApiError, NETWORK_ERROR_TEXT, NoResponseError, SessionEndedError } from
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 
-/** A param's name, or a function that returns the value to use. */
+/** The param that identifies a record, or a function that returns the identifying value. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/** A request that writes. Only one change of the same thing may be pending, except with `adds`. */
+/**
+ * A request that writes. A double tap sends it only once. While it is pending, another change of the same
+ * thing is refused, except with `adds`.
+ */
 interface Change<Name> {
-  /** The kind of records that may change. A double tap sends only one request. */
+  /** The kind of records that may change: pages that show them reload. */
   changes: RecordKind;
   /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
   identifiedBy?: Name;
@@ -27,8 +30,8 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * For a request that is safe to resend. The key names what is set; the value is the param that identifies
-   * the record, or null for the current user.
+   * For a request that is safe to resend: a name for what it sets, with the param that identifies the record,
+   * or null for the current user.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
@@ -59,7 +62,7 @@ export interface CommonOptions {
   isShowLoading?: boolean;
   /** In milliseconds. For an upload, the time since its last progress. */
   timeout?: number;
-  /** Cancels the request. */
+  /** Aborting it cancels the request. */
   source?: AbortController;
   /** Reports which share of an upload has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;

@@ -8,8 +8,8 @@ const openPages = () => (navigationRef.isReady() ? (navigationRef.getRootState()
 export const isPageOpen = (page: string | undefined) => openPages().some(({ key }) => key === page);
 
 /**
- * Returns the keys of the pages that close on returning to `routeName`. If that isn't open, only the page in
- * front closes.
+ * Returns the keys of the pages that may close on returning to `routeName`: those above it, or only the one
+ * in front if `routeName` isn't open.
  */
 export function pagesAbove(routeName?: string) {
   const pages = openPages();

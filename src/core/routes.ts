@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 /**
  * The params of every page, by route name. Each feature adds its own in its `pages.ts`, where it also
- * registers the pages. When a flow ends by returning to a page, it passes no params. So all params of such a
- * page are optional.
+ * registers the pages. A submission may return to a page without passing params, so all params of such a page
+ * are optional.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}

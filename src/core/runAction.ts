@@ -40,8 +40,8 @@ export interface Action<Result> {
   /** Updates the app after a success: at once, even if the user has left the page. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
-   * Runs after a success, once `success` was shown for `delay` milliseconds and the lists beneath have
-   * reloaded. Skipped if the user has left the page.
+   * Runs after a success, once `success` was shown for `delay` milliseconds and the pages beneath have had
+   * time to reload. Skipped if the user has left the page.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
@@ -60,7 +60,6 @@ export interface Action<Result> {
 
 type Answered<Result> = Exclude<Result, undefined>;
 
-/** The pages with a pending action. */
 const busyPages = new Set<string | undefined>();
 
 /**
@@ -143,7 +142,7 @@ async function answerTo<Result>(action: Action<Result>) {
   return undefined;
 }
 
-/** Shows the loading toast, but only on this page: it would block the next one. */
+/** Shows the loading toast until the user leaves the page, as it would block the next page. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
   const page = currentRouteKey();

@@ -8,7 +8,6 @@ import { OverlayHost } from './overlays/Overlay';
 import { ImagePager } from './photos/ImagePager';
 import { namedPicker } from './pickers/WheelPicker';
 
-/** Performs a screen reader's gesture. */
 const gesture = (name: string, element = screen.getByRole('adjustable')) =>
   fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName: name } });
 const told = () => {

@@ -9,7 +9,7 @@ export function useCountdown(length = 60) {
     if (startedAt === undefined) return;
     const timer = setInterval(() => {
       const elapsed = Math.round((Date.now() - startedAt) / 1000);
-      // If the clock was set back, the countdown ends. It would take too long otherwise.
+      // If the clock was set back, the countdown ends, as it would take too long.
       const left = elapsed < 0 ? 0 : Math.max(0, length - elapsed);
       setSeconds(left);
       if (left === 0) setStartedAt(undefined);

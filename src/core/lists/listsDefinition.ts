@@ -4,7 +4,6 @@ import type { KeyOf, PageReply, Paging } from './pagedList';
 
 interface FilteredList<Choices> {
   filters: FilterDefinition<Choices>;
-  /** Choices that are applied from the start. */
   initial?: Partial<Choices>;
 }
 

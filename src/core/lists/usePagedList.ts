@@ -59,13 +59,16 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /** `reloadCount` at the last start. A list that mounts with a keyword debounces its first start, too. */
+  /**
+   * `reloadCount` at the last start. If it is unchanged, the next start is debounced. So is the first start
+   * of a list that mounts with a keyword.
+   */
   const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastReloadCount.current === reloadCount;
     lastReloadCount.current = reloadCount;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
-    // The old rows don't match the new query.
+    // The old rows may not match the new query.
     if (options.keepPreviousRows === true) changeRows(() => []);
     await ask('restart');
     if (options.keepPreviousRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)

@@ -37,7 +37,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   /** The selection by value. */
   value?: Selection<Multiple>;
   numberOfLines?: number;
-  /** Whether tapping the chosen item again clears a single choice. */
+  /** Whether a tap on the chosen item clears it. Always so with `multiple`. */
   isCancel?: boolean;
   handleChange?: (selection: Selection<Multiple>, item: Item, index: number) => void;
   style?: StyleProp<ViewStyle>;

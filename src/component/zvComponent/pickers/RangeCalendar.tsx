@@ -11,7 +11,6 @@ interface RangeCalendarProps {
   sameDayTwice?: boolean;
 }
 
-/** A month calendar in which the user chooses a range of days. */
 export const RangeCalendar = ({ range, onChange, sameDayTwice }: RangeCalendarProps) => (
   <MonthCalendar range={range} onPress={(day) => onChange(pickDay(range, day, sameDayTwice))} />
 );

@@ -63,7 +63,7 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
   );
 }
 
-/** Titles with more characters, such as two dates, get a smaller font. */
+/** Titles longer than this, such as two dates, get a smaller font. */
 const LONG_TITLE = 12;
 /** Extends the touch area above and below the buttons. */
 const REACH = scaleSize(18);

@@ -170,7 +170,7 @@ function choiceChips<State>(group: ChoiceGroup<State>, state: State) {
     });
 }
 
-/** Removing a district removes its trade area, too. */
+/** The district's chip also removes the trade area. */
 function regionChips<State>(group: RegionGroup<State>, state: State) {
   const fields = fieldsOf(group);
   return fields.flatMap(({ applied }, index) => {

@@ -25,16 +25,16 @@ export interface ChoiceGroup<State> extends Field<State> {
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
   /** The field with an entry's text. */
   text: string;
-  /** The entry's field that is stored as the choice. By default, the entry's index is stored. */
+  /** The entry's field that `pending` stores. By default, it stores the entry's index. */
   valueField?: string;
   multiple?: boolean;
   /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /** The entry's field that is stored as the applied choice. By default, the pending choice is copied. */
+  /** The entry's field that `applied` stores. By default, it copies `pending`. */
   appliedField?: string;
   /** More fields of the applied entry to store, by their keys in the state. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
-  /** Stored instead of `appliedField` and `moreAppliedFields` while nothing is chosen. */
+  /** With `appliedField`: what `applied` and the `moreAppliedFields` store while nothing is chosen. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;
@@ -103,8 +103,8 @@ export interface FilterDefinition<State> {
   /** What a panel shows when it opens: the applied choices, or the last ones made in it, applied or not. */
   opening: 'applied' | 'pending';
   /**
-   * What a tap beside the panel does with choices made without "确定": "pending" keeps them,
-   * "applied" undoes them.
+   * What a tap beside the panel or the hardware back button does with choices made without "确定":
+   * "pending" keeps them, "applied" undoes them.
    */
   leaving: 'applied' | 'pending';
   /**
