@@ -1,4 +1,4 @@
-/** Sends a form like `fetch`, and reports the share sent so far. */
+/** Sends a form and reports the share sent so far. Resolves and rejects like `fetch`. */
 export const sendForm = (
   url: string,
   { method, headers, body, signal }: { method: string; headers: object; body: FormData; signal: AbortSignal },

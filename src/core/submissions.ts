@@ -11,9 +11,10 @@ import {
   type Submission,
 } from './requestErrors';
 
-// A submission without a response may have been accepted. So the user must confirm the next one with the same
-// `recordKey`. The same goes for one with the same `creates` from the same open page: it may be the same
-// record with a corrected name. This doesn't apply while the first submission is still pending.
+// A submission without a response may have been accepted. So the user must confirm a similar one, with:
+// - the same `recordKey`, or
+// - the same `creates` and from the same open page: it may be the same record with a corrected name.
+// While a submission is still pending, similar ones need no confirmation.
 
 const DAY_MS = 24 * 3600_000;
 
@@ -26,7 +27,7 @@ const unanswered = () =>
 
 const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Object.fromEntries(sent));
 
-/** Pending submissions by key, with the page that sent them. */
+/** Pending submissions by idempotency key, with the page that sent them. */
 const pending = new Map<
   string,
   Pick<Submission, 'content' | 'excludes'> & { page: string | undefined; answer: Promise<unknown> }

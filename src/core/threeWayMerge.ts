@@ -9,8 +9,8 @@ const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
  * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
- * from `edited`, the rest from `now`. `known` has the record as it was opened, and each version submitted
- * since then that may have arrived.
+ * from `edited`, the rest from `now`. `known` has the record as it was opened, and the versions that the user
+ * has submitted since then and the backend may have stored.
  * `conflicts` has the keys that both sides have changed, to different values; `unseen` has those that only
  * others have changed. A group of keys in `together` counts as one.
  */

@@ -33,7 +33,7 @@ export interface RegionCity {
   value: string;
 }
 
-/** Real-name certification of the user; empty until loaded. */
+/** The user's real-name certification; empty if none. */
 export interface PersonDetail {
   id?: string;
   /** 1 not certified, 2 certified, 3 failed */

@@ -70,12 +70,11 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   const follow = useEffectEvent((isThere: boolean) => {
     const wasShown = shownId.current === id;
     shownId.current = isThere ? id : undefined;
-    // Another page may have emptied the slice, or loaded its own record into it.
     if (!isThere && wasShown && isFocused()) loading.reload();
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  // Only reloads: a missing record loads when its page gets the focus.
+  // Only for a loaded record: a missing one loads when its page gets the focus.
   useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });
@@ -135,7 +134,7 @@ export function useLoadById(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
-  // Loads again if a closing page has emptied a slice that this page also uses.
+  // Also loads again if a closing page has emptied a slice that this page uses, too.
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: missing data is loaded again
     useCallback(() => {

@@ -59,7 +59,7 @@ export interface OrganizationDepartment {
 
 interface NameSearch extends Paging {
   companyId?: string;
-  /** Despite its name, a city code: searches the whole city. Null searches the company. */
+  /** Despite its name, the code of the city to search. Null searches only the company. */
   roleCode: string | null;
   searchText: string;
   userId: string | null;

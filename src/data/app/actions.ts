@@ -38,8 +38,8 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
 const checks = latestOnly();
 
 /**
- * Ends the session if the user's grants have changed since login. If no grants were stored, stores them and
- * reopens the main tabs.
+ * Loads the user's grants, and shows an error page unless they allow using the app. If they differ from the
+ * stored ones, ends the session. If none were stored, stores them and reopens the main tabs.
  */
 export const checkAuthority =
   (force = false): AppThunk<Promise<void>> =>

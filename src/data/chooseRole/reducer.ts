@@ -9,7 +9,7 @@ export interface Role {
 
 export interface RoleSection {
   title: string;
-  /** A single entry: the roles of the group, or a number for the spacer below the last group. */
+  /** Always one entry: the group's roles, or a number for the space below the last group. */
   data: (Role[] | number)[];
 }
 

@@ -117,7 +117,7 @@ export const CompanyApi = {
   >(ApiPaths.GET_CHANNELSPECIALIST),
   getOperateCity: () =>
     get<(Named & { cityCode: string })[]>(ApiPaths.GET_OPERATE_CITY, null, { isList: true }),
-  /** The areas of a city, or its trade areas if it has no areas. */
+  /** The districts of a city, or its trade areas if it has no districts. */
   getSubordinateList: postTo<
     { cityCode: string },
     { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] } | null

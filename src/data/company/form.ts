@@ -66,7 +66,7 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   const certificateInfo = company.certificateInfo ?? {};
   return {
     ...filledFrom(emptyCompanyForm, companyInfo),
-    // The certificates' `id` must not replace the company's.
+    // Only the photos, as the certificates' `id` must not replace the company's.
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
     // Drops the ids: the backend gives people new ones with each submission.

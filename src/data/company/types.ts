@@ -24,7 +24,7 @@ export interface CompanyListItem {
   status?: CompanyAuditStatus;
   legalPersonName?: string;
   address?: string;
-  /** The rejection reason; empty in other statuses. */
+  /** The reason for a rejection, otherwise empty. */
   reason?: string | null;
   /** The company that owns a listed store. */
   companyName?: string;
@@ -163,7 +163,7 @@ export interface SpecialistChangeLogEntry {
   createTime?: string;
   createBy?: string;
   roleName?: string | null;
-  /** Text in 【】 or after a "：" is highlighted. */
+  /** Names in 【】 are highlighted. */
   changeContent?: string | null;
 }
 

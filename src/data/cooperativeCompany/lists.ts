@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Indexes in the filters' options. `…Key` is the panel's choice, the field below it the applied one. */
+/** Indexes of filter options. "确定" copies each `…Key` to the field below it. */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;

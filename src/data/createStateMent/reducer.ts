@@ -3,7 +3,6 @@ import { createSlice } from '@/store/createSlice';
 
 /** The sales picked for a new or an existing statement. */
 interface CreateStateMentState {
-  /** The picked sales; `selectedIds` has their ids in the same order. */
   selectedData: SellOrder[];
   selectedIds: string[];
 }

@@ -1,7 +1,7 @@
 import type { CustomerDemand } from '@/data/customerList/types';
 import { demandTexts } from '@/utils/demandTexts';
 
-/** A row for a trade area. `id` is empty until the user chooses one. */
+/** A row to choose a trade area in. Before the choice, `id` is empty. */
 export interface TradeAreaRow {
   key: number;
   id: string;
@@ -13,7 +13,7 @@ type RangeEnd = `${'firstPayBudget' | 'totalBudget' | 'square' | 'rooms'}${'From
 type Text =
   'cityId' | 'cityCode' | 'cityName' | 'decoration' | 'face' | 'floor' | 'wantBuilding' | 'estateId';
 
-/** A customer's demand in the form, where choices are stored as their displayed texts. */
+/** A customer's demand as the form edits it: choices are stored as their displayed texts. */
 export interface CustomDemandForm extends Record<Kind | RangeEnd | Text, string> {
   id: string;
   tradeArr: TradeAreaRow[];

@@ -15,7 +15,7 @@ export interface CustomerAddRequest {
   custom: CustomRecord;
   /** An empty object if the customer's demand isn't known yet. */
   customNewHouseDetail: CustomerDemand;
-  /** If the customer was a visitor: the visitor's origin and id. */
+  /** `scene` and `sourceId`: the origin and id of the visitor who becomes this customer. */
   scene?: string | number;
   sourceId?: string;
 }

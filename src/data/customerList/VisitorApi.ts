@@ -35,7 +35,7 @@ export interface VisitorEstateVisit {
 }
 
 export const VisitorApi = {
-  /** `type`: 0 not yet entered as customers, 1 already entered. */
+  /** `type`: 0 visitors who aren't customers yet, 1 those who are. */
   visitorManagerList: (params: Paging & { type: 0 | 1 }) =>
     post<PageResult<VisitorRecord>>(ApiPaths.POST_VISITOR_LIST, params),
 

@@ -1,6 +1,6 @@
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 
-/** Filters and order of customers. `…Index` is the panel's choice, the field below it the applied one. */
+/** Filters and order of customers. "确定" applies the option at `…Index` to the field below it. */
 export interface CustomerFilterState {
   customerWishesIndex: number | null;
   customerWishes?: number | null;

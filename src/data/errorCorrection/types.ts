@@ -7,7 +7,7 @@ export interface CorrectionAttachment {
   fileUrl: string;
 }
 
-/** One part of an estate's information that is wrong. */
+/** A mistake in one part of an estate's information. */
 export interface CorrectionOption {
   correctTypeName: string;
   correctType: Code;

@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { estateAudit } from './estateStatuses';
 import type { EstateChoices } from './types';
 
-/** A pending choice is stored as an index. "确定" applies its value. */
+/** A pending choice is the index of an option, -1 for none. "确定" applies the option's value. */
 const group = { text: 'name', none: -1 };
 
 const statusData: ChoiceGroup<EstateChoices> = {

@@ -3,7 +3,7 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export const estateAudit = { pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 interface EstateStatus {
-  /** For tags, as on list cards. */
+  /** For status tags, as on list cards. */
   text: string;
   /** For plain text, as in page headers. */
   shortText: string;

@@ -13,7 +13,7 @@ export interface EstateListItem {
   type?: Code;
   price?: Code | null;
   adress?: string | null;
-  /** The rejection reason; empty in other statuses. */
+  /** The reason for a rejection, otherwise empty. */
   reason?: string | null;
 }
 
@@ -34,7 +34,7 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** Filters of the estate lists. `…Index` is the panel's choice, the field below it the applied one. */
+/** Filters of the estate lists. "确定" applies the option at `…Index` to the field below it. */
 export interface EstateChoices {
   statusIndex: Index;
   status?: number;
@@ -165,7 +165,7 @@ export interface ContractUploadBody {
 
 export interface EstateRolePerson {
   id?: string | null;
-  /** `true`: has left. */
+  /** Despite its name, whether the person has left. */
   isValid?: boolean;
   name?: string;
   image?: string | null;
@@ -183,7 +183,7 @@ export interface EstateFullInfo {
     parkNum?: Code | null;
   };
   supportInfo?: { weg?: Code; heatMethod?: Code; propertyCpy?: string; propertyFee?: Code };
-  /** On-site staff, managers, directors. */
+  /** One group each for on-site staff, managers and directors. */
   roleInfo?: { title?: string; list?: EstateRolePerson[] | null }[];
 }
 

@@ -1,4 +1,4 @@
-/** Codes of a viewing's `takeLookAgain`. The one left out, 2, means that its revisits can only be read. */
+/** Codes of a viewing's `takeLookAgain`. 2, left out here, means that revisits can only be read. */
 export const revisitCodes = { possible: 1, none: 3 } as const;
 
 /** The kinds of orders. Revisits count as viewings, deals as subscriptions. */

@@ -65,7 +65,7 @@ export interface OperationListItem {
 
 /** A revisit. Lists and pages get the same fields. */
 export interface TakeLookAgainRecord extends OperationListItem {
-  /** Photos of the signed sheet. */
+  /** Photos of the revisit form. */
   fileList?: string[] | null;
   /** Whether the user can withdraw the revisit. */
   editFlag?: boolean | null;
@@ -130,7 +130,7 @@ export interface ReportDetail extends OrderDetail {
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
-  /** Whether the protection has ended. Until then, no other agent can report the customer for the estate. */
+  /** Whether the report's protection has ended. It keeps other agents from reporting the same customer. */
   isOverTime?: boolean | null;
   protectEndTime?: string | number | null;
   isTakeLook?: boolean | null;
@@ -199,7 +199,7 @@ export interface SubscribeRequest
   id: string;
   takeLookId: string;
   isValid: true;
-  /** `type`: 0 subscription, 1 customer's papers, 2 vouchers */
+  /** `type`: 0 subscription form, 1 customer's papers, 2 vouchers */
   attachmentList: { path: string; type: number }[];
 }
 

@@ -2,8 +2,6 @@ import { useRecord } from '@/core/useRecord';
 import { type RowStatus, useRowStatus } from '@/core/useRowStatus';
 import { EstateOperationApi } from './EstateOperationApi';
 
-// Hooks that load the order a page shows.
-
 function useOrder<Held extends { status?: number | null }>(
   id: string | undefined,
   rowStatus: RowStatus,

@@ -145,7 +145,7 @@ export const refreshHouseDataList =
     );
   };
 
-/** Changes an estate's level in the home page's list, which reloads only when it is visible again. */
+/** Changes an estate's level in the home page's list, as that reloads only when it is visible again. */
 export const changeNewHouseListHouseLevel =
   (houseId: string, newHouseLevel = ''): AppThunk =>
   (dispatch, getState) => {
@@ -188,7 +188,7 @@ export const loadHomePageAhead = (): AppThunk => (dispatch) => {
   dispatch(updateFilterMenuIndex('aheadSince', Date.now()));
 };
 
-/** Preloaded data expires, as the phone may sleep while the app starts. */
+/** Older preloaded data is loaded again, as the phone may have slept meanwhile. */
 const FRESH_MS = 10_000;
 
 export const openHomePage = (): AppThunk => (dispatch, getState) => {
