@@ -69,7 +69,7 @@ const [manager] = records.accounts.filter(({ login }) => login === 'manager');
 const readers = ['manager', 'agent', 'finance'];
 for (const account of records.accounts) account.grants = manager?.grants ?? account.grants;
 
-/** Adds to `read` the params of the last request that the local backend reads. */
+/** Sends the last request to the local backend. Notes in `read` which params the backend reads. */
 function noteReads(read: Set<unknown>, login: string) {
   const { method, url, params } = request.mock.lastCall?.[0] ?? {};
   const get = (sent: object, name: string) => {

@@ -41,8 +41,9 @@ interface ButtonDescriptor {
   /** Undefined if the button switches tabs, empty if it opens no page. */
   navigatorName?: RouteName | '';
   navigatorPara?: object;
-  /** The key of the skin's picture that replaces the icon. `bgUrlKey`: the background. */
+  /** The skin's key for the picture that replaces `icon`. */
   urlKey: string;
+  /** The skin's key for the button's background. */
   bgUrlKey?: string;
   /** Position among the four large buttons. */
   sortIndex?: number;

@@ -4,7 +4,6 @@ import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { HouseQuery } from './houseFilters';
 
-/** An estate in a list. */
 export interface NewHouseListItem {
   houseId: string;
   name?: string;
@@ -121,7 +120,7 @@ export interface FindMapQuery extends MapPoint {
   attentionType: true | null;
 }
 
-/** Requests a poster's QR code, which opens a mini-program page with the params in `scene`. */
+/** Asks for a poster's QR code. The code opens a mini-program page, with `scene` as its params. */
 export interface AppletCodeQuery {
   page: string;
   targetPage: string;

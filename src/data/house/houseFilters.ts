@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Adds to a filter group the names of the state fields that store its choices. */
+/** Returns the filter group with the names of the state fields that store its choices. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,
@@ -137,8 +137,8 @@ export const withFields = <Group extends object, Key extends string>(
 ) => ({ ...group, pending, applied });
 
 /**
- * Loads the filter options for levels and tags, and passes them to `change`. Each of the two requests has
- * its own code for the page: `levelPage` and `tagPage`.
+ * Loads the filter options for levels and tags, and passes them to `change`. `levelPage` and `tagPage`:
+ * the page's code in each of the two requests.
  */
 export async function loadFilterOptions(
   levelPage: number,

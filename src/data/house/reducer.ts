@@ -47,12 +47,10 @@ export interface HouseState extends HouseDetailState {
 
 /** `HouseState` with the surroundings, which load separately, and the downloads. */
 interface HouseSlice extends HouseState {
-  /**
-   * The categories of the surroundings. `houseAroundInfo` has the nearest places, `houseAroundDetail` all
-   * places, by category code.
-   */
   houseAroundTab: SurroundingsCategory[];
+  /** The nearest places, by category code. */
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
+  /** All places, by category code. */
   houseAroundDetail: Record<string, SurroundingsGroup[]>;
   /** Keys of the estate notes that are being downloaded. */
   pdfDownLoadList: string[];

@@ -45,7 +45,7 @@ export const regionPanel: FilterPanel<ScreenFilterState> = {
   ],
 };
 
-/** Groups for the panels "筛选" of the house tab and the map search. */
+/** Filter groups that the house tab and the map search share in their panels "筛选". */
 export const screenGroups = {
   showOutSide: withFields(houseGroups.showOutSide, 'showOutSideIndex', 'showOutSideFilter'),
   focusBuilding: withFields(houseGroups.focusBuilding, 'focusBuildingIndex', 'focusBuildingFilter'),

@@ -1,5 +1,5 @@
 /**
- * An estate's data from the backend; most fields may be missing. These are type aliases because interfaces
+ * An estate's data from the backend; most fields may be missing. This file has type aliases, since interfaces
  * can't be passed on as page params.
  */
 
@@ -109,7 +109,7 @@ export type HouseTypeItem = {
 
 export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
 
-/** All house types in one list, and the index at which each title's house types start. */
+/** All house types in one list. Those of a title start at the index `beforeNumber`. */
 export type HouseTypeCatalogue = {
   titleList?: { title: string; beforeNumber: number }[] | null;
   houseList?: HouseTypeItem[] | null;
@@ -207,7 +207,7 @@ export type NewHouseDetail = {
 
 export type AlbumImage = { id: string; url: string };
 
-/** A tab of the album or of the house types. The first tab has all categories, each other tab has one. */
+/** A tab of the album or of the house types. The first tab has all categories, the others have one each. */
 type Tab<Category> = {
   title: string;
   num: number;

@@ -96,7 +96,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
   };
 }
 
-/** Adds to the user's changes the fields that depend on them. */
+/** Returns the user's changes, together with the fields that depend on them. */
 export function withCompanions(
   changes: Partial<EstateEditRecord>,
   { areas, tradeAreas }: { areas: CityArea[]; tradeAreas: TradeArea[] },

@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** The backend stores enumeration keys in these fields. The form stores texts, and the keys in `…Key`. */
+/** In the backend, these fields have enumeration keys. In the form, they have texts; `…Key` has the key. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'

@@ -32,7 +32,6 @@ export const screenPanel: FilterPanel<HouseListFilterState> = {
   ],
 };
 
-/** The filter menu of the house tab. */
 export const houseListFilters: FilterDefinition<HouseListFilterState> = {
   opening: 'applied',
   leaving: 'pending',

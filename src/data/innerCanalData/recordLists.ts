@@ -87,7 +87,7 @@ const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   finishedSale: filters('成销日期', '成销单状态', [...audited, ...ended]),
 };
 
-/** The lists of the orders behind an agent's figures, at first filtered by `days`. */
+/** The lists of the orders behind an agent's figures. `days`: the initial date filter. */
 export function recordLists(
   owner: RecordOwner,
   isInnerCanal: boolean,

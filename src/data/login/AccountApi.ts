@@ -3,7 +3,6 @@ import { type CompanyInfo, currentCityCode, type EnumEntry } from '@/core/AppSto
 import { get, post } from '@/core/api';
 import { config } from '@/core/config';
 
-/** The login response, from which the session is created. */
 export interface LoginAnswer {
   token: string;
   role: string;
@@ -70,7 +69,7 @@ export const AccountApi = {
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
-  /** Sent whenever a session ends, so it shows no messages. */
+  /** Silent, since the session ends even if this fails. */
   unRegisterPush: () =>
     get<unknown>('/push/register/user/info/unbound', undefined, {
       baseUrl: config.getCommonDomain(),

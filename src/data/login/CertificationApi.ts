@@ -2,7 +2,7 @@ import { AppPaths } from '@/core/AppPaths';
 import { postTo, put } from '@/core/api';
 import type { PersonDetail } from '@/core/types';
 
-/** Status codes of a person's certification. All others mean not certified yet. */
+/** Status codes of a person's certification. Any other code means that there is no result yet. */
 export const PERSON_CERTIFIED = 2;
 export const PERSON_REFUSED = 3;
 

@@ -78,8 +78,8 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
 };
 
 /**
- * Fills the login form from the last login. Without an account, ignores the password, which iOS keeps even
- * after the app is uninstalled.
+ * Fills the login form from the last login. Without a stored account, ignores the stored password: iOS keeps
+ * it even after the app is uninstalled.
  */
 export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
   const account = AppStorage.get('loginName');
@@ -101,7 +101,7 @@ export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getSta
 
 const loadCrypto = () => import('@/utils/crypto');
 
-/** Preloads the login's crypto code while the user types. */
+/** Preloads the module that encrypts the password, while the user types. */
 export const prepareLogin = (): AppThunk => () => {
   loadCrypto().catch(() => undefined);
 };
@@ -182,7 +182,7 @@ export const judgeUserCertification = (): AppThunk<Promise<void>> => async () =>
   if (!personDetail || AppStorage.get('id') !== userId) return;
   const isCertified = personDetail.status === PERSON_CERTIFIED;
   if (isCertified && !personDetail.toBindStore) return;
-  // Only the main tabs show the prompt at once. On other pages, above all the scanner, it is only prepared.
+  // Only the main tabs show the prompt at once. Other pages, such as the scanner, aren't interrupted.
   const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
   emit(page?.name === 'MainTab' ? 'changeAuthmodal' : 'prepareAuthmodal', {
     ModalType: isCertified ? 'Store' : 'Autonym',

@@ -9,8 +9,8 @@ import { MessageApi, type MessageItem } from './MessageApi';
 const REST_MS = 5000;
 
 /**
- * Returns a tap handler that marks many messages as read in the background. It ignores further taps
- * meanwhile, and for 5 seconds after a success.
+ * Returns a tap handler that marks many messages as read in the background. It ignores further taps while its
+ * request runs, and for 5 seconds after a success.
  */
 export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnconfirmed?: () => void) {
   const isRunning = useRef(false);

@@ -1,8 +1,8 @@
 const HOUR = 3600000;
 
 /**
- * Returns the date in China of a midnight there. That is 16:00 UTC, or 15:00 in the former summer time; nine
- * hours later, UTC has the same date.
+ * Returns the day that starts in China at `moment`. Days start there at 16:00 UTC, or at 15:00 in the former
+ * summer time. Nine hours later, that day has started in UTC, too.
  */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 

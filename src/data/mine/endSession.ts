@@ -26,8 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The session had already ended, and a new one may have started. After other failures, the logout
-        // continues.
+        // The session had already ended. A new one may have started, and must not end. Other failures don't
+        // stop the logout.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;

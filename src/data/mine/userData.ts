@@ -2,7 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { MineApi, type UserData } from './MineApi';
 
-/** The user's data as last loaded, at login or later. */
+/** The user's data as last loaded or saved. */
 export const storedUser = () => (AppStorage.get('userData') ?? {}) as Partial<UserData>;
 
 /** Stores the user's data for all pages. Fields that only the login returns are kept. */

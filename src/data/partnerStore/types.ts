@@ -35,7 +35,7 @@ export interface StorePhotos {
 export interface StoreForm extends StorePlace, StorePhotos {
   /** Null for a new store. */
   id: string | null;
-  /** The id of the store's specialist; empty for a new store. */
+  /** The id of the store's specialist; empty if there is none. */
   outMangerId: string;
   position: StorePosition | undefined;
 }

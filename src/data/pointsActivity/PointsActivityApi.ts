@@ -29,8 +29,9 @@ interface ExchangeQuery extends Paging {
   status: 1 | 2;
 }
 
-/** A city's points activity. It has no name for users who can't take part. */
+/** A city's points activity. */
 export interface ActivityOption {
+  /** Empty if the user can't take part. */
   activityName?: string | null;
   imageUrl?: string | null;
   /** Whether exchanged products can be handed out. */

@@ -6,7 +6,6 @@ import { awardCodes } from '@/utils/statusFlow';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';
 
-/** Filter choices of award applications. */
 export interface AwardChoices {
   /** The days chosen in the panel; `usedDateRange` has the applied ones. */
   dateRange: string[];
@@ -21,7 +20,7 @@ export interface AwardChoices {
 /** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** The entries 20.1 and 40.1 name the statuses 20 and 40 by the step that is due next. */
+/** The keys 20.1 and 40.1 stand for the statuses 20 and 40, too. Their names say which step is next. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -11,7 +11,6 @@ const filters = datedFilters([
   { status: changeCodes.rejected, name: '驳回' },
 ]);
 
-/** The user's own changes, and all changes. */
 export const reconciliationChangeLists: ListsDefinition<
   'mineChange' | 'allChange',
   DatedChoices,

@@ -108,7 +108,7 @@ export const getSearchResultList =
     await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
-    // The old rows don't match the new search.
+    // After a failure, the old rows would seem to match the new search.
     if (!isReload && getState().search.refreshState === RefreshState.Failure)
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };

@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * After a reload, keeps the user's edits of changes that are still the same. Drops edits with a new status:
- * they were already sent.
+ * Keeps the user's edits after a reload, unless the loaded change differs from before. Drops edits with a new
+ * status: they were already sent.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],
