@@ -14,7 +14,6 @@ export interface CameraPreviewProps {
   onReady?: () => void;
   /** Receives a QR code's text, again and again while the camera sees the code. */
   onCode?: (text: string) => void;
-  /** Shown if the camera is unavailable. */
   unavailable: ReactNode;
 }
 

@@ -13,7 +13,7 @@ interface MissingImage {
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**
- * Tracks whether all pictures in a view have loaded, as only then can the view be captured. Wrap the view in
+ * Tracks the pictures in a view, which must all load before the view is captured. Wrap the view in
  * `<CapturedImages value={watch}>`.
  */
 export function useCapturedImages() {

@@ -19,7 +19,7 @@ const isDrawing = (address = '') => /^data:image\/svg|\.svg(\?|$)/.test(address)
 
 /**
  * Photos use React Native's `Image`, since expo-image keeps them in graphics memory, which can't be captured.
- * SVGs need expo-image, which doesn't keep them there.
+ * SVGs need expo-image, and can be captured with it.
  */
 export function CapturedImageView(props: CapturedImageProps) {
   const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;

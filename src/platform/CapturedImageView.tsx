@@ -5,7 +5,7 @@ export type CapturedImageProps = Pick<
   'source' | 'style' | 'contentFit' | 'accessibilityLabel' | 'onLoad' | 'onError'
 >;
 
-/** Loads off-screen pictures, too, which browsers would delay. */
+/** Makes browsers load off-screen pictures at once. */
 export const CapturedImageView = (props: CapturedImageProps) => (
   <Image {...props} loading="eager" accessible={!!props.accessibilityLabel} />
 );

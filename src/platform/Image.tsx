@@ -1,7 +1,7 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
 import type { ComponentType } from 'react';
 
-/** These props are accepted everywhere, but some work only on phones or only in browsers. */
+/** Some of these props work only on phones or only in browsers. */
 export type ImageProps = Pick<
   ExpoImageProps,
   | 'style'

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderStyle: 'solid',
   },
-  /** Otherwise, absolutely positioned pictures would have their original size. */
+  /** Without this, absolutely positioned pictures would have their original size. */
   filling: { width: '100%', height: '100%' },
 });

@@ -48,7 +48,7 @@ export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: true,
-      // Leaves the photos as they are: `preparePhoto` converts them later, one by one.
+      // Keeps the photos' format: `preparePhoto` converts them later, one by one.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
     }),
   );

@@ -1,4 +1,4 @@
-/** The caches that the app created. The browser manages its own cache of pictures. */
+/** All caches that scripts can open. The browser's own cache of pictures isn't one of them. */
 const keptCaches = async () => Promise.all((await names()).map((name) => caches.open(name)));
 
 /** Pages without https have no `caches`. */

@@ -8,7 +8,7 @@ export interface MiniProgramShareCard {
   description: string;
   /** The account of the mini-program. */
   userName: string;
-  /** Opened if the chat app can't show the mini-program. */
+  /** Opened where the mini-program can't be shown. */
   webpageUrl: string;
   thumbImageUrl: string;
   path: string;

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Copies a text that may still be loading. Resolves with whether that worked; rejects if `text` does. */
+/** Copies a text, which may still load. Resolves with false if copying fails, rejects if loading fails. */
 export async function toClipboard(text: Promise<string>) {
   const known = await text;
   return setStringAsync(known).catch(() => false);

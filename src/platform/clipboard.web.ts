@@ -1,6 +1,6 @@
 const asFile = (text: string) => new Blob([text], { type: 'text/plain' });
 
-/** Used if `navigator.clipboard` is missing, as on pages without https, or accepts no promise. */
+/** Used if `navigator.clipboard` fails, or is missing, as on pages without https. */
 function copySelected(text: string) {
   const field = document.createElement('textarea');
   field.value = text;

@@ -9,7 +9,7 @@ const GUARDS = 10;
 
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
-/** The last known history position: a lower one means a back press. */
+/** The last known position in the history. The back button leads to a lower one. */
 let index = guardsBelow();
 
 function guard() {

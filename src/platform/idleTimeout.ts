@@ -10,7 +10,7 @@ export function startIdleTimeout(outer?: AbortSignal) {
   if (outer?.aborted) cancel();
   return {
     signal: stop.signal,
-    /** Must be called after each received piece. */
+    /** Must be called whenever data arrives. */
     renew() {
       clearTimeout(timer);
       timer = setTimeout(cancel, IDLE_TIMEOUT_MS);

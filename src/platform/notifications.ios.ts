@@ -24,7 +24,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
     hasToken = true;
     onDeviceToken(data);
   });
-  /** Fails without a connection. Doesn't need the user's permission for notifications. */
+  /** Repeated until a token arrives, as it fails without a connection. Needs no permission from the user. */
   const askForToken = () => {
     if (!hasToken) service.getDevicePushTokenAsync().catch(() => undefined);
   };

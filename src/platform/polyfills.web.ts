@@ -22,7 +22,7 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
-/** Copies data deeply, except the entries of sets, and objects such as dates and blobs. */
+/** Copies data deeply. Doesn't copy special objects (dates, blobs), nor the entries of sets. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((part) => structuredClone(part));
   if (value instanceof Map)

@@ -1,6 +1,6 @@
 /**
- * Browsers don't need these functions: they announce messages by role, and overlays take the focus and make
- * the rest `inert`.
+ * Not needed in browsers, which announce messages by role. There, overlays take the focus and make the rest
+ * `inert`.
  */
 export const readOut = () => undefined;
 export const readFrom = () => undefined;

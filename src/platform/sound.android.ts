@@ -4,7 +4,7 @@ const CHANNEL = 'reports';
 const SOUND = 'report.wav';
 
 /**
- * Plays a sound for newly reported customers. A hidden notification plays it, so that it has the volume of
+ * Plays a sound for newly reported customers. As part of a hidden notification, the sound has the volume of
  * notifications, and muted phones stay silent.
  */
 export async function playReportSound() {

@@ -13,7 +13,7 @@ interface SaleFacts {
   roomInfo: string;
   commission: Money;
   gmv: Money;
-  /** The amounts left to settle. */
+  /** `balance…`: what is left to settle. */
   balanceCommission: Money;
   balanceCompanyCommission: Money;
   balanceDealPrize: Money;
@@ -111,7 +111,7 @@ export interface CombinationPreview extends ShopAmounts {
   details: CombinationLine[];
 }
 
-/** The company named on a store's invoices. */
+/** The invoice data of a store's company. */
 export type InvoiceCompany = Partial<
   Record<
     | 'companyId'

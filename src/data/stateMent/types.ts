@@ -57,7 +57,7 @@ export interface HouseStateMentDetail {
   /** When the statement was booked. */
   reconciliationTime?: string;
   settlementPhone?: string;
-  /** Whether the user is the statement's contact. If so, the call button is hidden. */
+  /** Whether the user is one of the statement's contacts. If so, the call button is hidden. */
   currentUserOrder?: boolean;
   cooperativeCompanyId?: string;
   developersSettleType?: number;
@@ -76,7 +76,7 @@ export interface ShopStateMentDetail
   settlementAuditFlow?: SettlementAuditFlow | null;
   /** Whether the internal auditors can withdraw their confirmation. */
   isWithdrawn?: boolean;
-  /** Whether the store owner has to confirm the company's data first. */
+  /** Whether the store owner must confirm the company's data before the statement. */
   shopIsFirstConfirm?: boolean;
   storeId?: string;
   houseId?: string;

@@ -21,7 +21,7 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** Loads people only after a search (`search`), or only after one with a keyword (`keyword`). */
+  /** When people load: after any search, or only after one with a keyword. */
   awaits: 'search' | 'keyword';
 }
 

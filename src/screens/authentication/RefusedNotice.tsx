@@ -4,7 +4,6 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Says that the certification failed and can be repeated. */
 export const RefusedNotice = () => (
   <View style={styles.box}>
     <Text style={styles.title}>认证进度</Text>

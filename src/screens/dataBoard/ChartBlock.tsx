@@ -28,7 +28,6 @@ interface ChartBlockProps extends ContentProps {
   onRetry: () => void;
 }
 
-/** A chart of the board, with its title. */
 export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlockProps) {
   return (
     <View style={styles.block}>

@@ -12,7 +12,7 @@ interface SeriesViewProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A chart of several series, as wide as the window. */
+/** A chart of several series. It scrolls sideways if it doesn't fit the window. */
 export function SeriesView({ title, info, onZoom, style }: SeriesViewProps) {
   const { width } = useWindowDimensions();
   return (
@@ -20,7 +20,7 @@ export function SeriesView({ title, info, onZoom, style }: SeriesViewProps) {
   );
 }
 
-/** Visits per subscription. */
+/** Viewings per subscription. */
 export const Conversion = ({ info: { conversion } }: { info: SeriesInfo }) =>
   !!conversion && <Text style={styles.conversion}>{`转化比${conversion}:1`}</Text>;
 

@@ -13,8 +13,8 @@ interface FormExit {
 const stay = () => undefined;
 
 /**
- * Saves a form, then leaves it with `afterSave`. The back button does nothing while the form is being sent:
- * from an earlier step, the user could send it again. After saving, the button runs `afterSave`, too.
+ * Saves a form, then leaves it with `afterSave`. While the form is being sent, the back button does nothing,
+ * so that the user can't send it again from an earlier step. After saving, the button runs `afterSave`.
  */
 export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

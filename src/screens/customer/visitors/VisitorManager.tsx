@@ -13,7 +13,7 @@ const pages = [
   { title: '已录入', content: <VisitorList type={1} /> },
 ];
 
-/** People who have scanned a QR code that the agent shared. */
+/** People who have opened pages that the agent shared. */
 export default function VisitorManager() {
   const [selected, select] = useState(0);
   return (
