@@ -18,7 +18,7 @@ interface Drawing {
 interface SeriesChart {
   /** In design units, as for `scaleSize`. */
   height: number;
-  /** The width of a category, in design units. With more categories than fit, the chart scrolls sideways. */
+  /** The minimum width of a category, in design units. If not all fit, the chart scrolls sideways. */
   step?: number;
   draw: (info: SeriesInfo) => Drawing;
 }
@@ -74,7 +74,7 @@ const regions = (info: SeriesInfo): Drawing => {
 
 const FEW = 8;
 
-/** A line chart. With few days, each has a dot. */
+/** A line chart. With few points, each has a dot. */
 const lines =
   (areas: string[] = []) =>
   (info: SeriesInfo): Drawing => ({
@@ -145,7 +145,7 @@ const spanAxis = (info: SeriesInfo) => ({
 
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
-/** Puts a low share's label below its point. Up to 20 %, it stays above, or it would cover the axis. */
+/** Labels a share between 20 % and 50 % below its point, any other above it. */
 function sharePoint(share: number | null) {
   // Null means no deals on these days: the line has a gap.
   if (share === null) return null as never;

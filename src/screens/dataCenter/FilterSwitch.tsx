@@ -11,7 +11,6 @@ interface FilterSwitchProps {
   onPress: () => void;
 }
 
-/** Opens and closes the filter panel. */
 export const FilterSwitch = ({ isFiltered, isOpen, onPress }: FilterSwitchProps) => (
   <Touchable accessibilityRole="button" aria-expanded={isOpen} onPress={onPress} style={styles.button}>
     <Text style={[styles.text, isFiltered && styles.filtered]}>筛选</Text>

@@ -49,7 +49,7 @@ export function PeriodPage(props: PeriodPageProps) {
     time.closeCalendar();
   };
   const clearSearch = () =>
-    // Resets the period, but keeps the days chosen in the calendar.
+    // Returns to "本月". The calendar keeps its chosen days.
     onChange({
       keyword: '',
       searchType: 0,

@@ -40,9 +40,8 @@ type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>,
   isFiltered: boolean;
   filter: (isOpen: boolean, closed: () => void, apply: (changes: Partial<Query>) => void) => ReactNode;
   searchTypes: SearchType[];
-  /** Whether the search field accepts the typed text. */
   accepts?: (text: string) => boolean;
-  /** Whether the table already reloads while the user types, for this search type. */
+  /** Whether the table reloads while the user types, by search type. */
   debounced?: (searchType: number) => boolean;
   /** Suggested search texts. Not shown if the search type is `debounced`. */
   suggestions?: (text: string, choose: (text: string) => void) => ReactNode;

@@ -92,8 +92,8 @@ function MapTabs({ city }: { city: MapPoint }) {
 }
 
 /**
- * Shows the user's position on the open tab's map after a tap on "定位". When the page opens, shows it only in
- * the chosen city. The school map takes over a known position once.
+ * Shows the user's position on the open tab's map: after a tap on "定位", and when the page opens, if the
+ * user is in the chosen city. Switching to the school map shows a known position there, once.
  */
 function useUserPosition(tab: number, show: (position: UserPosition) => void) {
   const [position, setPosition] = useState<UserPosition>();

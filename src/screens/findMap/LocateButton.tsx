@@ -5,7 +5,6 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Shows the user's own position on the map. */
 export const LocateButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} accessibilityRole="button" style={styles.button}>
     <Image source={AppImages.myLocationIcon} style={styles.icon} />

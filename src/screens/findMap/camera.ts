@@ -5,7 +5,6 @@ import { isEmptyObject } from '@/utils/format';
 /** What a map's markers represent. */
 export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as const;
 
-/** The zooms for showing a city, a district, a trade area and an estate. */
 export const CITY_ZOOM = 10;
 const DISTRICT_ZOOM = 13;
 /** Just high enough for single estates: a higher zoom would cut off parts of the trade area. */

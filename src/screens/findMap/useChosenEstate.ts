@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLatestRequest } from '@/core/useLatestRequest';
 import { useReloadOnChange } from '@/core/visibility';
 
-/** The estate whose marker was tapped last. `house` is never another estate's record. */
+/** The estate whose marker was tapped last. */
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
   const request = useLatestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();

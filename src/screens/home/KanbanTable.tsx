@@ -24,7 +24,7 @@ const counts = {
   subscribeNum: '认购',
 } as const;
 
-/** A period's figures: customers, reports, viewings, subscriptions and their commission. */
+/** The figures of a store or an agent: customers, reports, viewings, subscriptions and their commission. */
 export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTableProps) {
   const prefix = isStore ? '店内' : '';
   return (

@@ -23,7 +23,7 @@ interface ReportStoreKanbanCardProps {
 
 const periods = [{ title: '本周' }, { title: '本月' }];
 
-/** The figures of this week or month, from approved records only. */
+/** The store's or the user's own figures of this week or month. */
 export const ReportStoreKanbanCard = ({
   infoData,
   hasFailed,

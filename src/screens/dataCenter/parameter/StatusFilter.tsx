@@ -11,7 +11,6 @@ interface StatusFilterProps {
   onClosed: () => void;
 }
 
-/** Filters the ledger by status. */
 export function StatusFilter({ isOpen, value, onConfirm, onClosed }: StatusFilterProps) {
   const [pending, setPending] = useState(value);
   const [wasOpen, setWasOpen] = useState(isOpen);

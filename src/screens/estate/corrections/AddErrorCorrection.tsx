@@ -26,7 +26,7 @@ const entries = (): WrongPartEntry[] =>
     imageArray: [],
   }));
 
-/** A form for submitting errors in an estate's information. */
+/** Reports errors in an estate's information. */
 export default function AddErrorCorrection() {
   const { houseId, houseName, buildingAdress } = useParams('AddErrorCorrection');
   const [parts, setParts] = useState(entries);

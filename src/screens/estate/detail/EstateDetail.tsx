@@ -75,7 +75,7 @@ export default function EstateDetail() {
   );
 }
 
-/** The audit status codes that the header shows, by the page's `type`. */
+/** The audit status codes for which the header shows a tag, by the page's `type`. */
 const auditCodes: Record<number, string[] | undefined> = {
   [CONTRACT_AUDIT]: ['1', '2', '3'],
   [RELEASE]: ['1', '2', '3', '4'],

@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // For an entry letter, shown only while "PDF" is chosen, so that the user can return to photos.
+        // For an entry letter, appears only if "PDF" is chosen, so that the user can return to photos.
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [

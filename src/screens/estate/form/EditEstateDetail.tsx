@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** The trade areas of the saved district. A colleague may have changed it meanwhile. */
+  /** The trade areas of the district that a colleague may have saved meanwhile. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

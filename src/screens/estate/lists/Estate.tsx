@@ -17,7 +17,7 @@ import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
 
 type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 
-/** The estates that operators manage, or for auditors only those with a contract. */
+/** The lists of estate management. Auditors see only the estates with a contract. */
 export default function Estate() {
   const params = useParams('Estate');
   const granted = useGrants();

@@ -27,7 +27,7 @@ import { pointOf, useOwnPosition } from './useOwnPosition';
 const ZOOM = 18;
 const OPEN = 0;
 const LOW = 1;
-/** At its low height, the sheet shows the search bar and the first place's name. */
+/** The open and the low height. The low sheet shows the search bar and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
 /** About a metre, in degrees. The map may miss a requested centre by up to this much. */

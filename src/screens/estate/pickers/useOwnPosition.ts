@@ -20,8 +20,8 @@ export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint |
 const START_MS = 200;
 
 /**
- * The device's position; if unavailable, the `known` point or else the city's centre. May stay undefined if
- * the user denies the permission.
+ * The device's position; if unavailable, the `known` point or else the city's centre. Undefined until one is
+ * found.
  */
 export function useOwnPosition(known: MapPoint | undefined) {
   const [position, setPosition] = useState<MapPoint>();

@@ -56,7 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // A refusal instead of an id: `runAction` shows its reason.
+        // Without an id, returns the refusal, so that `runAction` shows its reason.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,

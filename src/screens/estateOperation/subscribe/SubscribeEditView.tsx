@@ -34,7 +34,7 @@ const rows = [
 
 type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
-/** Returns the values as texts, as if typed. Missing ones stay undefined. */
+/** Returns the values as a user would type them. Missing ones stay undefined. */
 const valuesOf = (subscription: Partial<SubscribeDetail>) =>
   Object.fromEntries(
     rows.map(({ key, ...row }) => [

@@ -76,7 +76,7 @@ const amountKeys = auditSchema.flatMap(({ fields }) =>
   fields.flatMap((field) => (field.kind === 'number' ? field.key : [])),
 );
 
-/** Returns a subscription as values for the form, with amounts as if typed. */
+/** Returns a subscription as the form's values, with amounts as a user would type them. */
 export const formOf = (subscription: SubscribeForm): SubscribeForm => {
   const { subscribeNum, subscribeArray, customIdArray, paymentVoucherArray } = subscription;
   const texts = Object.fromEntries(subscribeKeys.map((key) => [key, String(subscription[key] ?? '')]));

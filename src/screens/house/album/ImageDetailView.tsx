@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Shows the picture in the viewer that opened the album, or with `intoType` "more" in a new one. */
+/** Shows the picture in the viewer that opened the album. With `intoType` "more", opens a new viewer. */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],

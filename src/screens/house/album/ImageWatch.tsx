@@ -17,8 +17,8 @@ import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
 
 /**
- * Full-screen pictures. The tabs highlight the shown picture's category; a tap on another tab shows its first
- * picture.
+ * Full-screen pictures. The tabs highlight the shown picture's category. A tap on another category shows its
+ * first picture.
  */
 export default function ImageWatch() {
   const params = useParams('ImageWatch');

@@ -111,7 +111,6 @@ export default function HouseAround() {
   );
 }
 
-/** Undefined if the place has no position. */
 function positionOf({ location }: SurroundingsPoi): MapPoint | undefined {
   const [longitude, latitude] = (location ?? '').split(',').map(Number);
   return longitude && latitude ? { longitude, latitude } : undefined;
