@@ -6,7 +6,7 @@ declare module '@/core/routes' {
   interface RouteParams {
     /** `otherPageName`: page name for tracking */
     HouseDetail: { id: string; otherPageName?: TrackedName };
-    /** `data`: categories of images, or with `issale` a flat list of images */
+    /** `data`: categories of images; with `issale`, images without categories */
     ImageWatch: {
       data: (ServerRecord | string)[];
       houseId: string;
@@ -23,7 +23,7 @@ declare module '@/core/routes' {
       cardId: string;
       userInfo?: { name?: string; photoId?: string; cellPhone?: string };
     };
-    /** `data`: the estate id; `houseType`: ready album tabs, shown instead of the estate's album */
+    /** `data`: the estate id; `houseType`: tabs with pictures, shown instead of the estate's album */
     ImageDetailView: { title: string; data: string; intoType?: string; houseType?: ServerRecord[] };
     HouseTypeDetails: { houseTypeItem: ServerRecord; houseId: string };
     RealeSellingPoint: { estateSellings?: ServerRecord[]; houseId: string };

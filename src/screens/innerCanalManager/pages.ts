@@ -12,10 +12,7 @@ declare module '@/core/routes' {
     InnerCanalStoreDetail: { id: string };
     InnerCanalStoreAddFollow: { id: string };
     InnerCanalStoreFollowList: { id: string };
-    /**
-     * for one store: `id` and `operateItem`, its current operator; for several: `storeIdList` and
-     * `enterFromList`
-     */
+    /** one store: `id` and `operateItem` (its operator); several: `storeIdList` and `enterFromList` */
     InnerCanalStoreChangeOperate: {
       id?: string;
       operateItem?: {

@@ -24,7 +24,6 @@ export const PhoneField = ({ value, onChange }: FieldProps) => (
 );
 
 interface CodeFieldProps extends FieldProps {
-  /** The number that receives the code. */
   phone: string;
   onRequest: () => void;
 }

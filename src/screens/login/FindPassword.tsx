@@ -83,7 +83,7 @@ const sendVerification = (phone: string) =>
     next: () => Toast.show('发送成功，请耐心等待！'),
   });
 
-/** Fills in the login form with the new password, now and at the next start. */
+/** Puts the new password into the login form, and stores it for the next start. */
 function keepLogin(loginName: string, password: string) {
   actions.updateLoginAccount(loginName);
   actions.updateLoginPassword(password);

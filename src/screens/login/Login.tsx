@@ -25,7 +25,7 @@ import { LoginField } from './LoginField';
 export default function Login() {
   const { account } = useSlice('login');
   const [isConsentOpen, setConsentOpen] = useState(() => !AppStorage.get('Agree'));
-  // The consent dialog renders before the form beneath it.
+  // Renders the consent dialog first, then the form beneath it.
   const isPageShown = useDeferredValue(true, !isConsentOpen);
 
   useEffect(() => {
@@ -83,7 +83,7 @@ function Form() {
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
   const [notice] = useState(() => AppStorage.get('loginNotice'));
-  /** The last password that the user typed from scratch. A remembered password can't be shown. */
+  /** The last password that the user typed from scratch. Only this one can be made visible. */
   const [typed, setTyped] = useState('');
   const isTyped = password === typed;
   const typePassword = (text: string) => {

@@ -29,7 +29,7 @@ export function LoginField(props: LoginFieldProps) {
           ref={field}
           style={styles.input}
           value={value}
-          // For the account name, which can be a phone number.
+          // The field without an eye icon is for the account name, which can be a phone number.
           reads={onToggleHidden ? undefined : 'phone'}
           keyboardType="default"
           placeholder={placeholder}

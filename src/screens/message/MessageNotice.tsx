@@ -43,7 +43,7 @@ export function MessageNotice() {
   useEffect(() => {
     start();
   }, [unreadCount]);
-  // `useMainSession` reloads the unread total.
+  // Reloads only the list: `useMainSession` reloads the unread total.
   useAppEvent('ChangeUnreadNum', follow);
 
   return (

@@ -15,7 +15,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars';
 
-/** One of the user's two photos, enlarged. A new photo is passed to `getImageCallback` at once. */
+/** The user's 1:1 or 3:4 photo, enlarged. `getImageCallback` receives each newly uploaded one. */
 export default function PersonalAvatar() {
   const { imgUrl, avatarType, getImageCallback } = useParams('PersonalAvatar');
   const type: AvatarType = avatarType === 1 ? 1 : 2;

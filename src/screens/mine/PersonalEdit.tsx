@@ -35,7 +35,6 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { AvatarSheet } from './AvatarSheet';
 import type { AvatarType } from './avatars';
 
-/** Loads the user's personal data, then shows the form to edit them. */
 export default function PersonalEdit() {
   const user = useRecord({ id: 'own', once: true, request: loadUserData });
   return (

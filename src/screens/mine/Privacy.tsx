@@ -25,7 +25,7 @@ export default function Privacy() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* After a step back within the web page, the arrow must stay enabled: `backClick` returns false. */}
+      {/* After a step back within the web page, `backClick` returns false to keep the arrow enabled. */}
       <PageHeader title={title} backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title={title} script={FIT_PAGE} />
     </View>

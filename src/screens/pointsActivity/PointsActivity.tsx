@@ -26,7 +26,6 @@ const entries = [
   { text: '兑奖记录', icon: 'pointActivityExchangeHistoryIcon', page: 'PointsExchangeHistoryList' },
 ] as const;
 
-/** The main page of the points activity. */
 export default function PointsActivity() {
   const { record = {}, hasFailed, reload } = usePointsActivity();
   const { isAbleTurnPlate, turnPlateVO } = record;

@@ -11,7 +11,6 @@ import { Heading } from './Heading';
 import { signIn } from './signIn';
 import { orderTasks, type PointsTask } from './tasks';
 
-/** Tasks that earn points. */
 export function TaskList({ detail }: { detail: PointsActivityDetail }) {
   const { isAbleSignIn, signInVO } = detail;
   const isSigned = signInVO?.isTodaySignIn === true;

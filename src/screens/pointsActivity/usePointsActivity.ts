@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // A due sign-in already reloads the record.
+  // Not before a sign-in, which reloads the record anyway.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Reloads data that had already been loaded before the page opened. */
+/** When a page opens, reloads its data if they were loaded earlier. */
 export function useUpdateOnOpen(isThere: boolean, reload: () => void) {
   const update = useEffectEvent(() => {
     if (isThere) reload();

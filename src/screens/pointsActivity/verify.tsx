@@ -14,7 +14,7 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     failure: '核销失败',
     onApiError: ({ errorMsg }) => {
       if (!errorMsg) return;
-      // Replaces the toast by a dialog, which the user must close.
+      // Replaces the toast with a dialog, which stays until the user closes it.
       Toast.clear();
       Dialog.show({ title: '提示', content: errorMsg, contentStyle: { textAlign: 'center' } });
     },

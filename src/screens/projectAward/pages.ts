@@ -4,13 +4,11 @@ declare module '@/core/routes' {
   interface RouteParams {
     /** `isApplied`: opens the tab of the agent's applications */
     ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
-    /**
-     * `status`: the status in the list row that opens the page; `tabIndex`: 0 not yet applied for, 1 applied
-     * for, 2 for auditors
-     */
     ProjectAwardDetail: {
       takeLookId: string;
+      /** the status in the list row that opens the page */
       status?: number | null;
+      /** opened from: 0 awards to apply for, 1 the agent's applications, 2 applications to audit */
       tabIndex?: 0 | 1 | 2;
       isCheck?: boolean;
       tabText?: string;

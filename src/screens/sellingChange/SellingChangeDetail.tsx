@@ -33,7 +33,7 @@ export default function SellingChangeDetail() {
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
-  // If another user updates the edited change, it no longer matches, and its form closes.
+  // Compares the facts, so that the form closes if another user updates the change.
   const isEdited = (change: SellingChangeRecord) =>
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);

@@ -2,16 +2,15 @@ import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /**
-     * `status`: the status in the list row that opens the page; `tabIndex`: 0 addition, 1 deduction, 2
-     * subscription return; `selectedIdList`: the sales for which to create changes
-     */
     SellingChangeDetail: {
       id?: string;
+      /** the status in the list row that opens the page */
       status?: number;
+      /** 0 addition, 1 deduction, 2 subscription return */
       tabIndex?: number;
       tabText?: string;
       isCheck?: boolean;
+      /** the sales for which to create changes */
       selectedIdList?: string[];
       /** called when the new changes are refused */
       onApiError?: () => void;

@@ -92,7 +92,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
   );
 }
 
-/** The first picture found among the categories' first buildings. */
+/** Looks for a picture in the first building of each category. */
 const pictureOf = (categories: BuildingCategory[]) =>
   categories.map(({ buidingList }) => buidingList?.[0]?.image?.[0]).find(Boolean);
 

@@ -11,7 +11,6 @@ interface SaleStatusProps {
   unknownColour?: string;
 }
 
-/** The sale status of a house type. */
 export const SaleStatus = ({ status, unknownColour = TEXT_COLOR.TEXT_VVIII_COLOR }: SaleStatusProps) => (
   <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? unknownColour }]}>
     {returnsaleStatus(status)}

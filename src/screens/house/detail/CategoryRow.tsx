@@ -8,7 +8,7 @@ interface CategoryRowProps<Item> {
   tabs: { title: string; count?: number }[];
   selected: number;
   onSelect: (index: number) => void;
-  /** The index of the item to which a tapped tab scrolls. */
+  /** Returns the item to which a tap on tab `index` scrolls. By default, the first. */
   firstItem?: (index: number) => number;
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
@@ -56,7 +56,7 @@ export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
   );
 }
 
-/** Loads the first cards' pictures first. */
+/** The pictures at the start of a row load first. */
 export const priorityAt = (index: number) => (index < 4 ? 'high' : index < 8 ? 'normal' : 'low');
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { returndeveloperCheck } from '@/utils/codeTexts';
 import { revisitRule } from './revisitRule';
 import { Section } from './Section';
 
-/** The rules for reporting customers, with their protection periods. */
+/** How to report customers, and how long each customer stays protected. */
 export function CustomerRules({ house: { houseClientRule: rule } }: { house: HouseState }) {
   return (
     <Section title="客户规则">

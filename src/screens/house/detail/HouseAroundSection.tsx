@@ -98,7 +98,7 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
-  // Padding, as the map's own margin would make it too narrow on phones.
+  // On phones, a margin around the map itself would make it too narrow.
   mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,

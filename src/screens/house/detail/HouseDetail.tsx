@@ -47,13 +47,10 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     </WatermarkView>
   );
   const isFollowed = house?.houseData.isAttention;
-  /**
-   * Returning false turns off the icons' throttle. They don't need it, as the share sheet covers them and the
-   * follow icon changes at once.
-   */
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {
       if (house) act(house);
+      // Turns off the icons' throttle: the share sheet covers them, and the follow icon changes at once.
       return false;
     });
   return (

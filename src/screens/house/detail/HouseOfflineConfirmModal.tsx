@@ -20,7 +20,7 @@ interface HouseOfflineConfirmModalProps {
   onClose: () => void;
 }
 
-/** Confirms hiding an estate from customers, and names the consequences. */
+/** Asks whether to hide an estate from customers, and names the consequences. */
 export const HouseOfflineConfirmModal = (props: HouseOfflineConfirmModalProps) => (
   <ModalWindow visible={props.modalVisible} onRequestClose={props.onClose} style={styles.window}>
     <View style={styles.card}>

@@ -8,7 +8,7 @@ interface HouseTypeStripProps {
   houseId: string;
 }
 
-/** All house types in one row. A tap on a tab scrolls to its first one. */
+/** All house types in one row. A tab scrolls to the first house type of its category. */
 export function HouseTypeStrip({ data: { titleList, houseList }, houseId }: HouseTypeStripProps) {
   const [selectTitleIndex, setSelectTitleIndex] = useState(0);
   return (

@@ -42,7 +42,7 @@ function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
   }));
 }
 
-/** Returns the kinds of pictures. The panorama, if any, is the first picture and the only one of its kind. */
+/** The kinds of pictures, each with its first page. There is at most one panorama, on the first page. */
 function kindsOf(entries: SurveyEntry[]) {
   const pictures = { label: '图片', page: 0 };
   if (!entries.some(({ title }) => isVrTitle(title))) return [pictures];

@@ -27,7 +27,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
     return section && page && { y: section.top - page.top, height: section.height };
   };
 
-  /** The first section seen between `top` and `bottom`. If none is, the first of all. */
+  /** The first section seen between `top` and `bottom`. If none is seen, the page's first section. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
       const place = placeOf(each);
@@ -52,7 +52,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
-        // Only the user's own scrolling may keep pages from opening.
+        // The scrolling after a tap on a tab must not keep pages from opening.
         NavigationService.enablePushAction();
         return;
       }

@@ -8,7 +8,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CategoryTabsProps<Entry> {
-  /** The first tab has all categories, each other tab one. Without tabs nothing is rendered. */
+  /** The first tab lists all categories, every other tab a single one. */
   tabs: { title: string; num?: number; listData?: Entry[] | null }[];
   renderEntry: (entry: Entry, category: number) => ReactNode;
 }

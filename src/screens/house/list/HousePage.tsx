@@ -35,7 +35,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import { BackToTopButton } from '../BackToTopButton';
 import { HouseSearch } from './HouseSearch';
 
-/** The tab with all new homes of the city. */
+/** The tab with all estates of the city. */
 export default function HousePage() {
   const { areaTradeData } = useSlice('common');
   const [filters, changeFilter] = useFilterState<HouseListFilterState>(houseListFilters, { searchText: '' });
@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // Turns off the icon's throttle, as the search covers the icon until it closes.
+          // Turns off the icon's throttle: the open search covers the icon.
           return false;
         }}
       />

@@ -16,7 +16,7 @@ import {
 
 interface NewsItemProps {
   item: EstateNewsItem;
-  /** Shown above the first item of a day. */
+  /** The date above the item. Undefined unless the item is the first of its day. */
   day?: string;
   isLast: boolean;
   /** Whether the item's pictures are shown. */

@@ -21,7 +21,7 @@ const categoryEnum = ['资料更新', '最新活动', '调价通知', '开盘加
 export default function RealEstateTrends() {
   const { id } = useParams('RealEstateTrends');
   const [selectedCategory, setSelectedCategory] = useState(0);
-  /** The categories selected so far. All lists load, but only theirs are rendered. */
+  /** All categories load, but only those selected so far are rendered. */
   const [seen, setSeen] = useState(new Set([selectedCategory]));
   const [preview, setPreview] = useState({ images: [] as string[], index: 0 });
   const viewer = useRef<DialogHandle>(null);

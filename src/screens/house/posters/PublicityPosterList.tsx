@@ -27,7 +27,7 @@ export default function PublicityPosterList() {
     keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState(0);
-  // Scrolling to the end shows `STEP` more posters. They are already loaded.
+  // Scrolling to the end shows `STEP` more of the loaded posters.
   const [steps, setSteps] = useState(1);
   const grid = useRef<LongListHandle>(null);
 

@@ -9,7 +9,7 @@ const slot = overlaySlot({ isModal: true });
 
 /** Covers the app while a payment account is being bound. A tap offers to cancel the binding. */
 export const AlipayBindingDialog = {
-  /** `onClosed` runs whenever the dialog closes, for whatever reason. */
+  /** `onClosed` runs when the dialog closes, even if the user didn't cancel. */
   show(onClosed: () => void) {
     Keyboard.dismiss();
     slot.show(<Cover onClosed={onClosed} />);

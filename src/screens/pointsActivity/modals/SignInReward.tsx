@@ -15,7 +15,6 @@ import { PointsModal } from './PointsModal';
 
 const TURN = { duration: 4000, easing: Easing.linear };
 
-/** Shows the points for today's sign-in (签到). */
 export function SignInReward({ point }: { point: number }) {
   const angle = useSharedValue(0);
   useEffect(() => {

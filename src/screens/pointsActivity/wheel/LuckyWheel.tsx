@@ -18,7 +18,7 @@ import { useUpdateOnOpen } from '../useUpdateOnOpen';
 import { Wheel } from './Wheel';
 import { WheelPanel } from './WheelPanel';
 
-/** A lucky wheel. The user can pay points for one draw a day. */
+/** The user can pay points for one draw a day. */
 export default function LuckyWheel() {
   const { luckWheelDetail } = useSlice('pointsActivity');
   const id = AppStorage.get('userId') ?? '';

@@ -28,14 +28,14 @@ export function useWheel() {
       angle.set(withTiming(end, { duration: ENDLESS_MS, easing: Easing.linear }));
       await pause(SHORTEST_MS);
     },
-    /** Stops the wheel with the prize `place` at the top, and resolves a moment later. */
+    /** Stops the wheel with the prize `place` at the top. */
     async restOn(place: number, places: number) {
       const { end, duration } = braking(angle.get(), place, places);
       if (isStill) return angle.set(end);
       angle.set(withTiming(end, { duration, easing: Easing.out(Easing.sin) }));
       await pause(duration + TIME_TO_SEE_MS);
     },
-    /** Stops the wheel between two prizes: the prize is unknown, or not on the wheel. */
+    /** Stops the wheel between two prizes, for a prize that is unknown or not on the wheel. */
     async stop(places: number) {
       const end = Math.ceil(angle.get() / 360) * 360 + 180 / places;
       if (isStill) return angle.set(end);
