@@ -12,7 +12,7 @@ import { versionTag } from '@/utils/versionTag';
 
 const slot = overlaySlot({ outlivesSession: true });
 
-/** Offers a newer version if there is one. With it, the backend may also demand a new login. */
+/** Offers a newer version if there is one. Opens the login page if that version demands a new login. */
 export async function checkUpdate() {
   const { appVersion } = deviceInfo;
   try {

@@ -56,7 +56,7 @@ async function send(error: unknown) {
   });
 }
 
-/** In release builds, reports every uncaught error to the maintainers. The user sees no message. */
+/** In release builds, reports uncaught errors to the maintainers. The user sees no message. */
 export function reportExceptions() {
   if (!__DEV__) onUncaughtError((error) => send(error).catch(() => undefined));
 }

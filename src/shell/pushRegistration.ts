@@ -12,7 +12,7 @@ const sendRegistration = () => {
 
 /** At the app's start, registers the phone of a user who is still logged in. */
 export function registerPhone() {
-  // `saveToken` registers the phone once its vendor has sent a token.
+  // `register` only requests a token. Once that arrives, `saveToken` registers the phone.
   if (vendorPushChannel.tokenKey()) vendorPushChannel.register();
   else sendRegistration();
 }

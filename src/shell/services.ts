@@ -40,7 +40,7 @@ function showLostForm() {
   });
 }
 
-/** Opens the tracking database of the user who is logged in at the app's start. */
+/** Opens the logged-in user's tracking database, or a shared one if nobody is logged in. */
 async function initBuriedSqlite() {
   AppStorage.save('BuriedPointGuid', uuid.v4());
   await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);

@@ -10,7 +10,7 @@ export interface Tab {
   load: () => Promise<{ default: ComponentType }>;
   /** Built-in icons, unselected and selected. */
   icons: [AppImageKey, AppImageKey];
-  /** The fields of `skinResource` that replace these icons. */
+  /** The fields of `skinResource` that replace `icons`. */
   skinIcons: [string, string];
 }
 

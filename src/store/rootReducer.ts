@@ -17,7 +17,7 @@ type Slices = typeof startSlices & typeof featureSlices;
 
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
-/** Every action, with the fields that the slices read. */
+/** All actions, with their payloads. */
 export type StoreAction = Parameters<Slices[keyof Slices]>[1] | { type: 'SESSION_END' | 'CITY_CHANGE' };
 
 /**

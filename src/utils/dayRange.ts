@@ -1,7 +1,7 @@
 import { getdiffdate } from './format';
 import { BACKGROUND_COLOR, THEME_COLOR } from './ThemeTokens';
 
-/** The marks of a range for the calendar, by day. */
+/** How the calendar marks each day of a range. */
 export type MarkedDates = Record<
   string,
   { color: string; textColor: string; startingDay?: true; endingDay?: true }

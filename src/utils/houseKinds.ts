@@ -1,4 +1,4 @@
-/** The purposes of estates. The backend's codes count from 1. */
+/** The property types of estates. The backend's codes count from 1. */
 export const houseKinds = [
   '住宅',
   '别墅',

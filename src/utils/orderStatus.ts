@@ -107,7 +107,7 @@ export function takeLookTag(report: {
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
 
-/** Status codes of a viewing's subscription. There are others, but they have no tag. */
+/** The status codes of a viewing's subscription that have a tag. */
 export const viewingSubscriptionCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {

@@ -79,7 +79,6 @@ export const dateWheels = (
 
 const numbersFrom = (first: number, last: number) => span(first, last).map(padded);
 
-/** Wheels for hour and minute. */
 export const timeWheels = (): WheelPickerData =>
   numbersFrom(0, 23).map((hour) => ({ [hour]: numbersFrom(0, 59) }));
 

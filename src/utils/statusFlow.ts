@@ -117,7 +117,7 @@ export const stateMentShopStatus = (
   return { flowList, flowIndex, currentFlow: flowList[flowIndex] ?? null };
 };
 
-/** Status codes of project-award applications. A higher code means the same step or a later one. */
+/** Status codes of project-award applications, in the order of their steps. */
 export const awardCodes = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
 
 const siteStep = (status: number): StatusFlowStep =>
@@ -167,7 +167,6 @@ const projectAwardIndex = (status: number) => {
   return status >= awardCodes.applied ? 0 : null;
 };
 
-/** A project-award application's progress. */
 export const projectAwardStatus = (code: number | string | null | undefined): StatusFlow => {
   const status = Number(code);
   const flowList = [siteStep(status), newHouseFinanceStep(status), paymentStep(status)];
@@ -209,7 +208,7 @@ export function houseStateMentProgress(
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Status codes of selling changes. The first three name whose audit is pending. */
+/** Status codes of selling changes. The first three name who audits next. */
 export const sellingChangeCodes = {
   operator: 1,
   director: 2,

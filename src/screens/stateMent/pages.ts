@@ -24,8 +24,8 @@ declare module '@/core/routes' {
     };
     StateMentRejectReason: { settlementNo: string };
     /**
-     * `status`: the status text in the list row that opens the page; `isAdd`: previews a new combination of
-     * `addcombinationParams`
+     * `status`: the status text in the list row that opens the page; `isAdd`: previews `addcombinationParams`
+     * as one combined statement
      */
     StateMentShopDetail: {
       combinationId?: string;

@@ -16,8 +16,8 @@ declare module '@/core/routes' {
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /**
-     * sets the specialist of `storeId`, or with `enterFromList` of all `storeIds`; with `enterFromCompany`,
-     * these are ids of companies
+     * `enterFromList`: sets the specialist for all `storeIds`, not for `storeId`; `enterFromCompany`: the ids
+     * are those of companies, not of stores
      */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;

@@ -21,7 +21,7 @@ export const partAmounts = [
 export type AmountName = (typeof partAmounts)[number]['name'] | 'currentSettlementPrice';
 export type Amounts = Record<AmountName, number>;
 
-/** Allows two decimals, and a minus because the remaining amount can be negative. */
+/** Up to two decimals. Allows a minus, since the remaining amount can be negative. */
 export const AMOUNT_PATTERN = /^((0|([1-9-](\d+)?))(\.\d{0,2})?)$/;
 
 /** Whether the text is a number. A lone minus isn't. */

@@ -119,7 +119,7 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   maxLength: number;
   lines?: number;
   onChange: (text: string) => void;
-  /** Whether this was the last focused field. A tap on its icon may have taken the focus away. */
+  /** Whether this field was focused last, even if a tap on its icon has taken the focus. */
   isTyped: boolean;
   onType: () => void;
 }
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
-  /** Aligns the text with a title at the top. */
+  /** In a tall row, the title is at the top: aligns the first line with it. */
   tall: { marginVertical: scaleSize(29) },
   edit: {
     width: scaleSize(88),

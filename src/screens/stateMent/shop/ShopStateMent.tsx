@@ -22,11 +22,11 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
   stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
 
 /**
- * A store's statement. Here, it is confirmed by internal audit, then by the director (only advances, 垫佣),
- * then by the store owner.
+ * A store's statement. Internal audit confirms it first, the store owner last. For an advance (垫佣), the
+ * director confirms it in between.
  */
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
-  /** Counts withdrawn confirmations (撤回). After each, the page reloads without showing the old statement. */
+  /** How often a confirmation was withdrawn (撤回). Each time, the statement is hidden until it reloads. */
   const [withdrawals, setWithdrawals] = useState(0);
   const result = useShopStateMent(combinationId, withdrawals);
   useRowStatus('statements', status, result.record && flowOf(result.record).currentFlow?.listStatusText);

@@ -2,7 +2,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { BANK_ACCOUNT, type CompanyAccount } from '@/data/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
-/** A company's accounts for payments. */
+/** A company's bank, Alipay and WeChat accounts. */
 export const CompanyAccountTab = ({ accounts }: { accounts: CompanyAccount[] }) => (
   <FirstAndOthers items={accounts} word="账户" render={(account) => <AccountCard account={account} />} />
 );

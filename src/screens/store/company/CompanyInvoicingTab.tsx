@@ -5,7 +5,6 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { InvoicingRecord } from '@/data/company/types';
 import { tabStyles } from './tabStyles';
 
-/** A company's data for invoices (开票信息). */
 export const CompanyInvoicingTab = ({ records }: { records: InvoicingRecord[] }) =>
   records.length === 0 ? (
     <EmptyState Type="emptyData" _Flex />

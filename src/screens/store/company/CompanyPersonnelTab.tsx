@@ -3,7 +3,6 @@ import { RecordRows } from '@/component/records/RecordRows';
 import type { CompanyPerson } from '@/data/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
-/** A company's contact people. */
 export const CompanyPersonnelTab = ({ people }: { people: CompanyPerson[] }) => (
   <FirstAndOthers items={people} word="人员" render={(person) => <PersonnelCard person={person} />} />
 );

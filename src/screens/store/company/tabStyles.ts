@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-/** White blocks on grey. */
 export const tabStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   blocks: { gap: scaleSize(16), paddingBottom: scaleSize(48) },

@@ -4,13 +4,12 @@ import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
 interface PhotosRow {
   isRequired?: boolean;
   tip?: string;
-  /** The most photos that the field's array may hold. Undefined: the field holds a single photo's URL. */
+  /** Maximum number of photos in the field's array. Undefined: the field holds one photo's URL. */
   limit?: number;
   /** Omits the separator line below. */
   isLast?: boolean;
 }
 
-/** A group of photos in a form. */
 export function photosRow<Values, Key extends keyof Values & string>(
   key: Key,
   title: string,

@@ -13,7 +13,6 @@ interface CompanyStepProps {
   onNext: () => void;
 }
 
-/** One step of the company's form. */
 export const CompanyStep = ({ schema, ...step }: CompanyStepProps) => (
   <WizardPage title="公司信息" steps={['公司信息', '相关人员信息', '账户信息', '证件上传']} {...step}>
     <FormFields schema={schema} values={useSlice('company').form} onChange={actions.updateCompanyForm} />

@@ -20,7 +20,6 @@ const blank: CompanyPerson = {
   proveType: 1,
 };
 
-/** The company's contact people. */
 export const peopleSchema = schemaOf<CompanyForm, 'people'>({
   people: {
     kind: 'custom',

@@ -12,7 +12,6 @@ interface StorePositionViewProps {
   onChange: (position: StorePosition | undefined) => void;
 }
 
-/** The store's position on the map. */
 export function StorePositionView({ position, onChange }: StorePositionViewProps) {
   const open = () =>
     NavigationService.goPage(
