@@ -16,8 +16,8 @@ export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) 
   stores.filter((store) => account.role === 'A000' || worksIn(account, store));
 
 /**
- * Whether the account owns the customer or report. Store owners own all those in their stores, super managers
- * own all.
+ * Whether the account owns the customer or report. Store owners own everything in their stores, super
+ * managers own everything.
  */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
   account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
@@ -39,7 +39,7 @@ const readsAll = ({ grants }: Account) =>
 export const listsReport = (account: Account, report: Report) =>
   isOwnReport(account, report) || readsAll(account);
 
-/** Whether the account may read the report. Agents also read earlier reports of customers they took over. */
+/** Whether the account may read the report. Agents also read reports that others made for their customers. */
 export const readsReport = (account: Account, report: Report) =>
   listsReport(account, report) || isOwn(account, report.customer);
 

@@ -39,14 +39,14 @@ const isRecord = (value: unknown): value is Row =>
 
 /**
  * Whether an object gets an `updateTime`. Objects with only lists or flags get none, because the app iterates
- * their keys.
+ * the keys of some.
  */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/** Entries about an order's creation or audit get the order's id, all others the requested record's. */
+/** A history entry's id: the order's for its creation or audit, otherwise the requested record's. */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];

@@ -25,9 +25,9 @@ type Counts = ReturnType<typeof countStages>;
 interface Level<Owner> {
   owners: Owner[];
   ownerOf: (entry: StageOrder) => Owner | null;
-  /** Texts by which a store or person is found. If one matches, all their orders count. */
+  /** Texts by which a search finds a store or person, with all their orders. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** Texts by which an order is found. Only matching orders count, unless their store or person matches. */
+  /** Texts by which a search finds single orders, if it doesn't find their store or person. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }
@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns a test for the requested operator. If none is requested, everybody passes. */
+/** Returns a test whether a person is the requested operator. If none is requested, everybody passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;

@@ -122,10 +122,7 @@ export function notifyOfPosts(
   tell(records, [next], `${kind}变更`, [`您已成为${textOf(posts)}`, ...tasks]);
 }
 
-/**
- * Removes an agent or owner from their store. Each of their customers goes to the pool of the customer's
- * store.
- */
+/** Removes an agent or owner from their store. Their customers go to the pool. */
 export function leaveStore(records: Records, account: Account) {
   const { customers, underWay, companies } = dutiesOf(records, account);
   const store = records.stores.find(({ id }) => id === account.storeId);

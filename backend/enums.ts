@@ -2,7 +2,7 @@ import { estateParts } from '../src/utils/estateParts.ts';
 import { houseKinds } from '../src/utils/houseKinds.ts';
 import { roleEntries } from './roles.ts';
 
-/** Numbers the values from `first`. Keys are numbers, not strings, because some screens compare strictly. */
+/** Pairs each value with a key, counting from `first`. Keys are numbers, as some screens compare strictly. */
 const entries = (values: string[], first: number) =>
   values.map((value, index) => ({ key: index + first, value }));
 

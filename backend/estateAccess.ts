@@ -35,7 +35,7 @@ export function workingCity({ records, account, headers }: Call) {
   return account.role === roleMap.superManager ? String(headers.citycode ?? own) : own;
 }
 
-/** Returns the estate. Throws unless the user has the grant and works in its city. */
+/** Returns the estate. Throws unless the user has the grant and works in the estate's city. */
 export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
   requireGrant(call, grant);
   const estate = findEstate(call, id);

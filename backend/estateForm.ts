@@ -249,7 +249,7 @@ function staffWith(
 
 const isContract = ({ imgType }: ContractFile) => imgType !== fileType.permit;
 
-/** Whether both lists contain the same files. Compares only paths, as the form sends back full URLs. */
+/** Whether both lists contain the same files. Ignores the URLs' origins, as the form sends back full URLs. */
 const isSame = (some: ContractFile[], others: ContractFile[]) => {
   const known = (files: ContractFile[]) =>
     files.map(({ imgType, imgUrl }) => `${imgType} ${new URL(imgUrl, 'http://any').pathname}`).sort();

@@ -14,7 +14,7 @@ function backend() {
     (name: string, sent: object = {}): Reply => {
       const account = records.accounts.find((entry) => entry.login === login);
       const answer = endpoints[name] as (call: Partial<Call>) => Reply;
-      // As over the network: a copy without undefined fields.
+      // Drops undefined fields, as a real request does.
       const copy = JSON.parse(JSON.stringify(sent));
       return answer({ records, account, body: copy, query: copy, headers: {} });
     };

@@ -20,7 +20,7 @@ function lastBirthday(birthday: string, now: number) {
   return ofYear <= today ? ofYear : `${year - 1}${birthday.slice(4)}`;
 }
 
-/** Creates messages for seeded orders, statements, sale changes and birthdays, the older ones as read. */
+/** Creates messages for seeded orders, statements, sale changes and birthdays. Marks older ones as read. */
 export function createFirstMessages(records: Records, now: number) {
   const since = dateTime(now - REACHES_BACK);
   const orders: AnyOrder[] = [

@@ -21,7 +21,7 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** The status codes of a viewing's subscriptions, and of the filter for the channels' subscriptions. */
+/** The status codes of a viewing's subscriptions. They also filter the channels' subscriptions. */
 export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';

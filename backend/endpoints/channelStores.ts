@@ -9,8 +9,8 @@ import { isBetween } from '../time.ts';
 const SPECIALIST = '2';
 
 /**
- * Returns a filter by region and search text. The text must occur in `names` or, if `queryType` is
- * `SPECIALIST`, in the specialist's name or phone number.
+ * Returns a filter by region and search text. The text must occur in `names`. If `queryType` is `SPECIALIST`,
+ * it must occur in the specialist's name or phone number instead.
  */
 function isWanted({ body }: Call) {
   const textsOf = (partner: Partner, names: string[]) =>

@@ -55,7 +55,7 @@ const isInner = ({ records }: Call, { report }: StageOrder) =>
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Splits the period into days or, if it has more than `most`, into up to five spans. Omits future days. */
+/** Splits the period into days; if there are more than `most`, into up to five spans. Omits future days. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
   const start = timeOf(`${from} 00:00:00`);
   const end = Math.min(timeOf(`${to} 00:00:00`), startOfDay(Date.now()));
@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** The platform's income from each span's sales, and from the period's earlier sales. */
+/** The platform's income in each span, and its total in the period's earlier spans. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

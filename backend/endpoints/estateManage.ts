@@ -246,7 +246,7 @@ function check(call: Call) {
   notifyOfEstate(call.records, estate, part);
 }
 
-/** Publishes the estate. A contract that isn't audited yet passes, too. */
+/** Publishes the estate. Also passes its contract if that isn't audited yet. */
 function release(call: Call, estate: Estate) {
   const { contract } = estate;
   if (contract.status === auditStatus.rejected) throw new ApiError('合同已被驳回，请先重新提交合同');

@@ -32,7 +32,7 @@ export const houseEndpoints: EndpointTable = {
   'GET /newHouse/buildingSale': ofEstate(sellingPoints),
   'GET /newHouse/buildingInfo': ofEstate(buildingCategories),
   'GET /newHouse/houseTypePhoto': ofEstate(houseTypeTabs),
-  /** Returns only the rows of the page, without totals. */
+  /** Returns a page of news as an array, without totals. */
   'GET /newHouse/buildingDynamic': ofEstate(
     (estate, { query }) =>
       paginate(newsItems(estate, Number(query.dynamicType)), {

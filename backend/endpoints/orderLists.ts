@@ -71,7 +71,7 @@ const signingPage = (call: Call, signings: Signing[], timeKey: 'draftTime' | 'fi
     rowOf: (signing) => signingRow(call, signing, timeKey),
   });
 
-/** A list for each kind of order, with those that the caller may see. */
+/** A list for each kind of order, with the orders that the user may see. */
 export const orderListEndpoints: EndpointTable = {
   'POST /estateOperation/reportList': (call) =>
     orderPage(call, call.records.reports, {

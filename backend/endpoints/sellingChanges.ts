@@ -47,7 +47,7 @@ const saleFacts = (sale: Signing) => {
 
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
-/** The amounts proposed for a rejected change: the sale's current ones plus the change's differences. */
+/** What editing a rejected change starts from: the sale's current amounts plus the change's differences. */
 function correctable({ type, sale, before, after }: SellingChange) {
   const present = presentAmounts(sale);
   const moved = (key: keyof ChangedAmounts) =>
@@ -123,7 +123,7 @@ function findSale(call: Call, wanted: unknown) {
   return sale;
 }
 
-/** The selected sales that can still be changed. If none can, throws the reason for the first. */
+/** The selected sales that can still be changed. If none can, throws the first one's reason. */
 function picked(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const ids: string[] = Array.isArray(call.body) ? call.body : [];

@@ -4,7 +4,7 @@ import { roundCode } from '../pictures/qrCode.ts';
 import { isAdvertised, posterCard } from '../posterResponses.ts';
 import { dateTime } from '../time.ts';
 
-/** Sharing estates, and the posters for it. */
+/** Sharing estates, and posters to share. */
 export const shareEndpoints: EndpointTable = {
   /** Returns null if the estate can't be shared. */
   'POST /house/share/pre': ({ records, account, body }) => {
