@@ -55,7 +55,7 @@ export const picture = <Kind extends PictureKind>(
 
 const drawn = new Map<string, string>();
 
-/** Draws the picture for a URL path; undefined for other paths. */
+/** Draws the picture at a URL path; undefined if there is none. */
 export function draw(path: string) {
   const [, kind = '', values = ''] = /^\/img\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
   if (!Object.hasOwn(drawings, kind)) return undefined;

@@ -32,7 +32,7 @@ const forms: Record<string, Form> = {
 
 /** Changes the responses to a path's requests. */
 export interface Interception {
-  /** Number of requests affected; 1 by default. `Infinity`: until removed. */
+  /** Number of requests affected; 1 by default. `Infinity`: all, until the interception is removed. */
   times?: number;
   /** Affects only requests whose body matches, as other pages may use the same path. */
   // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint

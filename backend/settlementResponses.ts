@@ -166,7 +166,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // Marks the room, because the page shows the estate's name only once for all lines.
+      // Marks a returned home at its room, because the page shows the estate's name only once for all lines.
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),

@@ -92,10 +92,10 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // If less than `parts` remains, that is enough.
+  // The total must be at least `parts`, or `remaining` if that is less.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
-  // A debt can be paid back with several statements.
+  // The total can't exceed `remaining`, unless it pays back only a part of a debt.
   if (differenceOf(line.total, Math.max(remaining, Math.min(0, parts))) > 0)
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }

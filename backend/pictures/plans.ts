@@ -3,7 +3,7 @@ import { svg } from './svg.ts';
 
 type Room = [name: string, width: number];
 
-/** Rows of rooms, from north to south, by the number of bedrooms and studies. */
+/** Floor plans by number of bedrooms and studies: rows of rooms, from north to south. */
 const layouts: Record<number, Room[][]> = {
   1: [
     [

@@ -6,7 +6,7 @@ import { escapeText, svg } from './svg.ts';
 const themes = ['#ff6010', '#2f7fd6', '#2e9d7c', '#d0524f', '#7a5bc7'];
 const themeOf = (number: number) => themes[number % themes.length] ?? '#ff6010';
 
-/** An estate's photograph inside a larger picture. */
+/** A photograph as part of another picture, cropped to fill the given area. */
 const photo = (markup: string, x: number, y: number, width: number, height: number) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 800 600" preserveAspectRatio="xMidYMid slice">${markup}</svg>`;
 

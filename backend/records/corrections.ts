@@ -16,7 +16,7 @@ export interface CorrectionOption {
   correctAttachmentList: Attachment[];
 }
 
-/** An error that a user found in an estate's data. */
+/** Errors that a user found in an estate's data. */
 export interface Correction {
   id: string;
   number: string;

@@ -23,7 +23,7 @@ export interface CustomerProfile {
 type Amount = string | number;
 type Code = number | null;
 
-/** The home that a customer wants. Budgets in 万; codes are the form's options, counted from 1. */
+/** The home that a customer wants. Budgets in 万. A `Code` is an option's position in the form, from 1. */
 export interface Demand {
   cityId: string;
   cityCode: string;
@@ -81,9 +81,7 @@ export interface Customer {
   createdAt: string;
 }
 
-/**
- * Whether two customers are the same person. Only the main number counts, because a couple may share others.
- */
+/** Compares only the main numbers, because a couple may share other numbers. */
 export const isSamePerson = (one: Pick<Customer, 'phones'>, other: Pick<Customer, 'phones'>) =>
   one.phones.length > 0 && one.phones[0] === other.phones[0];
 
@@ -253,7 +251,7 @@ export function createCustomers({ now, stores, accounts }: Surroundings): Custom
     const count = index === 24 ? 0 : index === 9 ? 3 : index % 9 === 0 ? 2 : 1;
     const phones = [`1360000${tail}`, `1350000${tail}`, `1340000${tail}`].slice(0, count);
     const wishes = random.whole(1, 3);
-    // The account `agent` gets more customers than others, among them the first six.
+    // The account `agent` gets the first six customers, every fifth one, and its share of the rest.
     const agent = agents[index < 6 || index % 5 === 4 ? 0 : index % agents.length] as Account;
     const store = isPooled ? stores[index % 2] : stores.find(({ id }) => id === agent.storeId);
     const createdAt = isNew

@@ -10,7 +10,7 @@ export interface HomeReturn {
   outcome: 'withdrawing' | 'withdrawn' | 'kept';
 }
 
-/** Records a step in a home's return. Passed orders get the matching status, but keep their audit data. */
+/** Records a step in a home's return, and updates the status of the home's passed orders. */
 export function noteReturn(
   { draftSignings, sales }: Pick<OrderChain, 'draftSignings' | 'sales'>,
   subscription: Subscription,

@@ -36,7 +36,7 @@ export interface Market extends OrderChain, Promotions, Settlements {
   visitors: Visitor[];
   /** Accesses to customers' phone numbers, newest last. */
   phoneAccesses: { account: Account; time: string; query: Record<string, unknown> }[];
-  /** One for each time that a user starts to share an estate. */
+  /** An entry for each time that a user starts to share an estate. */
   shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
   /** Completed shares, newest last. */
   shares: { userId: string; time: string }[];

@@ -44,7 +44,7 @@ export interface Report extends Order {
   store: Store;
   /** Who looked after the store for the outer channel when the report was made. */
   specialist: Account | null;
-  /** The inner channel's counterpart of `specialist`. */
+  /** Who looked after the store for the inner channel when the report was made. */
   operator: Account | null;
   expectedAt: string;
   remark: string;
@@ -180,7 +180,7 @@ interface Plan {
   customer: Customer;
   estate: Estate;
   depth: Depth;
-  /** The last order's status. Earlier orders have passed or are withdrawn with it. */
+  /** The last order's status. Earlier orders have passed, unless the home is returned. */
   status: OrderStatus;
   /** How many days ago the last order was made. */
   daysAgo: number;
@@ -231,7 +231,7 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       estate: estateOf(index),
       depth,
       status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
-      // The last orders of the newest chains are from today.
+      // The first chains end with an order from today, the others with an older one.
       daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });

@@ -63,7 +63,6 @@ export interface PointsActivity {
   payAccounts: Map<string, PayAccount>;
   /** User names in the payment service, by consent code. Used codes are removed. */
   consents: Map<string, string>;
-  /** Accounts banned from the activity. */
   banned: Set<Account>;
 }
 

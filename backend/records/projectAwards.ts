@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings with an award, even an expired one, until it's applied for or deleted. If another
- * agent let the award expire, the next viewing earns it.
+ * The agent's viewings whose award was neither applied for nor deleted, even if it has expired. An award that
+ * another agent let expire goes to the buyer's next viewing.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

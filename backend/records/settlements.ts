@@ -246,8 +246,9 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
   [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
 ];
 
-/** How many steps each statement of the first store has completed. `otherSteps`: the same for others. */
+/** Number of completed steps for each statement of the first store. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
+/** Number of completed steps for each statement of the other stores. */
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 
 const rejectionTexts = ['本次成交佣金与合同不符，请核对后重新提交。', '缺少开发商盖章的结算确认函。'];
@@ -266,7 +267,7 @@ interface Surroundings {
   orders: OrderChain;
 }
 
-/** Passed sales by estate, for estates with at least six. */
+/** Passed sales by estate. Estates with fewer than six are left out. */
 const salesByEstate = (sales: Signing[]) =>
   [
     ...Map.groupBy(
