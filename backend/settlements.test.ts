@@ -59,7 +59,6 @@ function start() {
   return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
-/** Most of the first store's statements need the director's confirmation. */
 const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
 
 test('a sale is settled: statement, rejection, correction, and every confirmation of the store', () => {
@@ -91,7 +90,7 @@ test('a sale is settled: statement, rejection, correction, and every confirmatio
   expect(() => save({ ...item(sale), settlementNo: 'JS0' })).toThrow('不存在');
   decide(made.settlementId, 4);
   expect(houseList('operator', { search })).toMatchObject([{ settlementId: made.settlementId, status: 4 }]);
-  // The rest can be settled with the next statement.
+  // The rest of the commission can go on the next statement.
   expect(sales({ search })).toMatchObject([
     { balanceCommission: (subscription.commission * 100 - 100_010) / 100, balanceCompanyCommission: 0 },
   ]);
@@ -310,7 +309,7 @@ test('a change affects only the amounts that the user edited, based on the curre
   add({ ...entered(2, -300), payment: opened.payment - 50 });
   const seenByOperator = list(2);
   check('operator', seenByOperator);
-  // A second tap, or an outdated page elsewhere, has no effect.
+  // An audit from an outdated page is refused.
   expect(() => check('director', seenByOperator)).toThrow('状态已变化');
   check('director', list(2));
   check('finance', list(2));
@@ -485,7 +484,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // The store is paid for the returned home only after the same sum was deducted from another payment.
+  // Before the store is paid for the returned home, the same sum must be deducted from another payment.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;
@@ -502,7 +501,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // The combination offsets the home only once the store has confirmed it.
+  // The combination counts as a deduction only once the store has confirmed it.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();
@@ -603,7 +602,7 @@ test('if one home of a combination is returned, the store is still paid for the 
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 
   expect(mayWithdraw()).toBe(true);
-  // The store's terms have changed since this combination. The debt still gets the combination's terms.
+  // The combination has the store's former terms. The debt for the returned home gets the same ones.
   combination.terms = { ...combination.terms, way: 1 };
   save(item(sales({ search })[0]));
   decide(records.houseStatements[0]?.id ?? '', 4);

@@ -90,7 +90,7 @@ const SECTOR = 512;
 const FREE = 0xffffffff;
 const LAST = 0xfffffffe;
 const TABLE = 0xfffffffd;
-/** Shorter streams would be stored differently, so the workbook is padded. */
+/** Shorter streams would need another kind of sectors, so the workbook is padded. */
 const SHORTEST = 4096;
 
 const padded = (content: Buffer, size: number, filling = 0) =>

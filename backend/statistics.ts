@@ -56,7 +56,7 @@ export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders
   };
 }
 
-/** Counts the orders of each kind. `includes` selects which of them count. */
+/** Counts the orders that `includes` accepts, by kind. */
 export function countStages(orders: StageOrders, includes: (entry: StageOrder) => boolean = () => true) {
   const count = (stage: Stage) => orders[stage].filter(includes).length;
   return {

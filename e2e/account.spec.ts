@@ -2,7 +2,7 @@ import { type App, expect, test } from './app.ts';
 
 const PHONE = '13912345678';
 
-/** Fills the fields with these captions, in this order. */
+/** Types each text into the field with its caption: `{ 姓名: '沈一诺' }`. */
 async function fill(app: App, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields)) {
     await app.field(name).fill(text);

@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * A scroll briefly blocks opening pages. Lifts that block when the runner has scrolled to what it clicks, but
- * not after a drag or wheel by the test.
+ * For a moment after a scroll, taps open no pages. Lifts this block if the runner scrolled to reach its
+ * target, but not if the test dragged or turned the wheel.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;
@@ -62,7 +62,7 @@ const tapUnlessGone = (target: Locator) =>
 
 const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
-/** Matches a sheet that still slides. On a busy machine, a tap could begin and end at different buttons. */
+/** A sheet that is still sliding. A tap on it could begin on one button and end on another. */
 const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
 
 export class App {
@@ -88,7 +88,7 @@ export class App {
     this.page.getByText(text, { exact: typeof text === 'string' }).locator(WITHIN_REACH);
   /** Like `text`, without invisible matches, such as those in long lists and closed sheets. */
   visibleText = (text: string | RegExp) => this.text(text).filter({ visible: true });
-  /** A record's label, with its value. */
+  /** The row that contains this label and its value. */
   entry = (label: string) => this.text(`${label}：`).last().locator('xpath=..');
   button = (name: string | RegExp) =>
     this.page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -110,7 +110,7 @@ export class App {
   }
   clearToast = () => tapUnlessGone(this.toast());
 
-  /** Scrolls to the target, and taps after the scroll has ended, since a tap during it opens no page. */
+  /** Scrolls to the target, and taps once the scroll has ended: a tap during a scroll opens no page. */
   async tap(target: Locator) {
     // The trial makes the runner scroll to the target without clicking it.
     await target.click({ trial: true });
@@ -136,7 +136,7 @@ export class App {
   /** Waits until the page has processed all responses so far. */
   async settle() {
     await this.page.evaluate(async () => {
-      // Once this response arrives, all that were sent before it have, too.
+      // When this response arrives, all earlier ones have arrived, too.
       await fetch('/favicon.ico');
       for (let frame = 0; frame < 5; frame += 1) await new Promise(requestAnimationFrame);
     });

@@ -19,7 +19,7 @@ const STORE = '晴川湖西店';
 const CUSTOMER = '顾行舟';
 const OWNER = '云立群';
 
-/** In yuan. The last three add up to a multiple of 100, the smallest amount on the data board. */
+/** In yuan. The last three add up to a multiple of 100, since the data board rounds to hundreds. */
 const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800.15', 公司收入: '12600', 成交奖: '7999.85' };
 const FROM_DEVELOPER = '¥58,400.00';
 const TO_STORE = '¥45,800.00';
@@ -64,7 +64,7 @@ async function printedCode(office: Page, { url }: Backend, store: string) {
   return (await office.request.get(`${url}${address}`)).body();
 }
 
-/** Returns to the app where it was left, and opens an entry of a list. */
+/** Comes back to the page that was left open, and opens an entry of a list. */
 async function takeUp(app: App, list: string, entry: string, content: Locator) {
   await app.comeBack();
   await app.pageTab(list).click();
@@ -98,7 +98,7 @@ async function readLoaded(read: () => Promise<number[]>) {
 const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
   expect.poll(read).toEqual(before.map((figure, index) => expect.closeTo(figure + (by[index] ?? 0), 3)));
 
-/** As super manager, opens the pages with figures, each above the previous one. */
+/** Opens pages with figures, one on top of the other, and returns what they show. */
 async function openFigures(manager: App) {
   await manager.text('数据看板').first().click();
   await manager.text('总GMV').waitFor();

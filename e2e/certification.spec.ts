@@ -201,7 +201,7 @@ test('after a restart the user is asked for what is still missing', async ({ app
   );
   await page.getByPlaceholder('请输入法人姓名').fill('王建国');
   await page.getByRole('button', { name: '认证门店' }).click();
-  // Browsers forget the password on a restart, so the user must log in again.
+  // In a browser, the app forgets the password on a restart, so the user must log in again.
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('newcomer');
 });
 

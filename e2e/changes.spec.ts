@@ -143,7 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // The form and its submission load the sales. The change's page doesn't: the backend would refuse it.
+  // Only the form and its submission load the sales: on the change's page, the backend would refuse that.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();
@@ -197,7 +197,7 @@ test('amounts that are being entered overwrite nothing that a colleague has chan
   await app.button('修改金额').click();
   const prize = app.page.getByRole('dialog').getByLabel('成交奖', { exact: true });
   await prize.fill('99999');
-  // The user looks up the amount in another app.
+  // The user comes back after looking up the amount in another app.
   const comeBack = async () => {
     await Promise.all([app.page.waitForResponse(/selling\/change\/detail/), app.comeBack()]);
     await app.settle();

@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { draft, subscription, report: subscription.takeLook.report };
 }
 
-/** Goes from the total of all sales to one sale, then from its report through all its orders and back. */
+/** Opens a sale from the total of all sales. Then goes from its report to each later order, and back. */
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);

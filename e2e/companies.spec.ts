@@ -148,7 +148,7 @@ test('the stores of one company give way to all stores when the user opens their
   const stores = app.page.getByRole('tabpanel', { name: '门店管理' });
   await expect(stores.getByText('禾邻观前店')).toBeVisible();
   await expect(stores.getByText('安栖湖西店')).toHaveCount(0);
-  // A filter keeps to the stores of the chosen company.
+  // With a filter, the list still shows only the chosen company's stores.
   await app.button('筛选').click();
   await app.page.getByRole('radio', { name: '审核通过' }).click();
   await app.text('确定').click();

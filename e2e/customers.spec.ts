@@ -288,12 +288,12 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
     .last();
   await page.mouse.move(180, 500);
   await expect(async () => {
-    // Scrolls only as far as a busy machine can render.
+    // Scrolls in steps that even a busy machine can render.
     await page.mouse.wheel(0, 1200);
     await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
   await app.waitForScrollEnd();
-  // Each time the end is reached, one page is loaded.
+  // Each page of the list was loaded once, in order.
   const asked = pages().map((query) => query.page);
   expect(asked).toEqual(asked.map((_, index) => index + 1));
 

@@ -99,13 +99,13 @@ test('the stores are shown in a table that is sorted, searched and filtered', as
   await app.page.getByRole('button', { name: store?.name }).click();
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
-  // Blanks may be typed. Choosing a sort order also searches for the typed name.
   const other = backend.records.stores[2];
   // Typing works only once the suggestions have closed.
   await app.page.getByPlaceholder('搜索门店名称').click();
   await app.page.getByPlaceholder('搜索门店名称').fill('');
   await app.page.getByPlaceholder('搜索门店名称').pressSequentially('湖 西');
   await expect(app.page.getByPlaceholder('搜索门店名称')).toHaveValue('湖 西');
+  // Choosing a sort order also searches for the typed name.
   await app.page.getByPlaceholder('搜索门店名称').fill(` ${other?.name} `);
   await app.page.getByRole('button', { name: /^报备次数/ }).dispatchEvent('click');
   await expect(cells.nth(2)).toHaveText(other?.name ?? '');

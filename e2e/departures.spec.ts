@@ -69,8 +69,8 @@ const STAGES = ['reportCount', 'takeLookCount', 'subscribeCount', 'signCount', '
 const period = { startTime: '2000-01-01', endTime: '2100-01-01', size: 500 };
 
 /**
- * The order counts of stores, specialists and operators, and the ledger's rows. Expects each store's counts
- * to be the sums of its agents'.
+ * Returns the order counts of each store, specialist and operator, and the ledger's rows. Also checks that
+ * the counts of a store's agents add up to the store's.
  */
 function channelFigures({ records }: Backend) {
   const ask = (login: string, path: string, more = {}) =>

@@ -182,7 +182,7 @@ const contractFile = (imgType: number) => ({
   imgUrl: `/img/files/${imgType}`,
 });
 
-/** Returns all subsets. */
+/** All subsets of these numbers, including the empty one. */
 const setsOf = ([first, ...others]: number[]): number[][] =>
   first === undefined ? [[]] : setsOf(others).flatMap((set) => [set, [first, ...set]]);
 

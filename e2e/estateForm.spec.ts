@@ -89,7 +89,7 @@ test('an existing estate keeps what the user does not change', async ({ app, pag
   await app.field('楼盘价格').pressSequentially('5');
   await expect(app.field('楼盘价格')).toHaveValue('12.34');
 
-  // If the new district's trade areas fail to load, those of the old one aren't offered.
+  // If the new district's trade areas fail to load, the old district's aren't offered.
   app.backend.intercept('/management/getHouseTradeAreaList', { status: 500 });
   await pick(app, '行政区域', '姑苏区');
   await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');

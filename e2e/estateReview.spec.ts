@@ -108,7 +108,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
   await expect(app.heading('角色信息')).toBeInViewport();
-  // A tapped tab stays selected for half a second in any case. It must still be selected after that.
+  // After half a second, scrolling could select another tab. The tapped one must stay selected.
   await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
   await app.heading('楼盘基本信息').scrollIntoViewIfNeeded();
@@ -135,7 +135,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {
   await app.open('manager');
   const estate = withRelease(app, 1);
-  // On this page, users who may both edit and audit can edit, but not audit.
+  // For a pending estate, users who may both edit and audit see "编辑" here, but not "通过".
   await openReview(app, estate.id);
   await expect(app.text('编辑')).toBeVisible();
   await expect(app.text('通过')).toBeHidden();

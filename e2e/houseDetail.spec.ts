@@ -44,7 +44,7 @@ test('an estate shows its skeleton at once, and its tabs lead through the page',
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  // A tapped tab stays selected for half a second in any case. It must still be selected after that.
+  // After half a second, scrolling could select another tab. The tapped one must stay selected.
   await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 
@@ -123,7 +123,7 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
   await app.clearToast();
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
-  // The home page shows the new level even before it reloads.
+  // The home page shows the estate's new level even before it reloads.
   const lift = app.backend.intercept('/newHouse/houseList/es', { isHeld: true });
   await app.tab('首页').click();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();

@@ -1,4 +1,4 @@
-/** Removes functions that browsers of 2021 lack, so that the tests find each page that needs them. */
+/** Removes functions missing in browsers of 2021, so that pages that need them fail their tests. */
 export function forgetNewFunctions() {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
   const newFunctions: [owner: object, names: string[]][] = [

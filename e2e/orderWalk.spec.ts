@@ -76,7 +76,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   const [first, second] = records.reports.slice(-2);
   if (!first || !second) throw new Error('no reports');
 
-  // The auditor opens the new report while another one is open, as from a message.
+  // While a report is open, the auditor opens the new one, for example from a message.
   const other = records.reports.find(({ status }) => status === 'pending');
   await auditor.goTo('EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
   await expect(auditor.text(other?.number ?? '').last()).toBeVisible();
@@ -156,7 +156,7 @@ test('an order walks from its report to a changed subscription, for all who may 
     await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
     if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
   };
-  // Accounts that may see the subscription log in on one phone, those that may not on the other.
+  // Users who may see the subscription log in on one phone, users who may not on the other.
   const readers = async () => {
     for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager'])
       await check(agent, login, true);

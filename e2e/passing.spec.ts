@@ -99,7 +99,7 @@ test('a store owner confirms what was shown, also after checking the company’s
   await app.button('确定').click();
   await app.expectToast('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
-  // Though the page has reloaded, it logged only once that the user saw the customer's number.
+  // The page has reloaded, but has logged the view of the customer's number only once.
   expect(app.requestsTo('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
