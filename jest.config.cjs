@@ -7,8 +7,7 @@ module.exports = {
   preset: 'jest-expo',
   // The first test of a file also waits for its modules to compile.
   testTimeout: 30_000,
-  // A busy machine needs seconds to free a worker's memory. A worker that takes longer has left something
-  // open.
+  // On a busy machine, freeing a worker's memory takes seconds. If it takes ten, something was left open.
   workerGracefulExitTimeout: 10_000,
   // Some packages contain only ES modules.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },

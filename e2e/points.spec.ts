@@ -22,7 +22,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
   await app.button('领红包').click();
-  // A normal click would wait for the envelope to stop swaying.
+  // A normal click would wait forever, since the envelope keeps swaying.
   await app.button('打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
   await app.button('关闭').click();

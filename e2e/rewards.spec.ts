@@ -19,7 +19,7 @@ test('an agent earns points, a prize and awards, and withdraws the money', async
     await expect(agent.text('+5 积分')).toBeVisible();
     await agent.button('确认').click();
     await agent.button('领红包').click();
-    // A normal click would wait for the envelope to stop swaying.
+    // A normal click would wait forever, since the envelope keeps swaying.
     await agent.button('打开红包').click({ force: true });
     await expect(agent.text('¥8.88元')).toBeVisible();
     await agent.button('关闭').click();

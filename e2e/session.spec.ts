@@ -20,7 +20,7 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await app.button('退出登录').click();
   await app.confirm('确认');
   await expect.poll(() => app.requestsTo('/login/loginOut').length).toBe(1);
-  // The backend has ended the session. Another request learns this before the logout's response arrives.
+  // Another request reports the ended session before the logout's response arrives.
   backend.records.sessions.clear();
   await app.comeBack();
   await expect(app.button('登录')).toBeVisible();

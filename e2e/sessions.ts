@@ -3,12 +3,12 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app stored at each account's first login, for later tests. `own`: the ids, address and token in
- * it. Each later test replaces them by its own.
+ * What the app stored at a login, by the account's state. `own`: the ids, address and token in it, which
+ * differ in each test.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Whether this is the key of a list that pages cache for a day. Each test loads such lists itself. */
+/** Whether this is the key of a cached list of cities or districts, which each test loads itself. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {

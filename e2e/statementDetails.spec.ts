@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
-/** The first store's uncombined statements that wait for the internal audit. The director's audit follows. */
+/** The first store's uncombined statements that need the internal audit, and then the director's. */
 function waitingOf({ records }: Backend) {
   const found = records.shopStatements.filter(
     ({ status, terms, isCombination }) =>

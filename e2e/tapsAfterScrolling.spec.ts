@@ -2,10 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** A tap that has other effects than opening a page. */
+/** A tap that doesn't just open a page. */
 interface TapCase {
   as: string;
-  /** Opens the page to scroll, and prepares it for the tap. */
+  /** Opens the page that will be scrolled, and prepares it for the tap. */
   prepare: (app: App) => Promise<unknown>;
   /** Opens a sheet or filter right after the scroll. The tap on `target` closes it. */
   opener?: (app: App) => Locator;
@@ -179,7 +179,7 @@ for (const [name, { as, prepare, opener, target, untouched, done }] of Object.en
     await app.open(as);
     await prepare(app);
     await expect((opener ?? target)(app)).toBeVisible();
-    // Makes every list long enough to scroll.
+    // Shortens the window, so that every list can scroll.
     await page.setViewportSize({ width: 375, height: 400 });
     await app.settle();
     await app.stopClock();

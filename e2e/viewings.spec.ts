@@ -18,7 +18,7 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await app.text('新房报备').first().click();
   await app.text('录带看').first().click();
   await expect(page.getByRole('heading', { name: '带看信息' })).toBeVisible();
-  // Until the viewing has an id, the customer's numbers can be called, but not requested in full.
+  // Before the viewing is saved, the customer's numbers can be called, but not shown in full.
   await expect(app.text('查看')).toHaveCount(0);
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(page.getByRole('dialog')).toContainText('是否要拨打电话');

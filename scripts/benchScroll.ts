@@ -8,7 +8,7 @@ import type { BenchResult } from './benchResult.ts';
 
 const ROWS = 2000;
 const SLOWDOWN = 4;
-/** In points per second: about seven times the window's height. */
+/** In points per second. The window is 812 points high. */
 const SPEED = 6000;
 const FRAME_MS = 20;
 const MIN_SHARE = 0.95;

@@ -82,8 +82,8 @@ interface Phone {
 
 /**
  * Simulates a phone on which a new user opens the app: no cache, storage or compiled code. The page runs at
- * full speed, and its processor time is multiplied afterwards. The browser's own slowdown would also multiply
- * the time that other programs take.
+ * full speed, and its processor time is multiplied afterwards. The browser's own throttling would also
+ * multiply the time that other programs take.
  */
 export async function openPhone(browser: Browser, url: string, { slowdown, network }: Phone) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });

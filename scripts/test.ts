@@ -9,7 +9,6 @@ const run = (command: string, ...args: string[]) =>
 const steps: [string, () => boolean | Promise<boolean>][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
-  // Finds files, exports and packages that nothing uses.
   ['unused code', () => run('knip')],
   ['unit tests', () => run('jest')],
   ['package versions', () => run('node', 'scripts/packageVersions.ts')],

@@ -39,7 +39,7 @@ const noteTry = (view: TestInstance, label: string) =>
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
 const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
-/** Reports pictures that Android can't capture: all in expo-image except SVGs. */
+/** Reports pictures that Android can't capture: those shown by expo-image, except SVGs. */
 function noteCaptures({ note }: Watch) {
   const { captureRef } = jest.requireMock('react-native-view-shot');
   for (const [captured] of captureRef.mock.calls)
@@ -52,7 +52,7 @@ function noteCaptures({ note }: Watch) {
   captureRef.mockClear();
 }
 
-/** Types into each field once. Reports fields that briefly return to the older text: the caret would jump. */
+/** Types into each field once. Reports fields that briefly regain their old text: the caret would jump. */
 async function typeIntoFields({ note }: Watch) {
   const { Commands } = jest.requireMock(
     'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
@@ -86,8 +86,8 @@ export async function lookAround(account: string, name: RouteName, params: objec
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
-      // If the last press led to the login page, a dialog may still cover it.
       if (navigationRef.getRootState().routes[0].name === 'Login') {
+        // Closes the dialogs that may cover the login page.
         await logout();
         await login(account);
       }

@@ -5,7 +5,7 @@ import type { Phone } from './phones.ts';
 
 /** The only views that support `pointerEvents` on Android. */
 const PASSING = ['View', 'RCTScrollView'];
-/** The tested points of a view form this many rows and columns. */
+/** How many points are tested along a view's width, and along its height. */
 const TOUCHES = 5;
 
 /** Whether a view is a `DoubleTapGuard`, which disappears after a moment. */

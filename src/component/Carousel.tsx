@@ -94,7 +94,7 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by their position
               key={index}
-              // An endless carousel keeps the focus off hidden pages. Others scroll to the focused page.
+              // Endless carousels keep the focus off hidden pages. Others scroll to the focused page.
               ref={outOfReach(isEndless && index !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
