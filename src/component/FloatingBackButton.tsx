@@ -26,7 +26,7 @@ export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) =>
   </Touchable>
 );
 
-/** Touch area around the disc. */
+/** How far the touch area reaches beyond the disc. */
 const REACH = scaleSize(20);
 
 const styles = StyleSheet.create({

@@ -8,13 +8,12 @@ import { AppImages } from './zvComponent/images';
 interface SearchBoxProps {
   keyword?: string | null;
   placeholder?: string;
-  /** Opens the search, where the keyword is typed. */
   onPress: () => void;
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a search field, but the keyword is typed elsewhere. */
+/** Looks like a search field, but a press leads to the real one. */
 export const SearchBox = ({ keyword, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
     <Touchable style={styles.field} onPress={onPress} accessibilityRole="search">

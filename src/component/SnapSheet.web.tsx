@@ -26,7 +26,7 @@ export type { SnapSheetHandle } from './SnapSheet';
 const DURATION_MS = 250;
 /** A smaller movement is a tap. */
 const SLOP = 6;
-/** How long a released sheet would glide on. It snaps to the point nearest to where the glide would end. */
+/** A released sheet snaps to the point nearest to where it would glide in this time. */
 const GLIDE_MS = 150;
 
 interface Content {

@@ -28,7 +28,7 @@ interface TabStripProps {
   showCount?: boolean;
   /** Lets the row scroll. Otherwise the titles share its width. */
   scrollable?: boolean;
-  /** Fixed scroll offset in points: the row follows neither the selection nor the finger. */
+  /** Scrolls the row to this offset, in points, not to the selected title. Disables swiping. */
   offset?: number;
   /** Runs immediately on a tap; `onSelect` follows after `selectDelay` milliseconds. */
   onPress?: (index: number) => void;

@@ -36,7 +36,7 @@ const steps: [string, ReturnType<typeof stepTo>, boolean][] = [
 // Android doesn't distinguish frames from pages.
 if (Platform.OS === 'ios') steps.push(['a frame', stepTo('https://other.example/', true), true]);
 
-test.each(steps)('%s', async (_, step, opensInApp) => {
+test.each(steps)('%s opens in the right place', async (_, step, opensInApp) => {
   jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await render(createElement(WebPage, { url: page, title: '' }));
   const view = jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;

@@ -19,7 +19,7 @@ interface ChartProps {
   units?: Units;
   /** Runs while the chart is being dragged. */
   onZoom?: () => void;
-  /** Must set a height. */
+  /** Must give the chart a height. */
   style: StyleProp<ViewStyle>;
 }
 

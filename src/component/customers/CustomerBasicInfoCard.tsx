@@ -10,7 +10,7 @@ import { usePersonRows } from './usePersonRows';
 export interface CustomerCardProps {
   id: string;
   data: CustomerDetailInfo;
-  /** For a customer in the pool: shows less, and no buttons to edit data or call the people responsible. */
+  /** For a customer in the pool: hides some data and buttons, such as "修改". */
   isCustomerPool?: boolean;
 }
 

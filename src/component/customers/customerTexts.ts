@@ -16,7 +16,7 @@ export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: C
 export const takeLookText = (count: number | null | undefined) =>
   (count ?? 0) > 5 ? '5次以上' : `${count ?? 0}次`;
 
-/** A range in a customer's demand; empty if no end is set. The text "0" is set, the number 0 isn't. */
+/** A range such as "100-300万". Empty if both ends are missing or the number 0; the text "0" is a value. */
 export function rangeText(from: End, to: End, unit: string, zero = `0${unit}`) {
   if (!isAmount(from) && !isAmount(to)) return '';
   if (from === '0' && to === '0') return zero;

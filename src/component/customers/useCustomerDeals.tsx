@@ -21,10 +21,10 @@ const useDeals = (
   enabled: boolean,
 ) => usePagedList({ query: { customId }, request, keyOf: ({ id }) => id, reloadOn: ['orders'], enabled });
 
-/** A customer's deals: chips to choose a kind, and the list of that kind. */
+/** A customer's reports, viewings and subscriptions: one list of each, with chips to switch between them. */
 export function useCustomerDeals(customId: string) {
   const [kind, setKind] = useState(0);
-  /** The kinds that the user has opened. */
+  /** Indexes of the lists that the user has opened. */
   const [seen, setSeen] = useState<readonly number[]>([]);
   const subscriptions = useExpanded();
   const counts = useRecord({

@@ -6,7 +6,7 @@ import type { RecordResult } from '@/core/useRecord';
 
 interface LoadedTabProps<Held> {
   result: RecordResult<Held>;
-  /** Replaces `reload` after a failure, to reload other records, too. */
+  /** Runs instead of `reload` when the user retries a failed load. May reload other records, too. */
   onRetry?: () => void;
   children: (record: Held) => ReactNode;
 }

@@ -22,8 +22,8 @@ interface AuditOptions {
 }
 
 /**
- * Returns buttons that reject or approve part of an estate, then close the page. The page must render
- * `dialog`, in which the user enters the reason for a rejection.
+ * Returns buttons that reject or approve an estate's facts or its contract, then close the page. The page
+ * must render `dialog`, in which the user enters the reason for a rejection.
  */
 export function useEstateAudit({ subject, grant, passText, isPending, ifUnchanged, failure }: AuditOptions) {
   const reason = useRef<DialogHandle>(null);

@@ -18,8 +18,8 @@ interface FilterBarProps<State> {
 }
 
 /**
- * The buttons that open and close the filter panels: date ranges on the left (unless `atEnd` is set), other
- * filters on the right. If the left is empty, two or more filters fill the row.
+ * The buttons that open and close the filter panels. Date ranges are on the left, unless `atEnd` is set;
+ * other filters are on the right. If the left is empty, two or more filters share the whole width.
  */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;

@@ -19,16 +19,13 @@ interface FilterMenuOptions<State> {
   change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;
-  /**
-   * Must update `open`: opening a panel closes any other. A panel already counts as open while its options
-   * are loading.
-   */
+  /** Must update `open`, even while the panel's options are still loading. */
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
   /** Replaces the menu's own reset of a panel's choices. Never runs for panels with date ranges. */
   reset?: (name: string) => void;
-  /** Reloads the list for newly applied choices, which `state` already contains. */
+  /** Reloads the list. Receives the state with the newly applied choices. */
   onApply: (state: State) => void;
 }
 

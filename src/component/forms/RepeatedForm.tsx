@@ -23,7 +23,7 @@ interface RepeatedFormProps<Item> {
   most: number;
   /** Whether the count beside the add button includes the first item. */
   countsFirst?: boolean;
-  /** Keys that only one item may set, such as `isDefault`, with the value for the other items. */
+  /** With `{ isDefault: 0 }`, setting `isDefault` in one item resets it to 0 in all others. */
   exclusiveDefaults?: Partial<Item>;
 }
 

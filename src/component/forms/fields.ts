@@ -61,8 +61,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**
-   * One wheel, or two, where the first determines the second's options. Without `toKey`, `key` stores the
-   * chosen texts, joined by ",".
+   * One or two wheels. The choice on the first determines the options of the second. Without `toKey`, `key`
+   * stores the chosen texts, joined by ",".
    */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
   | {

@@ -17,7 +17,7 @@ interface ConcurrentEdit<Values> {
   load: () => Promise<Values | null | undefined>;
   /** Returns a field's title and value as the user sees them in a conflict. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** The form's values with masked phone numbers, if `load` returns them masked. */
+  /** The form's current values with masked phone numbers. Needed if `load` masks phone numbers. */
   masked?: Values;
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;

@@ -3,7 +3,7 @@ import { Keyboard, type KeyboardEvent, Platform, type ViewInstance } from 'react
 
 const isIos = Platform.OS === 'ios';
 
-/** Returns how many points of a view's bottom the keyboard covers. */
+/** Returns how much of a view's bottom the keyboard covers, in points. */
 export function useCoveredHeight(area: RefObject<ViewInstance | null>) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {

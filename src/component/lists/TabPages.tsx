@@ -24,7 +24,8 @@ interface TabPagesProps {
   /** Runs when the user has swiped to another page. */
   onSelect: (index: number) => void;
   /**
-   * Mounts all pages once the first has rendered. By default, only visited pages and their neighbours mount.
+   * Mounts all pages once the visible one has rendered. By default, only visited pages and their neighbours
+   * mount.
    */
   buildAll?: boolean;
 }
@@ -40,7 +41,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
-  /** Whether the pages scroll because `selected` has changed. Only swiping blocks taps that open a screen. */
+  /** True while the pages scroll to a new `selected`. Unlike a swipe, that doesn't block opening a screen. */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {
@@ -88,7 +89,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
     >
-      {/* Renders no pages until the width is known: iPhone browsers would stay at the first page. */}
+      {/* Renders pages only once the width is known. Otherwise, iPhone browsers stay at the first page. */}
       {(width > 0 ? pages : []).map(({ title, content }, index) => (
         <View
           key={title}
