@@ -8,9 +8,10 @@ const ownHosts = [...Object.values(config.getDomain()), config.CONSUMER_HOST, co
 );
 
 /**
- * Returns where a link or redirect of an in-app web page opens: undefined if it is refused, such as a call, a
- * message or a payment. `opened` is the first page's address. Its host and the app's own hosts open in the
- * page. Without `opened`, all web addresses do.
+ * Returns where a link or redirect of an in-app web page opens. `opened` is the first page's address.
+ * - 'page': the host of `opened` and the app's own hosts; without `opened`, every web address
+ * - 'browser': other web addresses
+ * - undefined: refused, such as a call, a message or a payment
  */
 export function placeFor(url: string, opened?: string): 'page' | 'browser' | undefined {
   if (/^about:/i.test(url)) return 'page';

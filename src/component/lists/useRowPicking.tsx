@@ -29,7 +29,7 @@ interface RowPickingOptions<Row> {
   /** Without this grant, users can't pick rows. */
   grant: AuthorityKey;
   confirmText?: string;
-  /** Loads a row's record again after a refused change. If it is null, the row is no longer picked. */
+  /** Loads a row's record again after a refused change. Resolving with null unpicks the row. */
   read: (row: Row) => Promise<unknown>;
   /** Opens the page that changes the picked rows. */
   change: (picked: Row[], ends: BatchEnds<Row>) => void;

@@ -26,7 +26,7 @@ interface LeafletMapProps {
 }
 
 const MOVE_SECONDS = 0.3;
-/** Delay before an unmounted map is removed: a running zoom animation still needs it. */
+/** How long an unmounted map is kept, because a running zoom animation still needs it. */
 const ZOOM_MS = 500;
 
 function viewOf(map: Leaflet): VisibleArea {

@@ -36,7 +36,7 @@ interface MapViewProps {
   polygons?: MapPolygon[];
   /** Runs after the map has opened, moved or changed its size. */
   onIdle?: (view: VisibleArea) => void;
-  /** Runs on a tap or long press outside the pressable markers. */
+  /** Runs on a long press anywhere, and on a tap outside the pressable markers. */
   onPress?: (point: MapPoint) => void;
 }
 

@@ -28,7 +28,7 @@ interface Disc {
 export interface PillPart {
   text: string;
   colour: string;
-  /** The part's own background colour. */
+  /** Background colour of this text only. */
   ground?: string;
 }
 

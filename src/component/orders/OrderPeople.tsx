@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(12),
     paddingVertical: scaleSize(16),
-    // Leaves room for a phone number beside its tag, even with iPhones' wider digits.
+    // Narrow enough for a tag and a phone number in one line, even with iPhones' wider digits.
     paddingHorizontal: scaleSize(10),
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,

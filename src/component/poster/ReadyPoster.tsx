@@ -50,7 +50,7 @@ interface FigureProps {
   value: string;
   caption: string;
   isPrice?: boolean;
-  /** Lets the figure shrink if the row is too narrow. */
+  /** Lets the column shrink if the row is too narrow. */
   isFitted?: boolean;
 }
 

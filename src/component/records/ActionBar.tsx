@@ -12,9 +12,7 @@ export interface BarAction {
   text: string;
   /** Outlined, for a secondary action. */
   plain?: boolean;
-  /**
-   * "danger" is red, "success" green, "default" white. "disabled" is grey, but a press tells what is missing.
-   */
+  /** "danger" is red, "success" green, "default" white. "disabled" is grey, but can be pressed. */
   type?: 'primary' | 'danger' | 'success' | 'default' | 'disabled';
   icon?: ImageSource;
   disabled?: boolean;

@@ -3,7 +3,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { logPieces } from './logPieces';
 
-/** One log entry. Highlights each line's names in 【】 or, if it has none, the value after the colon. */
+/** The lines of a log entry. Highlights names in 【】 or, in lines without 【, the value after the colon. */
 export const ActionLog = ({ texts }: { texts: string[] }) => (
   <View style={styles.lines}>
     {[...texts.entries()].map(([position, text]) => (

@@ -19,7 +19,7 @@ export interface TimelineEvent {
   /** What happened: a text, or a view. */
   text?: ReactNode;
   phone?: string | null;
-  /** The phone's owner. This user sees no icon to call it. */
+  /** The owner of `phone`, who sees no icon for calling it. */
   userId?: string | null;
 }
 

@@ -25,7 +25,6 @@ export interface NoteFormProps<Result> {
   alwaysAsks?: boolean;
   /** The hardware back button leaves without asking. */
   hardwareBackLeaves?: boolean;
-  /** Returns the action for `runAction`. */
   submit: (text: string) => Parameters<typeof runAction<Result>>[0];
 }
 

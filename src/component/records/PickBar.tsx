@@ -32,7 +32,7 @@ export interface PickBarProps<Row> {
   countIcon?: ImageSource;
   /** Describes a row in the sheet of picked rows. Without it, there is no sheet. */
   summary?: (row: Row) => PickSummary;
-  /** Runs when the count is pressed. A separate button, "查看", opens the sheet of picked rows. */
+  /** Runs on a press of the count, which otherwise opens the sheet of picked rows. */
   onCountPress?: () => void;
   actions: PickAction[];
 }
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   icon: { width: scaleSize(56), height: scaleSize(56) },
-  /** Covers the icon's corner. A wide badge moves the text instead of covering it. */
+  /** Covers the icon's corner. A wide badge pushes the text aside. */
   badge: { alignSelf: 'flex-start', marginTop: scaleSize(4), marginLeft: -scaleSize(36) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

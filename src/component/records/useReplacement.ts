@@ -11,8 +11,8 @@ interface Replacement<Present> {
 }
 
 /**
- * For a page that replaces an assigned person or agency, shown as `present`. `replace` sends its request only
- * if `present` is still up to date. Otherwise, or after a lost response, it updates `present`.
+ * For a page that replaces `present`, the assigned person or agency. `replace` sends the request only if
+ * `present` is up to date. If it isn't, or if the response is lost, `present` is updated.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);

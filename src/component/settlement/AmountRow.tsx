@@ -7,7 +7,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 interface AmountRowProps {
   amounts: [label: string, amount?: Money][];
-  /** For the amounts that a statement settles. */
   red?: boolean;
 }
 

@@ -4,10 +4,7 @@ import { maskPhones } from '@/utils/RegularUtil';
 
 interface SalePeopleProps {
   customerName?: string;
-  /**
-   * Numbers joined by commas. Only the first is shown; the user's grants decide whether it is masked or
-   * hidden.
-   */
+  /** Phone numbers joined by commas. Only the first is shown. The user's grants may mask or hide it. */
   customerPhones?: string | null;
   agentName?: string;
   agentPhone?: string;

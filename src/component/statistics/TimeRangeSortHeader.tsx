@@ -17,7 +17,7 @@ interface TimeRangeSortHeaderProps {
   onRange: (range: TimeRange) => void;
   /** The applied order. If undefined, sorting isn't offered. */
   sort?: SortInfo;
-  /** Runs for every choice. A tap on the current order chooses the default one. */
+  /** A tap on the current order chooses the default order. */
   onSort?: (sort: SortInfo) => void;
   sortData?: readonly SortEntry[];
   children: ReactNode;

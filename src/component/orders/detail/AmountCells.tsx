@@ -12,7 +12,7 @@ export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) :
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
 
 interface AmountCellsProps {
-  /** Amounts with their labels. A `text` is shown unchanged. */
+  /** Amounts are shown in yuan, a `text` unchanged. */
   amounts: [label: string, amount?: Amount | { text: string }][];
 }
 

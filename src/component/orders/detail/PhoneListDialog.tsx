@@ -7,7 +7,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 interface PhoneListDialogProps {
   modalVisible: boolean;
   titleText?: string;
-  /** Numbers joined by commas. */
+  /** Phone numbers joined by commas. */
   content?: string | null;
   /** Text of the button beside each number. */
   operateText: string;

@@ -15,7 +15,6 @@ interface ReportInfoProps extends CustomerRowsProps {
     cooperativeCompanyName?: Text;
     contactList?: CaseSiteContact[] | null;
   };
-  /** The times that the page shows, by label. */
   times: { 报备时间?: Text; 预计到访时间?: Text };
   /** Undefined hides the remark, which only a report's own page shows. */
   remark?: Text;
@@ -24,7 +23,7 @@ interface ReportInfoProps extends CustomerRowsProps {
   hasCaseInfo?: boolean;
 }
 
-/** The report behind an order: which customer comes to which estate. */
+/** A report: which customer comes to which estate. */
 export const ReportInfo = (props: ReportInfoProps) => {
   const { order, times, remark, children, hasCaseInfo, ...customer } = props;
   return (

@@ -9,7 +9,7 @@ interface ReportPlaceProps {
   onRetry: () => void;
 }
 
-/** Takes a report's place until it has loaded. The rest of the page is usable meanwhile. */
+/** Shown instead of a report until it has loaded. The rest of the page is usable meanwhile. */
 export const ReportPlace = ({ hasFailed, onRetry }: ReportPlaceProps) => (
   <Section title="报备信息">
     <View style={styles.place}>

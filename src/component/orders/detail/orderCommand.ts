@@ -5,7 +5,7 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** Whether the action starts in a form. A success closes the form and any order's page beneath it. */
+  /** Whether the action starts in a form, which a success closes. */
   isForm?: boolean;
 }
 

@@ -30,7 +30,7 @@ const employmentTag = (state?: number | null) => {
   return text && { text, ...tagColors.plain };
 };
 
-/** The history of a report and of the orders that followed. */
+/** The history of a report and of the orders that followed from it. */
 export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
   const list = useRows(
     id,
