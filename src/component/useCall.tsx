@@ -22,8 +22,8 @@ export function offerCall(shown: Phones) {
 }
 
 /**
- * Returns a function that offers to call a person, as `offerCall` does. It takes the displayed numbers or a
- * request that loads them. Leaving the page closes the confirmation.
+ * Returns a function that runs `offerCall` with the displayed numbers, or with those that a request loads.
+ * Closing the page closes the `CallPhoneDialog`.
  */
 export function useCall() {
   useEffect(() => CallPhoneDialog.hide, []);

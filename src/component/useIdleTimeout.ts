@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useReducer } from 'react';
 import { IDLE_TIMEOUT_MS } from '@/platform/idleTimeout';
 
 /**
- * Calls `giveUp` when a loading web view makes no more progress. Call the returned function whenever data
- * arrives.
+ * Calls `giveUp` when a web view has been loading for `IDLE_TIMEOUT_MS`. The returned function restarts the
+ * time.
  */
 export function useIdleTimeout(isLoading: boolean, giveUp: () => void) {
   const [pieces, renew] = useReducer((count: number) => count + 1, 0);

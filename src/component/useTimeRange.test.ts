@@ -35,7 +35,7 @@ describe('periods', () => {
   const ledger = { start: 1, emptyConfirm: 'keep' } as const;
   const custom = ['2024-01-03'];
 
-  // In the steps, a number taps the button with that index, a list confirms those days in the calendar.
+  // The steps `[custom, 0]` confirm the days `custom` in the calendar, then tap the first button.
   test.each([
     ['a Sunday belongs to the week before it', statistics, [1], 1, '2024-01-08', '2024-01-14', 1],
     ['a second tap returns to the month', statistics, [1, 1], 2, '2024-01-01', '2024-01-31', 2],

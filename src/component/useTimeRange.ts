@@ -21,7 +21,7 @@ export function presetRange(types: readonly number[] = presets, index = types.in
 }
 
 interface TimeRangeOptions {
-  /** The preset periods, as time types of `DateRangeUtil`. The button for a custom period follows them. */
+  /** The preset periods: 1 today, 2 this week, 3 this month. The button for a custom period follows them. */
   types?: readonly number[];
   /** Index of the initially selected button. */
   start?: number;
@@ -35,11 +35,11 @@ interface TimeRangeOptions {
   value?: TimeRange;
   /** Also runs when a new day changes a preset period. */
   onChange: (range: TimeRange) => void;
-  /** Closes the screen's other panels. */
+  /** Should close the screen's other panels. */
   onOpenCalendar?: () => void;
 }
 
-/** The period of a statistics screen, with the props of `TimeRangeButtons` and `CalendarRangeModal`. */
+/** Keeps a screen's period. Returns it with the props for `TimeRangeButtons` and `CalendarRangeModal`. */
 export function useTimeRange(options: TimeRangeOptions) {
   const { types = presets, secondTap = 'month', emptyConfirm = 'default', onChange } = options;
   const month = types.indexOf(MONTH);
@@ -56,7 +56,7 @@ export function useTimeRange(options: TimeRangeOptions) {
     onChange(next);
   };
 
-  /** Updates a preset period, which the page may have kept since yesterday. */
+  /** Updates a preset period that dates from an earlier day. */
   const renew = useEffectEvent(() => {
     if (range.currentSeletedIndex === custom) return;
     const now = presetRange(types, range.currentSeletedIndex);

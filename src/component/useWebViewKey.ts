@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Replaces a web view after Android has killed its process. Returns the web view's `key` and
- * `onRenderProcessGone`. In the background, a new process would soon be killed, too, so the replacement waits
- * until the app returns.
+ * Replaces a web view after Android has killed its process. While the app is in the background, this waits
+ * for its return, or the new process would soon be killed, too. Returns the web view's `key` and
+ * `onRenderProcessGone`.
  */
 export function useWebViewKey(onRenewed?: () => void) {
   const [key, setKey] = useState(0);

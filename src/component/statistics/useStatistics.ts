@@ -13,7 +13,6 @@ export const statisticsParams = ({ range, keyword }: StatisticsQuery) => ({
 });
 
 interface StatisticsOptions<Row> {
-  /** Returns the initial query. */
   start: () => StatisticsQuery;
   rows: (query: StatisticsQuery, paging: Paging) => Promise<PageReply<Row>>;
   totals?: (query: StatisticsQuery) => Promise<Totals>;
@@ -42,7 +41,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const reloadCount = (asked?.reloadCount ?? 0) + 1;
     setAsked({ reloadCount, query: next });
-    // The keyword may have changed since the totals were loaded.
+    // The user may have typed another keyword without searching for it.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ reloadCount, query: next });
   };
   return {

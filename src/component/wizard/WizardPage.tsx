@@ -16,7 +16,6 @@ interface WizardPageProps {
   /** Whether the step is complete. If not, the user can't go on. */
   isReady?: boolean;
   onNext: () => void;
-  /** The form of this step: `FormFields`, `RepeatedForm`, photo blocks. */
   children: ReactNode;
 }
 

@@ -10,7 +10,6 @@ interface WizardStepHeaderProps {
   pross: number;
 }
 
-/** The steps of a wizard: completed, current and upcoming. */
 export const WizardStepHeader = ({ titleArr, pross }: WizardStepHeaderProps) => (
   <View
     style={styles.row}

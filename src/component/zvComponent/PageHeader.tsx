@@ -14,7 +14,7 @@ interface PageHeaderProps {
   midView?: ReactNode;
   showLeftIcon?: boolean;
   LeftIcon?: ImageSource;
-  /** If `showLeftIcon` is false, adds the button "取消", whatever this text says. */
+  /** Any text adds the button "取消" if `showLeftIcon` is false. */
   leftTitle?: string;
   leftItem?: ReactNode;
   backClick?: () => void;
@@ -29,7 +29,7 @@ interface PageHeaderProps {
   /** The right icon's name for screen readers. */
   rightLabel?: string;
   rightExtroLabel?: string;
-  /** Shows both `rightIcon` and `rightTitle`. A press on the title runs `rightExtroClick`. */
+  /** Shows both `rightIcon` and `rightTitle`. Pressing `rightTitle` runs `rightExtroClick`. */
   graphicMixed?: boolean;
   rightClick?: () => void;
   rightExtroClick?: () => void;
@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // A new title means a new action. The key lets it be pressed right after the old one.
+      // Without the key, a press on a new title would be ignored right after one on the old title.
       <TextAction
         key={rightTitle}
         text={rightTitle}

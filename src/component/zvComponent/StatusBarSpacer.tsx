@@ -4,7 +4,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 export const statusBarHeight = windowInsets.top;
 
-/** A white strip behind the status bar. Makes the status bar's text dark. */
+/** A strip behind the status bar, white by default. Makes the status bar's text dark. */
 export const StatusBarSpacer = ({ containStyle }: { containStyle?: StyleProp<ViewStyle> }) => (
   <View
     style={[

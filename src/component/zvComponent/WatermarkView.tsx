@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center' },
-  // Wider than the tile, as phones would wrap a longer text, even within a word.
+  // Wider than the tile, or phones would wrap long texts, even within a word.
   text: { width: '200%', textAlign: 'center', fontSize: 20, color: 'rgba(0,0,0,0.2)' },
 });

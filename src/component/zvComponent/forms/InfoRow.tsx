@@ -29,7 +29,7 @@ interface InfoRowProps {
   title: string[];
   /** Each label's value: a text, a number or a view. */
   content?: ReactNode[];
-  /** Maximum lines of the first value, at least 2 with large text. 0 removes the limit. */
+  /** Maximum lines of the first value. Large text gets at least 2. 0 removes the limit. */
   numberofLine?: number;
   style?: StyleProp<ViewStyle>;
   /** For both pairs of label and value. Overrides `style`. */

@@ -46,6 +46,6 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
 }
 
 const styles = StyleSheet.create({
-  /** Hides the browser's focus outline, as the caret is enough. Without the style, the width is ignored. */
+  /** Hides the browser's focus outline, as the caret is enough. `outlineWidth` needs an `outlineStyle`. */
   field: { outlineWidth: 0, outlineStyle: 'solid' },
 });

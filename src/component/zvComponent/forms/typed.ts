@@ -56,8 +56,10 @@ function settleNumber(before: string, typed: string, { reads, pattern, maxLength
 
 /**
  * Returns `typed`, corrected to fit the rules, or `before` if that's impossible. Without `reads`, only the
- * inserted part is corrected. It is cut to fit `maxLength`. If `pattern` refuses the text, the part is
- * converted to half-width characters. If that isn't enough, its spaces and Chinese characters are removed.
+ * inserted part is corrected:
+ * 1. cut to fit `maxLength`
+ * 2. converted to half-width characters if `pattern` refuses the text
+ * 3. freed of spaces and Chinese characters if `pattern` still refuses it
  */
 export function settle(before: string, typed: string, rules: TypingRules) {
   if (rules.reads) return settleNumber(before, typed, rules);

@@ -25,7 +25,7 @@ function isHalfChosen(start: string, typed: string, { head, inserted }: { head: 
 
 /**
  * Leaves text uncorrected while it may still become Chinese characters. A correction would interrupt the
- * input method, and phones don't report that one is composing. `report` receives the typed text and returns
+ * input method, and phones don't report when it is composing. `report` receives the typed text and returns
  * the corrected one. The field doesn't wait for its parent to re-render, or the caret would move.
  */
 export function useTyping(text: string, report: (typed: string) => string) {

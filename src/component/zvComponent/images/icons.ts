@@ -47,7 +47,7 @@ export const line = (node: IconNode, colour: string, width = 1.8, tint = 0) =>
 export const disc = (node: IconNode, ground: string, colour = C.white, size = 13, width = 2.8) =>
   drawing(24, 24, circle(12, 12, 10, ground), glyph(node, 12 - size / 2, 12 - size / 2, size, colour, width));
 
-/** An icon on a disc in a light shade of its own colour. */
+/** An icon on a disc of the same colour, but lighter. */
 export const soft = (node: IconNode, colour: string) =>
   drawing(48, 48, circle(24, 24, 23, colour, 'fill-opacity=".12"'), glyph(node, 12, 12, 24, colour, 2, 0.18));
 

@@ -3,7 +3,7 @@ import { sparkle } from './scenery';
 import { circle, move, shape, stroke, turn } from './svg';
 
 /**
- * Text with its baseline at y, centred at x or starting there. A letter that `letters` lacks breaks the
+ * Text with its baseline at y, centred at x or starting there. A letter missing from `letters` breaks the
  * picture, which a test detects.
  */
 export function label(

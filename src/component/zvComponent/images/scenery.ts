@@ -78,7 +78,7 @@ export const sheet = (x: number, y: number, w: number, h: number, lines = 3) => 
 
 const SKIN = '#FFDCC4';
 
-/** Head and shoulders inside a disc of 100 units. */
+/** Head and shoulders inside a disc 100 units wide. */
 export const portrait = (ground: string, shirt: string, woman = false) =>
   circle(50, 50, 50, ground) +
   (woman ? shape('M27 70C22 22 36 15 50 15S78 22 73 70Q50 78 27 70Z', '#5B4038') : '') +
@@ -95,7 +95,7 @@ export const portrait = (ground: string, shirt: string, woman = false) =>
   circle(57, 43, 1.7, '#4A3B36') +
   stroke('M45 53q5 4 10 0', '#E08E6D', 1.8);
 
-/** Head and shoulders in one colour, inside a disc of 100 units. */
+/** Head and shoulders in one colour, inside a disc 100 units wide. */
 export const silhouette = (ground: string, figure: string) =>
   circle(50, 50, 50, ground) +
   circle(50, 41, 16.5, figure) +

@@ -12,7 +12,7 @@ const stop = (offset: number, colour: string) => {
 
 /**
  * Returns an SVG document that image views can stretch, like a bitmap. A shape's colour may be a gradient,
- * written `#top>#bottom`. A fourth pair of digits in one of its colours sets that colour's opacity.
+ * written `#top>#bottom`. A fourth pair of digits sets the opacity, as in `#FFFFFF00>#FFFFFF`.
  */
 export function drawing(width: number, height: number, ...shapes: string[]): string {
   const gradients: string[] = [];

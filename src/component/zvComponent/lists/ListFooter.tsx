@@ -13,7 +13,7 @@ export interface ListFooterProps {
   refreshState: RefreshState;
   /** Loads the first page. Without it there is no pull-to-refresh. */
   onHeaderRefresh?: (state: RefreshState) => void;
-  /** Loads the next page, or retries what failed. */
+  /** Loads the next page. If there are rows, also retries a failed load. */
   onFooterRefresh?: (state: RefreshState) => void;
   /** The applied keyword, shown when nothing is found. */
   searchedFor?: string;

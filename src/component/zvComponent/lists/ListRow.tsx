@@ -1,2 +1,2 @@
-/** Not needed on phones: screen readers follow the rows' positions on the screen. */
+/** Phones need no `ListRow`: their screen readers follow the rows' positions on the screen. */
 export const ListRow = undefined;
