@@ -47,7 +47,7 @@ export const demoPage = (records: Records) => `<!doctype html>
 <script>
 const page = '/' + location.hash.replace(/^[#/]+/, '');
 if (!matchMedia('${WIDE}').matches) location.replace(page);
-// The console reaches the app as if it had the window to itself.
+// Makes the framed app's zvhm available in the console.
 Object.defineProperty(window, 'zvhm', { get: () => document.getElementById('phone').contentWindow.zvhm });
 </script>
 <style>

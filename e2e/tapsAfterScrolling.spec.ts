@@ -175,7 +175,7 @@ async function tap(target: Locator) {
 }
 
 for (const [name, { as, prepare, opener, target, untouched, done }] of Object.entries(tapCases))
-  test(`300 ms after a scroll a tap does nothing, at 600 ms all: ${name}`, async ({ app, page }) => {
+  test(`a tap has no effect 300 ms after a scroll, but 600 ms after it: ${name}`, async ({ app, page }) => {
     await app.open(as);
     await prepare(app);
     await expect((opener ?? target)(app)).toBeVisible();
