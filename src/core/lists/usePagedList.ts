@@ -54,8 +54,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
 
   const ask = async (way: 'restart' | 'reload') => {
     if (!enabled) return;
-    // A reload keeps the last searched keyword: the field may hold text not yet searched for.
-    const keyword = way === 'restart' ? normalizeKeyword(options.keyword ?? '') : appliedKeyword;
+    // A reload keeps the last searched keyword, as the field may hold text not yet searched for. Debounced
+    // lists search for all typed text.
+    const isApplied = way === 'restart' || options.debounced;
+    const keyword = isApplied ? normalizeKeyword(options.keyword ?? '') : appliedKeyword;
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
