@@ -32,7 +32,7 @@ export interface Unanswered {
   time: number;
 }
 
-/** The values kept between runs. The code that stores an `unknown` value has its type. */
+/** The values kept between runs. The type of an `unknown` value is declared where it is stored. */
 export interface StoredValues {
   userToken: string;
   loginName: string;

@@ -44,7 +44,7 @@ const pushPage: Opener = (params, routeName) =>
 
 const replacePage: Opener = (params, routeName) => open(() => StackActions.replace(routeName, { ...params }));
 
-/** Returns to an open page, closing those above it. A page that isn't open replaces the one in front. */
+/** Returns to a page and closes those above it. If the page isn't open, it replaces the current one. */
 const returnTo: Opener = (params, routeName) => open(() => StackActions.popTo(routeName, { ...params }));
 
 const resetTo = (name: 'MainTab' | 'Login') => {

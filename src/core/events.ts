@@ -30,11 +30,11 @@ export interface AppEvents {
   sessionEnd: undefined;
   /** The user is switching cities: pending requests are cancelled, except submissions and silent ones. */
   cityLeft: undefined;
-  /** The user has tapped a notification: open overlays close. */
+  /** The user has tapped a notification: overlays close, except toasts and the update prompt. */
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** A submission is done: pages that it should have closed, but that are still open, now reload. */
+  /** A submission is done: pages that should have closed, but are still open, reload. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
@@ -53,7 +53,7 @@ export interface AppEvents {
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** Shows a picture in `ImageWatch`. `index` counts from 1 over all categories, `type` is its category. */
+  /** Shows a picture of the category `type` in `ImageWatch`. `index` counts from 1 over all categories. */
   changePreviewInndex: { type: number; index: number };
 }
 

@@ -30,13 +30,13 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * For a request that is safe to resend: a name for what it sets, with the param that identifies the record,
-   * or null for the current user.
+   * For a request that is safe to resend: `{ agency: 'newHouseId' }` if it sets the agency of the estate that
+   * the param `newHouseId` names, `{ role: null }` if it sets the current user's role.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
-   * The Chinese name of what a resend would duplicate, for the confirmation dialog. With `creates`,
-   * `identifiedBy` names the param by which a resend is recognised.
+   * What the request creates, in Chinese. After a lost response, a dialog warns that a resend may create it
+   * twice. From another page, only a request with the same `identifiedBy` value counts as a resend.
    */
   creates?: string;
   /** Whether the request only adds something, such as a note. Several such requests may be pending. */
@@ -54,7 +54,7 @@ type RetryRule<Name> =
 export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {
-  /** Override the common headers of the same name. */
+  /** These replace the common headers of the same name. */
   headers?: Record<string, string>;
   baseUrl?: string;
   urlType?: number;
@@ -113,9 +113,10 @@ type Purpose = 'submission' | 'reload' | 'background';
 let purpose: Purpose | undefined;
 
 /**
- * Sets the purpose of the requests that `begin` sends before its first `await`. A submission's requests
- * continue when the user switches cities. A reload adds its error to the toast on screen. A background
- * request shows only errors that concern the login.
+ * Sets the purpose of the requests that `begin` sends before its first `await`:
+ * - "submission": they continue when the user switches cities.
+ * - "reload": their errors are added to the message on screen.
+ * - "background": they show only errors that concern the login.
  */
 export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Result) {
   const outer = purpose;

@@ -9,7 +9,7 @@ interface Turning {
   onLongPress?: () => void;
 }
 
-/** Shows a wheel or pager to screen readers as a single control, which they turn by gestures. */
+/** Makes a wheel or pager a single control, which users of screen readers turn by gestures. */
 export const turnAccess = ({ label, value, onTurn, onClose, onLongPress }: Turning): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

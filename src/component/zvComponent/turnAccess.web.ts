@@ -1,2 +1,2 @@
-/** Not needed in browsers: arrow keys turn wheels and pagers, whose content has labels. */
+/** Not needed in browsers: there, arrow keys turn wheels and pagers, and their content has labels. */
 export const turnAccess = () => undefined;

@@ -19,7 +19,7 @@ interface Layer {
 }
 
 let layers: Layer[] = [];
-/** Blocks the second tap of a double tap for `duration`. A new `key` restarts that time. */
+/** Blocks taps near `finger` for `duration`. A new `key` starts a new shield. */
 let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
 let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
@@ -70,7 +70,7 @@ function put(layer: Layer) {
 function remove(key: string) {
   const layer = layers.find((other) => other.key === key);
   if (!layer) return;
-  // The button that opened a modal layer can be pressed again at once.
+  // Closing a modal layer ends the throttling of the buttons behind it.
   if (layer.isModal) throttleResets.note();
   shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));

@@ -60,7 +60,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
 
 type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bottom: number };
 
-/** Opens downwards, or upwards from the window's lower half. */
+/** Opens upwards in the window's lower half, otherwise downwards. */
 function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   const isAbove = bottom > useWindowDimensions().height / 2;
   const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
@@ -73,7 +73,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
           isAbove ? { top: 0, height: top - ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
         ]}
       >
-        {/* Indents the bubble to its arrow, or less if the window is too narrow for that. */}
+        {/* Pushes the bubble to the right, towards its arrow, as far as there is room. */}
         <View style={{ width: Math.max(0, x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
         <View style={[styles.bubble, { width, height }]} role="tooltip">
           <Text style={styles.text}>{text}</Text>
@@ -91,7 +91,7 @@ const color = KitTokens.MASK[75];
 
 const styles = StyleSheet.create({
   anchor: { padding: AROUND, margin: -AROUND },
-  // Touches pass through and close the bubble.
+  // A tap on the bubble passes through it and closes it.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
   arrowUp: { borderTopWidth: 0, borderBottomColor: color },

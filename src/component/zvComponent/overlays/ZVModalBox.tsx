@@ -121,7 +121,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* Removed while the panel closes, so that reopening it starts a new guard. */}
+      {/* Each opening mounts a new guard, even if the panel was still closing. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );

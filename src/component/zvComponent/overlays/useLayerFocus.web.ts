@@ -70,7 +70,7 @@ export function useLayerFocus(isOpen: boolean) {
     return () => {
       for (const element of covered) count(element, -1);
       leave(layer, before);
-      // After this, React may put the focus back into the closing panel.
+      // React may still move the focus back into the closing layer.
       queueMicrotask(() => layer.contains(document.activeElement) && leave(layer, before));
     };
   }, [isOpen]);

@@ -166,7 +166,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
-  /** The `offset` when the drag began. The row may still have been moving. */
+  /** The `offset` when the drag began: not always `restOffset`, as the row may still be moving. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,

@@ -33,7 +33,7 @@ interface ImageList<Entry> {
 export type ImagePickerOptions = {
   /** "uploadImage", the default, offers camera and album. */
   type?: string;
-  /** Replaces the type's own buttons. */
+  /** Shown instead of the buttons for `type`. */
   modalBtnArr?: SheetButton[] | null;
   /** The maximum number of images, including those in `imageArray`. */
   limitNum?: number;

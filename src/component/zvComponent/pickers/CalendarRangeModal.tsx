@@ -42,5 +42,5 @@ export function CalendarRangeModal(props: CalendarRangeModalProps) {
   );
 }
 
-/** Only a minimum: six weeks need more on small screens, as the days don't shrink. */
+/** A minimum: on small screens, a month that spans six weeks needs more height. */
 const styles = StyleSheet.create({ panel: { minHeight: scaleSize(824) } });

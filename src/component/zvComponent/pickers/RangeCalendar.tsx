@@ -7,7 +7,7 @@ interface RangeCalendarProps {
   /** The first and last day, a single day, or empty. */
   range: readonly string[];
   onChange: (range: string[]) => void;
-  /** Allows a range of one day, by tapping the day twice. */
+  /** Lets a second tap on the first day choose it as the last day, too. */
   sameDayTwice?: boolean;
 }
 

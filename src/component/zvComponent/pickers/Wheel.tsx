@@ -11,7 +11,6 @@ export interface WheelProps {
   position: number;
   /** Gets the index of the chosen entry, also while the wheel is turning. */
   onTurn: (position: number) => void;
-  /** Runs when the wheel has stopped. */
   onRest: () => void;
 }
 

@@ -37,7 +37,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number }>(undefined);
-  /** Whether the last press dragged the wheel. If so, the click that some browsers then fire is ignored. */
+  /** Whether the last press dragged the wheel. Some browsers end a drag with a click, which is ignored. */
   const isPulled = useRef(false);
   /** The index to which the wheel is gliding. It counts as chosen already, so that "确定" needn't wait. */
   const aim = useRef<number>(undefined);
