@@ -9,7 +9,7 @@ interface Seen<Record> {
   shown: Record;
   /** Loads the record again. */
   load: () => Promise<Record | null | undefined>;
-  /** Marks the fields that must not have changed. To list only a few fields, narrow the record's type. */
+  /** Says for each field of the record whether it must be unchanged. */
   comparedFields: ComparedFields<NonNullable<Record>>;
 }
 

@@ -17,7 +17,7 @@ export function pagesAbove(routeName?: string) {
   return pages.slice(index < 0 ? -1 : index + 1).map(({ key }) => key);
 }
 
-/** Returns a function that calls `act` only while the user is still on the current page. */
+/** Returns a function that calls `act` unless the user has left the page meanwhile. */
 export function ifStillOnPage<Args extends unknown[]>(act: (...args: Args) => void) {
   const page = currentRouteKey();
   return (...args: Args) => {

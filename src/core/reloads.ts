@@ -28,5 +28,5 @@ export async function reloadedAfterChange() {
   await reloadsSettled();
 }
 
-/** The keys of pages that are about to close. They needn't reload. */
+/** The keys of pages that are about to close and needn't reload. */
 export const closingPages = new Set<string>();

@@ -46,8 +46,8 @@ export interface Action<Result> {
   next?: (result: Answered<Result>) => void;
   delay?: number;
   /**
-   * The page to return to after a success. If there is a `next`, that must open the page, and
-   * `returnsTo` only tells which pages close.
+   * The page to return to after a success. With a `next`, `returnsTo` only tells which pages close: `next`
+   * must open the page itself.
    */
   returnsTo?: RouteName;
   /** Whether `next` keeps the page open. If so, `next` doesn't wait for reloads. */
@@ -142,7 +142,7 @@ async function answerTo<Result>(action: Action<Result>) {
   return undefined;
 }
 
-/** Shows the loading toast until the user leaves the page, as it would block the next page. */
+/** Shows the loading toast. Hides it when the user leaves the page, as it would block the next one. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
   const page = currentRouteKey();

@@ -11,9 +11,9 @@ import {
   type Submission,
 } from './requestErrors';
 
-// A submission without a response may have been accepted. So the user must confirm a similar one, with:
-// - the same `recordKey`, or
-// - the same `creates` and from the same open page: it may be the same record with a corrected name.
+// A submission without a response may have been accepted, so the user must confirm a similar one:
+// - one with the same `recordKey`, or
+// - one with the same `creates` from the same open page, as it may be the same record with a corrected name.
 // While a submission is still pending, similar ones need no confirmation.
 
 const DAY_MS = 24 * 3600_000;

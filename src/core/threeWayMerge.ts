@@ -8,11 +8,13 @@ const textOf = (value: unknown, read?: (name: string, value: unknown) => unknown
 const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
- * Merges one user's edits with changes that others have made meanwhile. Fields that the user has changed come
- * from `edited`, the rest from `now`. `known` has the record as it was opened, and the versions that the user
- * has submitted since then and the backend may have stored.
- * `conflicts` has the keys that both sides have changed, to different values; `unseen` has those that only
- * others have changed. A group of keys in `together` counts as one.
+ * Merges a user's edits with changes that others have made meanwhile. Fields that the user has changed come
+ * from `edited`, the rest from `now`.
+ * - `known`: the record as it was opened, and each version that the user has submitted since, if the backend
+ *   may have stored it
+ * - `together`: groups of keys; if one key of a group has changed, the whole group counts as changed
+ * - `conflicts`: the keys that both the user and others have changed, to different values
+ * - `unseen`: the keys that only others have changed
  */
 export function threeWayMerge<Values extends object>(
   known: readonly Values[],

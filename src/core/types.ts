@@ -33,7 +33,7 @@ export interface RegionCity {
   value: string;
 }
 
-/** The user's real-name certification; empty if none. */
+/** The user's real-name certification. `{}`: not certified yet. */
 export interface PersonDetail {
   id?: string;
   /** 1 not certified, 2 certified, 3 failed */

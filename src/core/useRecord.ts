@@ -134,7 +134,7 @@ export function useLoadById(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
-  // Also loads again if a closing page has emptied a slice that this page uses, too.
+  // Also reloads data that a closing page has removed from a shared slice.
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: missing data is loaded again
     useCallback(() => {

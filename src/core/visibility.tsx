@@ -19,9 +19,10 @@ let lastHiddenReload: Promise<unknown> = Promise.resolve();
 
 /**
  * Reloads when records of these kinds change, even beneath another page, so that nothing jumps when the user
- * returns. A page that is about to close reloads only if it stays open after all.
- * Hidden tabs and lists reload after the visible ones. With `onlyShown`, or if `reload` resolved with false,
- * they reload when they are next shown.
+ * returns.
+ * - A page that is about to close reloads only if it stays open after all.
+ * - A hidden tab or list reloads after the visible ones, or with `onlyShown` when it is next shown.
+ * - If `reload` resolves with false in a hidden tab or list, it runs again when that is shown.
  */
 export function useReloadOnChange(
   kinds: readonly RecordKind[],

@@ -7,7 +7,7 @@ interface FilteredList<Choices> {
   initial?: Partial<Choices>;
 }
 
-/** One list with its search and filters, or several behind tabs: `FilteredTabs` shows them. */
+/** For `FilteredTabs`: one list with its search and filters, or several behind tabs. */
 export interface ListsDefinition<Kind extends string, Choices, Row> {
   lists: Record<Kind, FilteredList<Choices>>;
   keyOf: KeyOf<Row>;

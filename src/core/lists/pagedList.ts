@@ -78,7 +78,7 @@ export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) 
 /** Reads and changes a list, wherever it is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
-  /** `GET_SUCCESS` comes with the new list; `changesOn` has the changes for the other events. */
+  /** `received` is set only for `GET_SUCCESS`; for other events, `changesOn` has the changes. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
 }
 
@@ -102,7 +102,7 @@ interface ListQuery<Row> {
   total?: number;
   /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** How many rows from the top must load, or load again, before the next page can. */
+  /** If not 0, the next load requests this many rows from the top instead of the next page. */
   missingRows: number;
 }
 
@@ -110,8 +110,8 @@ interface ListQuery<Row> {
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
- * Loads the pages of one list. A reply is ignored if the list was restarted, reloaded or reset meanwhile. The
- * methods' promises never reject: they resolve once the page has arrived, has failed or is no longer wanted.
+ * Loads the pages of one list. A reply is ignored if the list was restarted, reloaded or reset meanwhile.
+ * The methods' promises never reject, even if a request fails.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
@@ -227,8 +227,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     },
 
     /**
-     * Shows the list as loading, and waits for a pause in typing. Resolves with true if the list should load
-     * now, and with false if another call, a reload or a reset came meanwhile.
+     * Shows the list as loading, and waits for a pause in typing. Resolves with false if the user typed on,
+     * or if the list was restarted, reloaded or reset meanwhile.
      */
     async awaitTyping(holder: ListHolder<Row>) {
       const { signal } = runs.start();

@@ -11,7 +11,6 @@ import { currentGrants } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
-/** Loads the skin. After a failure or an invalid response, the current one stays. */
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const answer = await AppApi.getSkinResource();
@@ -21,7 +20,7 @@ export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
       dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
     }
   } catch {
-    // Keeps the current skin.
+    // The request failed, or its response is invalid: the current skin stays.
   }
 };
 
@@ -38,8 +37,9 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
 const checks = latestOnly();
 
 /**
- * Loads the user's grants, and shows an error page unless they allow using the app. If they differ from the
- * stored ones, ends the session. If none were stored, stores them and reopens the main tabs.
+ * Loads the user's grants, and shows an error page unless they allow using the app. If they do:
+ * - Without stored grants, stores them and reopens the main tabs.
+ * - If the stored grants differ, the user must log in again, except with `force`.
  */
 export const checkAuthority =
   (force = false): AppThunk<Promise<void>> =>

@@ -2,7 +2,7 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { authorityBtnRes } from '@/utils/authority';
 
-/** The grants loaded at login or a role change, with their token, for the next `checkAuthority`. */
+/** The grants loaded at login or a role change: the next `checkAuthority` needn't load them again. */
 let fresh: { token: string | null; answer: Answer } | undefined;
 
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;

@@ -79,7 +79,7 @@ export const BANK_ACCOUNT = 3;
 
 export interface CompanyAccount {
   id?: string;
-  /** A key of the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 none. */
+  /** A key of the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, 3 bank. 0 or null: not chosen. */
   type?: number | string | null;
   accountName?: string;
   account?: string;

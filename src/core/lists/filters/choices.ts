@@ -35,7 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** Returns the changes to the state that apply `entry`. Without `entry`, they clear the applied choice. */
+/** Returns the changes to the state that apply `entry` or, without one, clear the applied choice. */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,
@@ -60,7 +60,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // An applied key is copied without a look at `options`, which may lack its entry.
+  // If `applied` already holds the key, `options` isn't searched: it may lack the entry.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)

@@ -25,14 +25,14 @@ export interface ChoiceGroup<State> extends Field<State> {
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
   /** The field with an entry's text. */
   text: string;
-  /** The entry's field that `pending` stores. By default, it stores the entry's index. */
+  /** The entry's field that `pending` stores instead of the entry's index. */
   valueField?: string;
   multiple?: boolean;
   /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /** The entry's field that `applied` stores. By default, it copies `pending`. */
+  /** The entry's field that `applied` stores instead of a copy of `pending`. */
   appliedField?: string;
-  /** More fields of the applied entry to store, by their keys in the state. */
+  /** `{ end: 'priceEnd' }` also stores the applied entry's `priceEnd`, as the state's `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** With `appliedField`: what `applied` and the `moreAppliedFields` store while nothing is chosen. */
   appliedNone?: unknown;
@@ -74,7 +74,7 @@ export interface FilterPanel<State> {
   name: string;
   caption: string;
   groups: readonly FilterGroup<State>[];
-  /** In points. Without it the panel is as high as its groups. */
+  /** In points. By default, the panel is as high as its content, up to a limit. */
   height?: number;
   /** Shows a list instead of grids, without a footer: a tap applies the choice and closes the panel. */
   list?: boolean;
@@ -85,8 +85,8 @@ export interface FilterPanel<State> {
   /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';
   /**
-   * The text of the applied choice, shown instead of the caption. By default, that of the first group.
-   * Regions and panels with a "filter" icon have no default.
+   * Shown instead of the caption. By default, the applied choice of the first group, unless that is a region
+   * or the icon is "filter".
    */
   label?: (state: State) => string | null | undefined;
   ellipsizeMode?: 'head' | 'middle' | 'tail';
@@ -100,11 +100,11 @@ export interface FilterPanel<State> {
 /** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** What a panel shows when it opens: the applied choices, or the last ones made in it, applied or not. */
+  /** Whether a panel opens with the applied choices, or with those last made in it, even without "确定". */
   opening: 'applied' | 'pending';
   /**
-   * What a tap beside the panel or the hardware back button does with choices made without "确定":
-   * "pending" keeps them, "applied" undoes them.
+   * What happens to choices made without "确定" when the hardware back button or a tap beside the panel
+   * closes it: "pending" keeps them, "applied" undoes them.
    */
   leaving: 'applied' | 'pending';
   /**
