@@ -46,7 +46,7 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
   };
 }
 
-/** Returns the form's data as they will be after saving: the backend masks newly typed phone numbers. */
+/** Returns the form's data with newly typed phone numbers masked, as the backend masks them on saving. */
 export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
   const masked = <Phone extends string | null | undefined>(phone: Phone) =>
     person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);
@@ -58,7 +58,7 @@ export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ..
   };
 }
 
-/** The customer fields to send. All are required, so that none is forgotten. */
+/** The customer fields to send. None is optional, so that none is forgotten. */
 type SentRecord = {
   [Name in keyof Required<Omit<CustomRecord, 'createTime' | 'takeLookCount'>>]: CustomRecord[Name];
 };

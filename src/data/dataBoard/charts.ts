@@ -3,7 +3,7 @@ import type { AnswerKey } from './types';
 
 /**
  * The data board's charts from top to bottom. `paraKey` is the key under which the response is stored.
- * With `isSeries`, null values are kept, since values match coordinates by index.
+ * `isSeries` keeps null values in the response, so that each value stays at its coordinate's index.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

@@ -52,7 +52,7 @@ export const EstateApi = {
     get<EstateContractInfo | null>(ApiPaths.getEstateDetailContractInfo, { id }),
   getEstateDetailBaseInfo: (id: string) =>
     get<EstateBaseInfo | null>(ApiPaths.getEstateDetailBaseInfo, { id }),
-  /** The data of the estate's page, plus fields that only its managers see. */
+  /** The data of the estate's page, plus fields for its review. */
   getEstateReview: (houseId: string) => get<EstateReview | null>('/newHouse/detail', { houseId }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 

@@ -3,9 +3,9 @@ import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 export const estateAudit = { pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 interface EstateStatus {
-  /** For status tags, as on list cards. */
+  /** Shown on list cards. */
   text: string;
-  /** For plain text, as in page headers. */
+  /** Shown in page headers. */
   shortText: string;
   color: string;
 }

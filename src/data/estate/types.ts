@@ -165,7 +165,7 @@ export interface ContractUploadBody {
 
 export interface EstateRolePerson {
   id?: string | null;
-  /** Despite its name, whether the person has left. */
+  /** Despite its name, true if the person has left. */
   isValid?: boolean;
   name?: string;
   image?: string | null;
@@ -205,7 +205,7 @@ export interface EstateAudit {
   status: 2 | 3;
   /** The reason for a rejection. */
   remark?: string;
-  /** 0 the estate's facts, 1 its contract. */
+  /** What was audited: 0 the estate's data, 1 its contract. */
   type: 0 | 1;
   contractType?: number | null;
 }

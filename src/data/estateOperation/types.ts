@@ -130,7 +130,7 @@ export interface ReportDetail extends OrderDetail {
   takeLookStatus?: number | string | null;
   takeLookTime?: Text;
   takeLookId?: Text;
-  /** Whether the report's protection has ended. It keeps other agents from reporting the same customer. */
+  /** Whether the report no longer protects the customer from other agents' reports. */
   isOverTime?: boolean | null;
   protectEndTime?: string | number | null;
   isTakeLook?: boolean | null;

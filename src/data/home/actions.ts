@@ -17,8 +17,8 @@ import { allAuthorityBtns } from './homeButtons';
 import type { HomeState } from './reducer';
 
 /**
- * Creates an action that sends a request and stores the response, unless a newer request has started. After a
- * failure the page keeps its data; the backend's message, if any, was already shown.
+ * Creates an action that sends a request and stores its response. The response is ignored if a newer request
+ * has started. After a failure, the page keeps its data; the backend's message, if any, was already shown.
  */
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
@@ -145,7 +145,7 @@ export const refreshHouseDataList =
     );
   };
 
-/** Changes an estate's level in the home page's list, as that reloads only when it is visible again. */
+/** Changes an estate's level in the home page's list at once. The list reloads only when shown again. */
 export const changeNewHouseListHouseLevel =
   (houseId: string, newHouseLevel = ''): AppThunk =>
   (dispatch, getState) => {
@@ -155,7 +155,7 @@ export const changeNewHouseListHouseLevel =
     dispatch(updateFilterMenuIndex('houseItemList', rows));
   };
 
-/** Reloads the list after a change of filters. If that fails, clears it, since its rows may not match. */
+/** Reloads the list after a change of filters. On failure, clears it, as its rows match the old filters. */
 export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(refreshHouseDataList());
   if (getState().home.refreshState === RefreshState.Failure)
@@ -173,7 +173,6 @@ export const refreshHomePage =
     await dispatch(refreshHouseDataList(way));
   };
 
-/** Loads everything that a newly opened home page shows. */
 const loadHomePage = (): AppThunk => (dispatch) => {
   dispatch(refreshHomePage(true));
   dispatch(getHomeBtnList());
@@ -188,7 +187,7 @@ export const loadHomePageAhead = (): AppThunk => (dispatch) => {
   dispatch(updateFilterMenuIndex('aheadSince', Date.now()));
 };
 
-/** Older preloaded data is loaded again, as the phone may have slept meanwhile. */
+/** Preloaded data older than this is loaded again, as the phone may have slept meanwhile. */
 const FRESH_MS = 10_000;
 
 export const openHomePage = (): AppThunk => (dispatch, getState) => {

@@ -82,7 +82,7 @@ export interface MapSchool {
 export type SchoolType = 1 | 2;
 
 export interface HouseMapDetail extends NewHouseListItem {
-  /** These schools have longitude and latitude swapped. */
+  /** The schools' longitude and latitude are swapped. */
   schoolInfoVOS?: { type: SchoolType; schoolDetailInfoVO: MapSchool }[] | null;
 }
 

@@ -137,8 +137,8 @@ export const withFields = <Group extends object, Key extends string>(
 ) => ({ ...group, pending, applied });
 
 /**
- * Loads the filter options for levels and tags, and passes them to `change`. `levelPage` and `tagPage`:
- * the page's code in each of the two requests.
+ * Loads the filter options for levels and tags, and passes them to `change`. `levelPage` and `tagPage` are
+ * the page's codes in the requests for levels and for tags.
  */
 export async function loadFilterOptions(
   levelPage: number,

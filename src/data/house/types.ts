@@ -86,7 +86,6 @@ export type HouseInfo = {
 
 export type TimelineStage = { title?: string; date?: string | null; isRuning?: boolean };
 
-/** A category of the album. */
 export type PhotoCategory = { title: string; images?: string[] | null };
 
 export type HouseTypeItem = {

@@ -41,7 +41,6 @@ const onlyPerson = pickFields<ContactField>({
   identityInfo: true,
 });
 
-/** Converts a loaded estate for the form. */
 export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {
   const files = (type: ContractFileType) =>
     orNull(loaded.contractList?.filter(({ imgType }) => imgType === type).map(onlyFile));

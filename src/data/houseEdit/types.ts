@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** In the backend, these fields have enumeration keys. In the form, they have texts; `…Key` has the key. */
+/** Fields with enumeration keys in the backend. The form stores their texts, and their keys as `…Key`. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'
