@@ -69,7 +69,7 @@ const [manager] = records.accounts.filter(({ login }) => login === 'manager');
 const readers = ['manager', 'agent', 'finance'];
 for (const account of records.accounts) account.grants = manager?.grants ?? account.grants;
 
-/** Sends the last request to the local backend. Notes in `read` which params the backend reads. */
+/** Repeats the last request on the local backend, and collects in `read` which params the backend uses. */
 function noteReads(read: Set<unknown>, login: string) {
   const { method, url, params } = request.mock.lastCall?.[0] ?? {};
   const get = (sent: object, name: string) => {

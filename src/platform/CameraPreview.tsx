@@ -17,7 +17,6 @@ export interface CameraPreviewProps {
   unavailable: ReactNode;
 }
 
-/** Shows the back camera's live picture. */
 export function CameraPreview({ ref, style, onReady, onCode, unavailable }: CameraPreviewProps) {
   const isAllowed = useCameraPermission();
   const camera = useRef<CameraView>(null);

@@ -1,7 +1,7 @@
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
-/** Files that the app can load again, mostly pictures. */
+/** The app's temporary files, mostly pictures. */
 export const appCache = {
   /** In bytes. */
   getCacheDirSize: async () => new Directory(Paths.cache).size ?? 0,

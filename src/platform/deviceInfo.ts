@@ -13,7 +13,7 @@ export const deviceInfo = {
   uniqueId: '',
 };
 
-/** The phone's id identifies a person's device, so it is read only after the privacy consent. */
+/** Reads the phone's id. Must not be called before the privacy consent. */
 export async function refreshDeviceInfo() {
   deviceInfo.uniqueId =
     (Platform.OS === 'android' ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ??

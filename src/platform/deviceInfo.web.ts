@@ -4,7 +4,7 @@ const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigato
 
 export const deviceInfo = {
   appVersion: Constants.expoConfig?.version ?? '',
-  /** In browsers, the names of the script files identify the build. */
+  /** Empty, since the names of the script files identify the build. */
   buildNumber: '',
   brand: browser?.[1] ?? 'browser',
   manufacturer: '',

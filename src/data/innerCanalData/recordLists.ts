@@ -87,7 +87,7 @@ const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   finishedSale: filters('成销日期', '成销单状态', [...audited, ...ended]),
 };
 
-/** The lists of the orders behind an agent's figures. `days`: the initial date filter. */
+/** An agent's orders, one list for each kind. `days`: the initial date filter. */
 export function recordLists(
   owner: RecordOwner,
   isInnerCanal: boolean,

@@ -6,7 +6,7 @@ export interface ChannelTimeInfo {
   currentSeletedIndex?: number | null;
   startTime?: string | null;
   endTime?: string | null;
-  /** The one or two days of a custom range. */
+  /** The days of a custom range: one, or the first and the last. */
   UsedListDateRange?: string[] | null;
 }
 
@@ -43,7 +43,7 @@ export interface StoreStatisticsRow extends OrderCounts {
   storeAddress?: string;
   managerName?: string;
   managerPhone?: string;
-  /** The store's inner-channel operator, or its specialist of the outer channel. */
+  /** The store's operator in the inner channel, its specialist in the outer one. */
   operateUserName?: string;
   operateUserPhone?: string;
 }

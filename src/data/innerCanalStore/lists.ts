@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** Keys of the chosen options. `stateKeys` and `bindingKeys` are pending, the others applied. */
+/** Keys of options: `stateKeys` and `bindingKeys` as chosen in the panel, the others as applied. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

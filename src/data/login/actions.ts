@@ -42,14 +42,14 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
   focused,
 });
 
-/** Logs in with the form's account and password, and opens the first page that the response requires. */
+/** Logs in with the form's account and password, and opens the page that the account needs first. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   let hideLoading = notices.toast.zvLoading();
   try {
     const { login: form } = getState();
     const account = readCode(form.account).trim();
     const answer = await requestLogin(account, form.password);
-    // No login right: the request has already shown a message.
+    // The account has no login right. The request has already told the user.
     if (!answer) return;
 
     const formerId = AppStorage.get('userId');
@@ -89,8 +89,8 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
 };
 
 /**
- * Logs in again during a session, with the login form's data or else those of the last login. Without a
- * password, opens the login page.
+ * Logs in again during a session. An incomplete login form is filled from the last login. If it is still
+ * incomplete, opens the login page.
  */
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isFilled = () => !!(getState().login.account && getState().login.password);

@@ -37,7 +37,7 @@ export interface MessageLink {
 
 export interface MessagePath {
   para?: MessageLink | null;
-  /** The list that a message without an order opens. */
+  /** A message without an order opens this list. */
   list?: 'projectAwards' | null;
 }
 

@@ -53,6 +53,6 @@ export async function openMessage({ id, messageId }: MessageItem, title: string)
     emit('messageRead', { id });
     emit('ChangeUnreadNum');
   } catch {
-    // The list still shows the message as unread.
+    // Needs no error text: the list still shows the message as unread.
   }
 }

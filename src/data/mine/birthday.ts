@@ -1,8 +1,8 @@
 const HOUR = 3600000;
 
 /**
- * Returns the day that starts in China at `moment`. Days start there at 16:00 UTC, or at 15:00 in the former
- * summer time. Nine hours later, that day has started in UTC, too.
+ * Returns the day that starts in China at `moment`. UTC reaches that day 8 hours later, or 9 in China's
+ * former summer time.
  */
 const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
 

@@ -26,8 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The session had already ended. A new one may have started, and must not end. Other failures don't
-        // stop the logout.
+        // The session had already ended. If a new one has started, it must go on. Other failures don't stop
+        // the logout.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;
@@ -42,8 +42,8 @@ export async function forgetPassword() {
 }
 
 /**
- * Awaits a request that ends all sessions of the account. It may have succeeded although its response was
- * lost. In that case, stores `notice` for the login page, removes the old password, and sends another request
+ * Awaits a request that ends all sessions of the account. If the response is lost, the request may have
+ * succeeded. So this stores `notice` for the login page, removes the old password, and sends another request
  * to find out whether the session has ended.
  */
 export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {

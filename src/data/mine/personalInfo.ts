@@ -8,7 +8,6 @@ export interface Photo {
   id: string | null;
 }
 
-/** The editable personal data. */
 export interface PersonalForm {
   name: string;
   phone: string;

@@ -11,7 +11,7 @@ export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAct
   submittedBefore: store && storeFormOf(store),
 });
 
-/** Updates fields of the store form, and which region rows it shows. */
+/** Updates fields of the store form. `rows`: which region rows the form shows. */
 export const updateStoreForm = (changes: Partial<StoreForm>, rows?: RegionRows) => ({
   type: ActionTypes.STORE_UPDATE_FORM,
   changes,

@@ -31,7 +31,6 @@ export interface StorePhotos {
   groupPhotoImgs: string[] | undefined;
 }
 
-/** The fields of all steps of the store form. */
 export interface StoreForm extends StorePlace, StorePhotos {
   /** Null for a new store. */
   id: string | null;

@@ -4,7 +4,7 @@ import type { LuckWheelDetail, PayAccount, PointsActivityDetail } from './types'
 export interface PointsActivityState {
   pointsActivityDetail: PointsActivityDetail;
   luckWheelDetail: LuckWheelDetail;
-  /** Null if no account is bound, undefined until it is loaded. */
+  /** Undefined until loaded, null if no account is bound. */
   accountInfo: PayAccount | null | undefined;
 }
 

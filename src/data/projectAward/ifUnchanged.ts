@@ -14,7 +14,7 @@ const takeTurn = limitConcurrency(5);
 /** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
-    // Without this, a request that had to wait wouldn't count as part of the submission.
+    // Marks the request as part of the submission, even if it had to wait for its turn.
     requestFor('submission', () =>
       ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
     ),

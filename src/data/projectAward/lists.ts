@@ -20,7 +20,7 @@ export interface AwardChoices {
 /** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** The keys 20.1 and 40.1 stand for the statuses 20 and 40, too. Their names say which step is next. */
+/** Statuses 20 and 40 have two options each: 20 names the finished step, 20.1 the next one. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -11,7 +11,7 @@ export interface ProjectAwardApplication {
   /** 10 applied, 20 confirmed by on-site staff, 30 rejected, 40 passed by finance, 50 paid. */
   status?: number | null;
   isApply?: boolean | null;
-  /** Whether the agent can delete the entry, since the period for applying is over. */
+  /** Whether the agent can delete the entry. Possible once the period for applying is over. */
   isDel?: boolean | null;
   overdueTime?: string | null;
   /** Whether the agent has bound a payment account, which the award needs. */

@@ -23,10 +23,10 @@ export const ReconciliationChangeApi = {
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
-    // Keeps null, which means that there is no such change.
+    // Keeps null, which means that the change doesn't exist.
     { isList: false },
   ),
-  /** Ignores the paging: returns all rejections. */
+  /** The backend ignores the paging and returns all rejections. */
   getReconciliationChangeHistory: postTo<
     Paging & { settlementNo: string; changeId: string },
     ReconciliationChangeRejectRecord[]

@@ -7,7 +7,6 @@ const isPlainText = (text: string, minLength: number) =>
 export const isPassword = (text: string) => isPlainText(text, 8) && text.length <= 16;
 export const isSmsCode = (text: string) => /^\d{6}$/.test(text);
 
-/** Returns the first input error, if any. */
 export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: boolean) {
   if (!form.name.trim()) return '请填写姓名';
   if (!form.phoneNum) return '请填写手机号';

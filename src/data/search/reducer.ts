@@ -6,7 +6,6 @@ import { RefreshState } from '@/utils/RefreshState';
 
 interface SearchState extends HouseFilterState, HotRankLists {
   searchText: string;
-  /** The open panel of the filter menu. */
   openPanel: string | undefined;
   /** Newest first. */
   searchHistory: string[];

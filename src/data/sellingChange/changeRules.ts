@@ -17,7 +17,7 @@ const withAmounts = (
   ...Object.fromEntries(changedAmounts.map(({ key }) => [key, Number(read(key) ?? 0)])),
 });
 
-/** A form shows only changed amounts: the other fields start empty. */
+/** Keeps only the changed amounts. The others become 0, which the form shows as an empty field. */
 export const toForm = (change: SellingChangeRecord) =>
   withAmounts(change, (amount) => (differenceIn(change, amount) ? change[amount] : 0));
 
@@ -27,7 +27,7 @@ export const fromForm = (form: SellingChangeRecord) =>
 
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Returns the form with a typed amount, or unchanged if the text is invalid. */
+/** Returns the form with the typed amount. Ignores invalid text. */
 export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, text: string) {
   if (text && !AMOUNT.test(text)) return form;
   const difference = text ? differenceOf(text, form[`${amount}From`]) : 0;
@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Keeps the user's edits after a reload, unless the loaded change differs from before. Drops edits with a new
- * status: they were already sent.
+ * Returns the reloaded changes with the user's edits. An edit is dropped if its change was updated meanwhile,
+ * or if it has a new status, since it was already sent.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],

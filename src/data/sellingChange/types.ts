@@ -10,7 +10,7 @@ export const changedAmounts = [
 
 export type ChangedAmount = (typeof changedAmounts)[number]['key'];
 
-/** Each amount after the change, before it (`…From`), and the difference. */
+/** Each amount after the change, the one before (`…From`), and their difference. */
 type Amounts = Partial<Record<ChangedAmount | `${ChangedAmount}From` | `${ChangedAmount}Difference`, Money>>;
 
 interface SoldHome {

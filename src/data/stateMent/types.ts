@@ -76,7 +76,7 @@ export interface ShopStateMentDetail
   settlementAuditFlow?: SettlementAuditFlow | null;
   /** Whether the internal auditors can withdraw their confirmation. */
   isWithdrawn?: boolean;
-  /** Whether the store owner must confirm the company's data before the statement. */
+  /** Whether the store owner must check the company's data before confirming the statement. */
   shopIsFirstConfirm?: boolean;
   storeId?: string;
   houseId?: string;
