@@ -9,8 +9,8 @@ export interface FileRequest {
 }
 
 /**
- * Downloads a file, bypassing the cache. A JSON response means failure: its fields are copied to the error
- * and say why.
+ * Downloads a file, bypassing the cache. A JSON response means failure: its fields, which say why, are copied
+ * to the thrown error.
  */
 export async function fetchFile(
   { url, signal, ...request }: FileRequest,

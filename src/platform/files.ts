@@ -18,7 +18,7 @@ function withExtension(name: string, type: string) {
 }
 
 export const files = {
-  /** Downloads a file to the cache, which logout clears. Resolves with the file's address. */
+  /** Downloads a file to the cache, which logout clears. Resolves with the file's local address. */
   async download({ url, name, ...request }: Transfer) {
     logPlatformCall('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });

@@ -5,9 +5,7 @@ import { wgs84ToGcj02 } from './mapPosition';
 /** In seconds. */
 const NEWEST = { maxCachedAge: 60, timeout: 10 };
 
-/**
- * The device's position in GCJ-02, as Chinese maps need it. Also works on phones without Google's services.
- */
+/** The device's position in GCJ-02, for Chinese maps. Also works on phones without Google's services. */
 export async function currentPosition() {
   logPlatformCall('location', 'currentPosition');
   const position = await Location.getPosition(NEWEST);

@@ -3,8 +3,9 @@ interface Position {
   latitude: number;
 }
 
-/** The reference ellipsoid's semi-major axis, in metres, and the square of its eccentricity. */
+/** The reference ellipsoid's semi-major axis, in metres. */
 const AXIS = 6378245;
+/** The square of the ellipsoid's eccentricity. */
 const ECCENTRICITY = 0.006693421622965943;
 
 const { PI, abs, cos, sin, sqrt } = Math;

@@ -8,5 +8,4 @@ const note = (state?: NetworkState) => {
 addNetworkStateListener(note);
 getNetworkStateAsync().then(note, () => undefined);
 
-/** Whether the device is known to be offline. */
 export const isOffline = () => !isConnected;

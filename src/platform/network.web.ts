@@ -1,2 +1,1 @@
-/** Whether the device is known to be offline. */
 export const isOffline = () => !navigator.onLine;

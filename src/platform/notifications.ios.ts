@@ -24,7 +24,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
     hasToken = true;
     onDeviceToken(data);
   });
-  /** Repeated until a token arrives, as it fails without a connection. Needs no permission from the user. */
+  /** Repeated until a token arrives: asking fails without a connection. Needs no permission from the user. */
   const askForToken = () => {
     if (!hasToken) service.getDevicePushTokenAsync().catch(() => undefined);
   };

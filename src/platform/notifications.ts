@@ -4,7 +4,7 @@ interface NotificationHandlers {
   onOpened: () => void;
 }
 
-/** Only phones need this: a browser shows no notifications for a closed page. */
+/** Does nothing in browsers, which get no push notifications. */
 export async function startNotifications(_handlers: NotificationHandlers) {}
 
 export async function askForNotifications() {}

@@ -2,10 +2,10 @@ import { logPlatformCall } from './calls';
 import { localBackend } from './localBackend';
 import type { PayConsent } from './payConsent';
 
-/** The browser isolates the new window, but pages of one origin can share a channel. */
+/** The consent window can't reach the page that opened it, but both can use this channel. */
 const CHANNEL = 'pay-consent';
 
-/** In a browser, a page of the local backend asks the user, in a new window. */
+/** In browsers, a page of the local backend asks for the consent, in a new window. */
 export const payConsent: PayConsent = {
   isAvailable: () => localBackend() === globalThis.location?.origin,
   ask: () => {

@@ -34,7 +34,6 @@ export type AndroidPermission =
   | 'ACCESS_FINE_LOCATION'
   | 'ACCESS_BACKGROUND_LOCATION';
 
-/** A permission by its iOS or Android name. */
 export type Permission = IosPermission | AndroidPermission;
 
 interface Answer {

@@ -22,7 +22,7 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
-/** Copies data deeply. Doesn't copy special objects (dates, blobs), nor the entries of sets. */
+/** Copies data deeply, except special objects (dates, blobs) and the entries of sets. */
 function structuredClone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((part) => structuredClone(part));
   if (value instanceof Map)
@@ -54,7 +54,7 @@ const functions: [owner: object, functions: object][] = [
       reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
     },
   ],
-  // Pages without https lack `randomUUID` in newer browsers, too.
+  // Even new browsers lack `randomUUID` on pages without https.
   [Crypto.prototype, { randomUUID }],
 ];
 

@@ -1,2 +1,2 @@
-/** A phone's app contains all its files. Only a browser can need files that the server no longer has. */
+/** Not needed on phones, where the app contains all its files. */
 export const reloadIfStale = async () => false;

@@ -12,6 +12,6 @@ export const hiddenFromScreenReader = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Otherwise, Android creates the native view when an overlay first covers it, and the content flickers.
+    // Without this, the content flickers on Android when an overlay first covers it.
     collapsable: false,
   }) as const;

@@ -10,7 +10,7 @@ const SOUND = 'report.wav';
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');
   const service = await import('expo-notifications');
-  // Only the app's own notifications use this handler; the push service shows its own.
+  // Doesn't affect the push service's notifications.
   service.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: false,

@@ -26,7 +26,7 @@ interface PeopleSearch {
 }
 
 interface ContactTabsProps extends PeopleSearch {
-  /** Shown on the tab "职能". */
+  /** Shown at the top of the tab "职能". */
   companyName?: string;
   /** The content of the tab "职能". */
   children: ReactNode;

@@ -7,7 +7,7 @@ import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Confirms the certification, and leads on to the store's certification or back to the login. */
+/** Says that the identity is certified, and leads on to the store's certification or the login. */
 export const Certified = ({ mustBindStore }: { mustBindStore: boolean }) => (
   <View style={styles.page}>
     <PageHeader title="实名认证" />

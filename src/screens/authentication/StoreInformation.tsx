@@ -52,7 +52,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
         ),
       success: '认证成功',
       delay: 1000,
-      // Logs in again even if the user has left, to open what the certification unlocks.
+      // The new login, which unlocks the app, follows even if the user has left this page.
       outlivesPage: true,
       next: () => actions.loginAgain(),
     });

@@ -10,7 +10,7 @@ import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/Them
 
 const { TEXT_RED_VIII_COLOR: RED, TEXT_VVII_COLOR: GREEN } = TEXT_COLOR;
 
-/** The share of the sales target that was reached, with the period's amounts and order counts. */
+/** How much of the sales target was reached, with the period's amounts and order counts. */
 export const Indicators = ({ info }: { info: IndicatorsInfo }) => (
   <View style={styles.block}>
     <View style={styles.row}>

@@ -12,7 +12,7 @@ interface SeriesViewProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A chart of several series. It scrolls sideways if it doesn't fit the window. */
+/** A chart of several series. */
 export function SeriesView({ title, info, onZoom, style }: SeriesViewProps) {
   const { width } = useWindowDimensions();
   return (

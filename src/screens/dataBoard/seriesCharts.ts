@@ -223,7 +223,7 @@ const SCALE = 74;
 /** Keeps missing names as '', so indexes match the values. */
 const withNames = (names?: (string | null)[] | null) => names?.map((name) => name ?? '') ?? [];
 
-/** Draws a chart of this width. If the categories don't fit, it scrolls sideways. */
+/** Draws a chart of this width. With a `step`, it scrolls sideways if its categories don't fit. */
 export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {
   const { step, draw } = seriesChartOf(title);
   const drawing = draw({

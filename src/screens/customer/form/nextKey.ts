@@ -1,2 +1,1 @@
-/** Returns an unused row key. */
 export const nextKey = (rows: readonly { key: number }[]) => Math.max(-1, ...rows.map(({ key }) => key)) + 1;

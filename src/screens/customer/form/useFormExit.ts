@@ -14,7 +14,7 @@ const stay = () => undefined;
 
 /**
  * Saves a form, then leaves it with `afterSave`. While the form is being sent, the back button does nothing,
- * so that the user can't send it again from an earlier step. After saving, the button runs `afterSave`.
+ * so that the user can't send it again from an earlier step. After saving, the back button runs `afterSave`.
  */
 export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');

@@ -9,7 +9,6 @@ interface StoreNamesProps {
   onChoose: (name: string) => void;
 }
 
-/** The stores whose names match the keyword. */
 export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
     reloadOn: ['partners', 'orders'],

@@ -23,7 +23,7 @@ import { StatusFilter } from './StatusFilter';
 const firstFilter = () => ({
   range: presetRange(),
   keyword: '',
-  /** A `status` in `parameterTypeData`. */
+  /** An index in `parameterTypeData`. */
   searchType: 0,
   /** An index in `parameterStatusData`. */
   status: null as number | null,
