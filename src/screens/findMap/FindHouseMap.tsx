@@ -92,8 +92,8 @@ function MapTabs({ city }: { city: MapPoint }) {
 }
 
 /**
- * Shows the user's position on the open tab's map: after a tap on "定位", and when the page opens, if the
- * user is in the chosen city. Switching to the school map shows a known position there, once.
+ * Shows the user's position on the open tab's map: after a tap on "定位", and at the start if the user is in
+ * the chosen city. Once known, the position also shows on the first switch to the school map.
  */
 function useUserPosition(tab: number, show: (position: UserPosition) => void) {
   const [position, setPosition] = useState<UserPosition>();

@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // An estate tapped while the sheet was closing has no `house` yet. It stays chosen.
+            // Keeps an estate that was tapped while the sheet was closing: it has no `house` yet.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"

@@ -66,7 +66,7 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Overlaps the card to be large enough for a finger, as parts outside the sheet get no touches.
+  // Overlaps the card, to be large enough for a finger.
   handle: {
     height: scaleSize(88),
     marginBottom: -scaleSize(24),

@@ -46,7 +46,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const [schools, setSchools] = useState<MapSchool[]>([]);
-  /** The school whose catchment is shown: at first one found at the map's centre, later the tapped one. */
+  /** The school whose catchment is shown: at first one that serves the map's centre, later the tapped one. */
   const [highlighted, setHighlighted] = useState<MapSchool>();
   const [chosen, setChosen] = useState<MapSchool>();
   /** Undefined until loaded. */

@@ -6,7 +6,7 @@ import { useReloadOnChange } from '@/core/visibility';
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
   const request = useLatestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();
-  // Choosing another estate drops this request.
+  // Choosing another estate drops the reload.
   useReloadOnChange(['estates'], () => {
     if (!chosen?.house) return;
     const { id } = chosen;

@@ -33,7 +33,7 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** The list and its filters. Changes of the other fields don't re-render the page. */
+/** Only the list and its filters, so that other changes of the slice don't re-render the page. */
 const homesOf = ({
   btnList,
   bannerList,

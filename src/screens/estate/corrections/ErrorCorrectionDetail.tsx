@@ -77,7 +77,7 @@ const labels = {
 /** Shows a missing value as "-". */
 const row = (label: string, value?: string | null): RecordRow => ({ label, value: value || '-', lines: 3 });
 
-/** The estate, with the submitter, or its on-site contact if the correction is the user's own. */
+/** The estate, and whom to call: the submitter, or the on-site contact for the user's own correction. */
 function Facts({ correction, isMine }: { correction: CorrectionRecord; isMine: boolean }) {
   const call = useCall();
   const phone = (number?: string | null): RecordRow => ({

@@ -6,7 +6,7 @@ import type { CorrectionAttachment } from '@/data/errorCorrection/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** A short text and the photos that go with it. */
+/** An error in an estate's data, or the result of its correction. */
 export interface Finding {
   inputText: string;
   imageArray: string[];

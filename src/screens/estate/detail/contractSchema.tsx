@@ -8,7 +8,7 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** The contract has several papers, each with its own field. */
+/** The `form` of a contract with several papers. Each gets its own field. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
@@ -67,7 +67,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        // For an entry letter, appears only if "PDF" is chosen, so that the user can return to photos.
+        // For an entry letter, shown only to change back from PDF to pictures.
         isShown: ({ paper, form }) =>
           form !== EACH_PAPER && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [

@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** The trade areas of the district that a colleague may have saved meanwhile. */
+  /** Trade areas of the district that is now saved, in case a colleague has changed it. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

@@ -11,9 +11,9 @@ interface PicturesFieldProps {
   onChange: (pictures: string[]) => void;
 }
 
-/** Uploads an estate's pictures. If one has a watermark, offers to remove all `doubtful` ones. */
+/** Uploads an estate's pictures, and offers to remove those with a watermark. */
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
-  /** New pictures that have a watermark or couldn't be checked. */
+  /** Pictures with a watermark, and those added with them that couldn't be checked. */
   const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);
   const isAsking = doubtful.some(({ url, isMarked }) => isMarked && pictures.includes(url));
 

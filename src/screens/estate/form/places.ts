@@ -52,7 +52,7 @@ interface Place {
   locationAddress?: string;
 }
 
-/** The fields for the point on the map and its place name. */
+/** The fields for a point on the map and the name of that place. */
 export const pointFields = (missing: string) =>
   [
     {

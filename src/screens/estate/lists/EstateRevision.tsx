@@ -7,7 +7,7 @@ import { estateLists } from '@/data/estate/lists';
 import type { CooperativeEstateItem } from '@/data/estate/types';
 import { ReleaseCard } from './estateCards';
 
-/** The estates in the release process. */
+/** The estates to be released, and those already released. */
 export default function EstateRevision() {
   const mayAdd = useGrants()('estateAddBtn');
   usePageViewWhileMounted({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });

@@ -41,7 +41,7 @@ export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
   />
 );
 
-/** An estate in the release process. */
+/** An estate with the status of its release. */
 export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
   const isRejected = estate.operStatus === estateAudit.rejected;
   return (

@@ -27,7 +27,7 @@ import { pointOf, useOwnPosition } from './useOwnPosition';
 const ZOOM = 18;
 const OPEN = 0;
 const LOW = 1;
-/** The open and the low height. The low sheet shows the search bar and the first place's name. */
+/** The sheet's heights, open and low. When low, it shows the search bar and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
 /** About a metre, in degrees. The map may miss a requested centre by up to this much. */

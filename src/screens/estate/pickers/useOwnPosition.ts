@@ -16,7 +16,7 @@ export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint |
   return point.longitude && point.latitude ? point : undefined;
 }
 
-/** Lets the page open first. Its animation takes this long on Android. */
+/** The wait before locating, as long as the page's opening animation on Android. */
 const START_MS = 200;
 
 /**

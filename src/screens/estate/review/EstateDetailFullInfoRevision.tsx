@@ -5,7 +5,7 @@ import { useParams } from '@/core/hooks';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
-/** An estate's details in the release process, to edit or audit them. */
+/** An estate's details, to edit or audit them for its release. */
 export default function EstateDetailFullInfoRevision() {
   const params = useParams('EstateDetailFullInfoRevision');
   return (

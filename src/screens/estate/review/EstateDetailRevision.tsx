@@ -13,7 +13,7 @@ import { EstateApi } from '@/data/estate/EstateApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
-/** An estate in the release process: its details, its contract and its follow-ups. */
+/** An estate's details with their release status, its contract and its follow-ups. */
 export default function EstateDetailRevision() {
   const { id, type } = useParams('EstateDetailRevision');
   const granted = useGrants();

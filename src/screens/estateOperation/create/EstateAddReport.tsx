@@ -56,7 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // Without an id, returns the refusal, so that `runAction` shows its reason.
+        // If the customer wasn't saved, returns the backend's refusal, so that `runAction` shows the reason.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,

@@ -20,7 +20,7 @@ type Tab = ListTab<OrderKindName, OrderChoices, OperationListItem> & { grant: Au
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
   const params = useParams('EstateOperation');
-  // Ignores the flags with which `orderCommand` returns to this page.
+  // Keeps the first flags, as `orderCommand` may return to this page with others.
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();

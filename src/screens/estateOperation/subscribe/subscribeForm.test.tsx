@@ -5,7 +5,7 @@ import type { SubscribeDetail } from '@/data/estateOperation/types';
 import { testBackend } from '../../../../backend/testBackend';
 import { auditSchema, subscribeRequest } from './subscribeForm';
 
-/** Neither the form nor the page shows this field. It is sent back as loaded. */
+/** Neither the auditor's form nor the subscription's page shows this field. It is sent back as loaded. */
 const HIDDEN = 'commissionAgreement';
 const shownKeys = subscribeKeys.filter((key) => key !== HIDDEN);
 

@@ -122,7 +122,7 @@ const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
   </Touchable>
 );
 
-/** Opens the album. It loads an estate's pictures itself, and gets a house type's as a param. */
+/** Opens the album. It loads an estate's pictures itself, but gets those of a house type as a param. */
 function openAll({ title, houseId, data }: RouteParams['ImageWatch']) {
   const houseType = title === '户型相册' ? albumOf(data as ViewerCategory[]) : undefined;
   NavigationService.goPage({ title, data: houseId, houseType }, 'ImageDetailView');

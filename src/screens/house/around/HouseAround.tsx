@@ -22,7 +22,7 @@ const SHEET_OFFSET = 0.0028;
 /** After a tap on a place, more taps are ignored for this long: one tap may reach both marker and row. */
 const TAP_REST_MS = 400;
 
-/** The group chosen in each category, for each loaded `houseAroundDetail`. */
+/** Chosen groups, kept after the page closes. Key: `houseAroundDetail`; value: group index by category. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** A map of the places around an estate. */
@@ -30,7 +30,7 @@ export default function HouseAround() {
   const params = useParams('HouseAround');
   const { houseId, title, location, tabIndex } = params;
   const house = useLoadedSurroundings();
-  // The store also has what was loaded after the page opened.
+  // Unlike the params, the store has what was loaded after the page opened.
   const { houseAroundTab, houseAroundDetail } = house.houseId === houseId ? house : params;
   const loading = useSurroundings(houseId, 'houseAroundDetail');
   const groupsByCategory = houseAroundDetail as Record<string, SurroundingsGroup[] | undefined>;

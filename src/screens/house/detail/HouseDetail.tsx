@@ -50,7 +50,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {
       if (house) act(house);
-      // Turns off the icons' throttle: the share sheet covers them, and the follow icon changes at once.
+      // Returning false lets the user tap again at once, for example to undo a follow.
       return false;
     });
   return (
