@@ -4,7 +4,7 @@ import type { TrackedName } from '@/utils/pageCodes';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `otherPageName`: page name for tracking */
+    /** `otherPageName`: the name under which this page is tracked */
     HouseDetail: { id: string; otherPageName?: TrackedName };
     /** `data`: categories of images; with `issale`, images without categories */
     ImageWatch: {

@@ -10,7 +10,6 @@ interface Agreement {
   sections: { title: string; clauses: Clause[] }[];
 }
 
-/** The user agreement (用户协议). */
 export const agreement: Agreement = {
   opening: `欢迎使用${brand.name}。本协议由您与${brand.company}（以下简称“平台”）订立，请您在注册、登录或使用前仔细阅读。`,
   sections: [

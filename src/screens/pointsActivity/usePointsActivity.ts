@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // Not before a sign-in, which reloads the record anyway.
+  // If a sign-in is due, it reloads the record anyway.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

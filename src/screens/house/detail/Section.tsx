@@ -11,7 +11,6 @@ interface SectionProps {
   title: string;
   /** Shown beside the title. */
   note?: string;
-  /** Opens the page that shows more. */
   onMore?: () => void;
   children?: ReactNode;
 }

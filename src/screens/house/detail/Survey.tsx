@@ -42,7 +42,7 @@ function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
   }));
 }
 
-/** The kinds of pictures, each with its first page. There is at most one panorama, on the first page. */
+/** Each kind of picture, with the index of its first slide. The only panorama, if any, comes first. */
 function kindsOf(entries: SurveyEntry[]) {
   const pictures = { label: '图片', page: 0 };
   if (!entries.some(({ title }) => isVrTitle(title))) return [pictures];

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/data/house/reducer';
 
-/** Opens the estate's album. `picture` counts from 1 across all categories; 0 means the first, too. */
+/** Opens the estate's album, by default at its first picture. `picture` counts from 1 across categories. */
 export const openAlbum = ({ houseId, houseFloorPhotos }: HouseState, category = 0, picture = 0) =>
   NavigationService.goPage(
     {

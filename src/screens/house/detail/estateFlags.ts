@@ -33,7 +33,6 @@ async function toggle(
   }
 }
 
-/** Follows or unfollows the open estate. */
 export function toggleFollow() {
   const isFollowed = appStore.getState().house.houseData.isAttention;
   Toast.show(isFollowed ? '取消楼盘关注' : '关注楼盘成功');

@@ -52,7 +52,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
-        // The scrolling after a tap on a tab must not keep pages from opening.
+        // Lets the user open another page while this one still scrolls to the tapped section.
         NavigationService.enablePushAction();
         return;
       }

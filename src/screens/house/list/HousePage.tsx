@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // Turns off the icon's throttle: the open search covers the icon.
+          // The icon needs no throttle: the open search covers it.
           return false;
         }}
       />

@@ -25,7 +25,7 @@ const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
 interface Kind {
   states: Parameters<typeof wordedState>[0];
   rows: (row: OperationRecordRow) => RecordRowsProps['rows'];
-  /** A link to the deal's next order, shown once this order has passed its audit. */
+  /** A link to the deal's next order, shown if that exists and this order has passed its audit. */
   next?: { text: string; kind: OrderKind; id: 'takeLookId' | 'signId' | 'sellId' };
 }
 

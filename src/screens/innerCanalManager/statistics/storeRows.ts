@@ -5,7 +5,7 @@ const known = (text: string | undefined) => text || '-';
 
 export const operatorLabel = (isInnerCanal: boolean) => (isInnerCanal ? '内渠运营' : '外渠');
 
-/** Rows for two people: `managerName`, labelled `managerLabel`, and the store's operator. */
+/** Two rows: the person in `managerName`, labelled `managerLabel`, and the store's operator. */
 export const storePeople = (
   store: StoreStatisticsRow,
   isInnerCanal: boolean,

@@ -11,7 +11,7 @@ const colour = (isGood: boolean) => ({
   color: isGood ? TEXT_COLOR.TEXT_VVII_COLOR : TEXT_COLOR.TEXT_X_COLOR,
 });
 
-/** Says whether the store has opened and whether it has closed. Good news is green. */
+/** Says whether the store has opened and whether it has closed. "Opened" and "not closed" are green. */
 export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCanalStoreRecord }) => (
   <Text>
     {!!openDesc && <Text style={colour(has(openDesc))}>{`${openDesc}、`}</Text>}

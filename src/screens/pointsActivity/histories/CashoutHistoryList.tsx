@@ -9,7 +9,7 @@ import { known } from '../exchangeTexts';
 import { HistoryPage } from './HistoryPage';
 import { Amount, HistoryRow } from './HistoryRow';
 
-/** Indexed by `withdrawalStatus`: 0 refused, 1 paid. Others are pending. */
+/** Indexed by `withdrawalStatus`: 0 refused, 1 paid. Any other status is pending. */
 const colours = [TEXT_COLOR.TEXT_RED_VI_COLOR, TEXT_COLOR.TEXT_VVII_COLOR];
 
 export default function CashoutHistoryList() {

@@ -35,7 +35,7 @@ export function useWheel() {
       angle.set(withTiming(end, { duration, easing: Easing.out(Easing.sin) }));
       await pause(duration + TIME_TO_SEE_MS);
     },
-    /** Stops the wheel between two prizes, for a prize that is unknown or not on the wheel. */
+    /** Stops the wheel between two prizes, after a failed request or if the prize isn't on the wheel. */
     async stop(places: number) {
       const end = Math.ceil(angle.get() / 360) * 360 + 180 / places;
       if (isStill) return angle.set(end);

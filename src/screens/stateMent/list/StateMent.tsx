@@ -17,7 +17,7 @@ const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 /** Lists the statements of developers or stores. */
 export default function StateMent() {
   const params = useParams('StateMent');
-  // Set once: later params don't change the kind of statements.
+  // Keeps the param with which the page was opened.
   const [isShop] = useState(() => params?.isShop === true);
   const granted = useGrants();
   const mayCreate = granted('stateMentAddBtn');
