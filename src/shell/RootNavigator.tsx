@@ -22,8 +22,8 @@ const LoginPage = withErrorBoundary(Login);
 const noAddresses = { enabled: false, prefixes: [] };
 
 /**
- * In a browser, lists on a page beneath an opaque one lose their scroll position. So all pages are declared
- * transparent, and only the top one is visible.
+ * In a browser, lists beneath an opaque page lose their scroll position. So all pages are declared
+ * transparent, and `visibility` hides those beneath the top one.
  */
 const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   presentation: 'containedTransparentModal',

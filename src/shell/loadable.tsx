@@ -11,14 +11,14 @@ type LoadPage = () => Promise<{ default: ComponentType }>;
 
 const loaded = new Map<LoadPage, ComponentType>();
 
-/** Preloads a page, so that it shows at once when it is opened. */
+/** Loads a page's code. From then on, the page shows at once when it is opened. */
 export async function loadPage(load: LoadPage) {
   const { default: Page } = await load();
   loaded.set(load, Page);
   return Page;
 }
 
-/** Cached code loads faster than this; a skeleton would only flash. */
+/** Cached code loads within this time, so that no skeleton flashes. */
 const SKELETON_DELAY_MS = 150;
 
 /**

@@ -23,7 +23,7 @@ function saveToken(token: string) {
   sendRegistration();
 }
 
-/** Registers an iPhone with its token. The main tabs may have registered it before the token arrived. */
+/** Registers a logged-in user's iPhone with its token. The main tabs may have registered it without one. */
 export function saveDeviceToken(token: string) {
   AppStorage.save('IOSDeviceToken', token);
   if (AppStorage.get('userToken')) sendRegistration();

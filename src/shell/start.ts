@@ -7,7 +7,6 @@ import { reportSound } from './reportSound';
 /** Resolves once stored values can be read. */
 export const storageLoaded = AppStorage.init();
 
-/** Starts the app once its storage can be read. */
 export async function startApp() {
   await storageLoaded;
   if (!AppStorage.get('cityData')) AppStorage.save('cityData', defaultCity);
@@ -23,7 +22,7 @@ export function ZVHMAppInit() {
   import('./services').then(({ startServices }) => startServices()).catch(() => undefined);
 }
 
-/** Stops the session's services. Runs before the token is cleared: unregistering the phone needs it. */
+/** Stops the session's services. Runs before `userToken` is cleared, as unregistering the phone needs it. */
 export function stopSession() {
   reportSound.stop();
   // Cached pictures include customers' documents.

@@ -6,7 +6,7 @@ import { actions } from '@/store/Actions';
 
 const PAUSE_MS = 30000;
 
-/** Updates the number of unread messages: some come without a notification. Shows no errors. */
+/** Updates the number of unread messages, as some come without a notification. Shows no errors. */
 export function countUnread() {
   if (AppState.currentState !== 'active' || !AppStorage.get('userToken')) return;
   actions.getMessageNoticeUnreadNum(true).catch(() => undefined);

@@ -26,7 +26,7 @@ export function useSliceSelector<Key extends keyof RootState, Part>(
   return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
 }
 
-/** Returns a function that returns its argument, or the previous one if their fields are equal. */
+/** Returns a function that keeps returning the same object until it gets one with different fields. */
 function keepsEqual<Value>() {
   let held: Value;
   return (next: Value) => {

@@ -1,10 +1,10 @@
-/** An action's keys for a field's name and its new value, such as `paraKey` and `paraValue`. */
+/** For the action `{ paraKey: 'name', paraValue: 'Li' }`, `key` is 'paraKey' and `value` is 'paraValue'. */
 interface FieldKeys {
   key: string;
   value: string;
 }
 
-/** Which fields an action changes: the listed ones, the one that it names, or those from a function. */
+/** What an action changes: the listed fields, the field that the action names, or what a function returns. */
 type Entry<State> = readonly (keyof State)[] | FieldKeys | ((action: never, state: State) => Partial<State>);
 
 type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]

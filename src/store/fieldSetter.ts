@@ -10,8 +10,8 @@ type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change exten
   : never;
 
 /**
- * Creates an action creator that writes one field of a slice. `names`: the action's keys for the field's
- * name and its new value.
+ * Creates an action creator that writes one field of a slice. With the default `names`, its actions look like
+ * `{ type, paraKey: 'name', paraValue: 'Li' }`.
  */
 export const fieldSetter =
   <Type extends ActionType>(type: Type, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>

@@ -10,9 +10,10 @@ interface Place {
 }
 
 /**
- * Creates action creators that load a record, or a part of it, into a slice. Pages get it with
- * `useStoredRecord`. Only for records that several pages share: for any other, use `useRecord`.
- * A response is dropped if there is a newer request or the slice has another record by then. If the request
+ * Creates action creators that load a record, or a part of it, into a slice, where pages read it with
+ * `useStoredRecord`. Only for records that several pages share; `useRecord` loads all others.
+ *
+ * A response is dropped if a newer request was sent or the slice now holds another record. If the request
  * fails, the promise rejects.
  */
 export const recordLoader =

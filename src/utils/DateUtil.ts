@@ -29,7 +29,7 @@ export const DateUtil = {
     return named?.name ?? day;
   },
 
-  /** Returns the days (or other units) from `b` to `a`, ignoring times of day. False if a date is missing. */
+  /** Days (or other units) from `b` to `a`, ignoring times of day. False if a date is missing or invalid. */
   _diff(a: DateValue, b: DateValue, unit: QUnitType | OpUnitType = 'days'): number | false {
     const [day, otherDay] = [format(a), format(b)];
     return day && otherDay ? dayjs(day).diff(otherDay, unit, true) : false;

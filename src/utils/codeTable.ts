@@ -2,8 +2,8 @@ type Entries = readonly string[] | Readonly<Record<number, string>>;
 
 /**
  * How a code finds its entry:
- * - `number`: only the number itself matches, neither "1" nor null does;
- * - `numericValue`: the code is converted first, so "1" matches 1 and null matches 0.
+ * - `number`: the code must be a number, so "1" and null match nothing;
+ * - `numericValue`: the code is converted to a number, so "1" matches 1 and null matches 0.
  */
 type Matching = 'number' | 'numericValue';
 

@@ -1,4 +1,4 @@
-/** Only the newest run counts: each `start` aborts the previous one, whose `signal.aborted` becomes true. */
+/** Only the newest run counts: `start` aborts the signal of the run before it. */
 export function latestOnly() {
   let running: AbortController | undefined;
   const drop = () => running?.abort();

@@ -23,13 +23,13 @@ export function readAmount(text: string): string | undefined {
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount that lacks digits after its comma: "1," gives "1"; "1,2" has no value yet and gives "". */
+/** Reads an amount whose last group is incomplete: "1," gives "1"; "1,2" isn't clear yet and gives "". */
 export function readUnfinishedAmount(text: string): string | undefined {
   const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
   return group ? '' : amount;
 }
 
-/** Removes the country code from a phone number, and from a mobile number also the separators. */
+/** Removes the country code 86 from a phone number. Removes separators only from mobile numbers. */
 export function readPhone(text: string): string {
   const plain = halfWidth(text);
   const [, mobile] = /^(?:\+?86|0086)?(1\d{10})$/.exec(plain.replace(/[\s()-]/g, '')) ?? [];

@@ -32,7 +32,7 @@ const entriesOf = (codes: Codes) => Object.entries(codes) as [keyof typeof state
 const byCode = (codes: Codes): OrderStates =>
   Object.fromEntries(entriesOf(codes).map(([name, code]) => [code, states[name]]));
 
-/** Returns filter options for these codes. */
+/** Turns status codes into filter options. */
 export const statusChoices = (codes: Codes) =>
   entriesOf(codes).map(([name, key]) => ({ key, value: states[name].text }));
 
@@ -188,7 +188,7 @@ export const developersSettleTypeDesc = codeTable(
   '暂无数据',
 );
 
-/** Returns the commission split for the code of a customer's source, or '' if there is none. */
+/** Returns the name of the commission split for a customer source's code, or '' if there is none. */
 export const judgeCustomResource = codeTable(
   'numericValue',
   { 101: '全员分账', 103: '流量池分账', 106: 'Zelvo新媒体分账' },

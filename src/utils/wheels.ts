@@ -24,8 +24,9 @@ const isSame = (text: string, wanted: WheelText) =>
   text === String(wanted ?? '') || (!!wanted && Number(text) === Number(wanted));
 
 /**
- * Returns the wheels for a choice. The entry selected in a wheel determines what the next wheel offers. A
- * wheel that lacks the wanted text keeps its position, or selects its last entry if it has become too short.
+ * Returns the wheels with the `wanted` texts selected. Each selected entry determines what the next wheel
+ * offers. A wheel that lacks its wanted text keeps its position, or selects its last entry if it has become
+ * too short.
  */
 export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[], positions: number[] = []) {
   const wheels: WheelChoice[] = [];

@@ -16,8 +16,8 @@ declare module '@/core/routes' {
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /**
-     * `enterFromList`: sets the specialist for all `storeIds`, not for `storeId`; `enterFromCompany`: the ids
-     * are those of companies, not of stores
+     * Sets the specialist of the store `storeId`, or with `enterFromList` of all `storeIds`. With
+     * `enterFromCompany`, these are ids of companies.
      */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;

@@ -119,12 +119,12 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   maxLength: number;
   lines?: number;
   onChange: (text: string) => void;
-  /** Whether this field was focused last, even if a tap on its icon has taken the focus. */
+  /** True from focusing this text field until another one is focused. */
   isTyped: boolean;
   onType: () => void;
 }
 
-/** A text field whose icon focuses it, and also clears it if it was the last focused field. */
+/** A text field with an edit icon. If `isTyped` and not empty, it has a clear icon instead. */
 function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
-  /** In a tall row, the title is at the top: aligns the first line with it. */
+  /** Aligns the first line with the title, which is at the top of a tall row. */
   tall: { marginVertical: scaleSize(29) },
   edit: {
     width: scaleSize(88),

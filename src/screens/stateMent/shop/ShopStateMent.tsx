@@ -22,8 +22,8 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
   stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
 
 /**
- * A store's statement. Internal audit confirms it first, the store owner last. For an advance (垫佣), the
- * director confirms it in between.
+ * A store's statement. Internal audit confirms it before the store owner does. An advance (垫佣) needs the
+ * director's confirmation in between.
  */
 export function ShopStateMent({ combinationId, status }: { combinationId?: string; status?: string }) {
   /** How often a confirmation was withdrawn (撤回). Each time, the statement is hidden until it reloads. */

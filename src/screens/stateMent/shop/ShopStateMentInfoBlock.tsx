@@ -7,7 +7,7 @@ import { yuan } from '@/utils/format';
 import { maskPhones } from '@/utils/RegularUtil';
 import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
-/** The amount that is split off the commission for customers from some sources. */
+/** The amount split off the commission (分账). Only some customer sources have one. */
 const splitOf = ({ businessCustomSource, qyCommission, flowPoolCommission }: CombinationLine) => {
   if (businessCustomSource === 101) return { label: '全员分账金额', value: yuan(qyCommission) };
   return businessCustomSource === 103 && { label: '流量池分账金额', value: yuan(flowPoolCommission) };
