@@ -8,7 +8,7 @@ export async function openWork(app: App, name: string) {
   await tapUntilVisible(app.visibleText(name).first(), app.heading(name));
 }
 
-/** Creates an estate from an unused dictionary entry, with its contract and people. */
+/** Adds an estate from an unused entry of `estateDictionary`, with its contract and staff. */
 export async function addEstate(app: App) {
   await openWork(app, '楼盘管理');
   await app.button('新增楼盘').click();

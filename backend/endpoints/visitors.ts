@@ -4,7 +4,7 @@ import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.t
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
-/** The user's visitors, except customers who are no longer the user's. Super managers see all visitors. */
+/** The user's visitors, unless another agent looks after them now. Super managers see all visitors. */
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>

@@ -22,7 +22,7 @@ interface SpecialistChange {
 /** Common fields of companies and stores: both are audited and have a specialist. */
 export interface Partner {
   status: PartnerStatus;
-  /** Lists are sorted by this time, newest first. */
+  /** When it was submitted, passed or rejected. */
   changedAt: number;
   /** Newest first. */
   rejections: { id: string; examineTime: string; reason: string }[];

@@ -34,7 +34,7 @@ const DAYS_TO_APPLY = 30;
 
 export const applyUntil = ({ checkedAt }: TakeLook) => timeOf(checkedAt) + DAYS_TO_APPLY * DAY;
 
-/** All agents earn the outer channel's award, as their stores belong to partners. */
+/** All agents earn the outer channel's award, even those of inner-channel stores. */
 export const prizeOf = ({ report }: TakeLook) => report.estate.award?.outPrize ?? 0;
 
 const isRewarded = ({ status, visitedAt, report: { estate } }: TakeLook) =>

@@ -38,7 +38,7 @@ function touched(box: Box, x: number, y: number, passes: (box: Box) => string): 
 const answers = ({ press, scrolls, type }: Box) =>
   !!press || !!scrolls || type === 'TextInput' || type === 'WebView';
 
-/** Returns the control whose touches a view wrongly blocks. */
+/** Returns a control whose touches this view wrongly takes. */
 function robbedBy({ x, y, width, height }: Box, screen: Box) {
   for (let row = 0.5; row < TOUCHES; row++)
     for (let column = 0.5; column < TOUCHES; column++) {

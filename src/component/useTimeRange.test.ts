@@ -35,7 +35,7 @@ describe('periods', () => {
   const ledger = { start: 1, emptyConfirm: 'keep' } as const;
   const custom = ['2024-01-03'];
 
-  // The steps `[custom, 0]` confirm the days `custom` in the calendar, then tap the first button.
+  // Steps: an array confirms these days in the calendar, a number taps the button at this index.
   test.each([
     ['a Sunday belongs to the week before it', statistics, [1], 1, '2024-01-08', '2024-01-14', 1],
     ['a second tap returns to the month', statistics, [1, 1], 2, '2024-01-01', '2024-01-31', 2],

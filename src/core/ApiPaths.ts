@@ -11,7 +11,7 @@ export const ApiPaths = {
   POST_HOME_RECOMMEND_POSTER_DETAIL: '/recommend/location/home/detail',
   POST_HOME_STORE_AGENT_KANBAN: '/dataBoard/store/agent/kanban',
   POST_HOME_STORE_MANAGER_KANBAN: '/dataBoard/store/manager/kanban',
-  // New-home catalogue, detail and posters
+  // New homes: lists, follows, posters
   GET_NEW_HOUSE_LIST: '/newHouse/houseList',
   GET_NEW_HOUSE_LIST_ES: '/newHouse/houseList/es',
   GET_ATTENTION_ADD: '/house/new/attention/add/',

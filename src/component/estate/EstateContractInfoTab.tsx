@@ -91,7 +91,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   );
 }
 
-/** Whether an entry letter replaces the agreement. */
+/** Whether an entry letter (进场函) replaces the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
 const Agreement = ({ contract }: { contract: EstateContractInfo }) => (

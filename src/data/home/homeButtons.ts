@@ -43,7 +43,7 @@ interface ButtonDescriptor {
   navigatorPara?: object;
   /** The skin's key for the picture that replaces `icon`. */
   urlKey: string;
-  /** The skin's key for the button's background. */
+  /** The field of `skinResource` with the button's background. */
   bgUrlKey?: string;
   /** Position among the four large buttons. */
   sortIndex?: number;

@@ -102,7 +102,7 @@ export type HouseTypeItem = {
   orientation?: string | null;
   /** With or without "m²". */
   area?: string | number | null;
-  /** In 万, with or without "约" and "万". Without a price: empty, 0 or a text with "暂无". */
+  /** In 万: 120 or "约120万". Without a price: empty, 0 or a text with "暂无". */
   price?: string | number | null;
 };
 

@@ -11,7 +11,7 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
 }
 
-/** Fields with enumeration keys in the backend. The form stores their texts, and their keys as `…Key`. */
+/** Fields that the backend stores as enumeration keys. The form has the text, and the key in `…Key`. */
 export type EnumField =
   | 'decorationStandard'
   | 'status'

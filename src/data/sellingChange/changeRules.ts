@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Returns the reloaded changes with the user's edits. An edit is dropped if its change was updated meanwhile,
- * or if it has a new status, since it was already sent.
+ * Returns the reloaded changes with the user's edits. Drops edits of changes that were updated meanwhile, and
+ * edits that were already sent: their status is new.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],

@@ -22,7 +22,7 @@ import { findExchange, openExchange } from './verify';
 
 const tabs = [{ title: '未核销' }, { title: '已核销' }];
 
-/** Lists exchanged products, for stores to hand them out. */
+/** Products bought with points, for stores to hand out. */
 export default function PointsAwardConfirmList() {
   const [status, setStatus] = useState<1 | 2>(1);
   const [searchText, setSearchText] = useState('');

@@ -5,7 +5,7 @@ export interface DatedChoices {
   /** The pending days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
-  /** The pending status; `type` is the applied one. */
+  /** The picked status; `type` is the applied one. */
   typeKey: number | null;
   type: number | null;
 }

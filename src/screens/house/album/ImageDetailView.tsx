@@ -58,7 +58,7 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Shows the picture in the viewer that opened the album. With `intoType` "more", opens a new viewer. */
+/** Goes back to the viewer and shows the picture there. With `intoType` "more", opens a new viewer. */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],
