@@ -26,7 +26,7 @@ export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
 
-/** Filter codes for withdrawals in the channels' order lists. */
+/** The codes of "退单中" and "已退单" in the status filter of the channel staff's order lists. */
 export const channelWithdrawalCodes: Record<Exclude<OrderStatus, Audited>, number> = {
   withdrawing: 8,
   withdrawn: 9,

@@ -34,7 +34,7 @@ const forms: Record<string, Form> = {
 export interface Interception {
   /** Number of requests affected; 1 by default. `Infinity`: all, until the interception is removed. */
   times?: number;
-  /** Affects only requests whose body matches, as other pages may use the same path. */
+  /** Returns whether the request with this body is affected. By default, all requests to the path are. */
   // biome-ignore lint/suspicious/noExplicitAny: bodies differ by endpoint
   when?: (body: any) => boolean;
   /** Delays the response, in milliseconds. */

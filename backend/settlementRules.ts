@@ -92,7 +92,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // The total must be at least `parts`, or `remaining` if that is less.
+  // The total must cover commission, income and award, or all that remains to be settled if that is less.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // The total can't exceed `remaining`, unless it pays back only a part of a debt.
@@ -120,8 +120,8 @@ export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
 /**
- * The terms of a store's statement. A debt gets the terms of an unpaid statement for the same sale, if there
- * is one, so that the two can be combined.
+ * The `StoreTerms` for a store's statement. If the store owes money for a sale, they come from an unpaid
+ * statement for the same sale, if there is one, so that the two can be combined.
  */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
@@ -132,8 +132,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a returned home that the store would still be paid for. Only statements that the store has confirmed
- * can offset the payment.
+ * Finds a sale that the statement pays for although its home was returned. Another statement can offset the
+ * payment, but only once the store has confirmed it.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts

@@ -17,7 +17,7 @@ export interface Days {
   to?: string | null;
 }
 
-/** The requested days. Days picked by the user have their own params. */
+/** The requested days. `userDefinedStartDate` is sent for days picked in the calendar, not for a preset. */
 export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
   from: String(body.userDefinedStartDate ?? body.startDate),
   to: String(body.userDefinedEndDate ?? body.endDate),

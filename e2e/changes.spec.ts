@@ -143,7 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // Only the form and its submission load the sales: on the change's page, the backend would refuse that.
+  // One request from the form, one from its submission. The change's page sends none: it would be refused.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();

@@ -76,7 +76,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   const [first, second] = records.reports.slice(-2);
   if (!first || !second) throw new Error('no reports');
 
-  // While a report is open, the auditor opens the new one, for example from a message.
+  // While looking at another report, the auditor opens the new one, as a tap on a message would.
   const other = records.reports.find(({ status }) => status === 'pending');
   await auditor.goTo('EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
   await expect(auditor.text(other?.number ?? '').last()).toBeVisible();

@@ -34,7 +34,7 @@ test('a PDF shows in the web view that an old phone came with', async ({ page })
       [Element.prototype, ['replaceChildren']],
     ];
     for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
-    // The page gets its props when it requests them.
+    // The page's props, sent when it reports `$$dom_ready`.
     const data = { names: ['onProgress', 'onShown', 'onFailure'], props: { url: '/notes.pdf' } };
     const postMessage = (message: string) => {
       console.log(message);

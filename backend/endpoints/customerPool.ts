@@ -50,7 +50,7 @@ export const customerPoolEndpoints: EndpointTable = {
     for (const customer of customers) {
       const present =
         customerLike(call.records, agent, customer) ??
-        // Two agents who left may have had the same customer.
+        // The picked customers may include the same person twice, left behind by two agents.
         others.find((other) => isSamePerson(other, customer));
       if (present) known.push(`${customer.name}已是${agent.name}的客源（${present.name}）`);
       else others.push(customer);

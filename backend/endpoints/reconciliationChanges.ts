@@ -75,7 +75,7 @@ function detail(call: Call) {
     submitTime: change.createdAt,
     submitBy: change.author.name,
     submitCellPhone: change.author.phone,
-    // `server.ts` adds the origin only to single paths, not to comma-separated ones.
+    // Full URLs: `server.ts` completes only single paths, not comma-separated ones.
     changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
   }));
 }

@@ -40,7 +40,7 @@ const reports: [type: number, name: string, content: string, photos: number][] =
   [11, '角色信息', '案场联系人已更换。', 5],
 ];
 
-/** Newest first. The first agent has reported enough for a second page. */
+/** Newest first. The first agent has made so many that their list has a second page. */
 export function createCorrections(estates: Estate[], agents: Account[], now: number): Correction[] {
   return Array.from({ length: 26 }, (_, index) => {
     const time = now - (index * 11 + 2) * 3_600_000;

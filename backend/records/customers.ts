@@ -167,7 +167,7 @@ const families = ['未婚,无子女', '已婚,子女年幼未上学', '已婚,�
 
 /** Customers who have an agent. */
 export const CUSTOMERS = 60;
-/** The newest customers. Most of them have no orders yet. */
+/** How many of the `CUSTOMERS` are new. Most of these have no orders yet. */
 export const NEW_CUSTOMERS = 8;
 const POOL_CUSTOMERS = 16;
 export const OLDEST_ORDERS = 60;

@@ -376,7 +376,7 @@ const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, d
 
 /** One change of each type in each status. */
 function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
-  // `housePlans` puts no sales of these estates on a statement.
+  // Sales without a statement: only the first estates have statements, planned in `housePlans`.
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);

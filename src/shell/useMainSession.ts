@@ -47,8 +47,8 @@ export function useMainSession() {
       if (!AppStorage.get('userToken')) return;
       // Messages may have arrived without a notification.
       emit('ChangeUnreadNum');
-      // The user's store and other records may have changed meanwhile. Without a connection, pages keep what
-      // they show.
+      // While the app was in the background, the user's store and other records may have changed. Without a
+      // connection, pages keep what they show.
       loadUserData()
         .then(() => notifyRecordsChanged(...recordKinds))
         .catch(() => undefined);

@@ -6,7 +6,7 @@ interface Piece {
 /** Splits a log line at its names in 【】. A line without 【 is split into labels and values instead. */
 export function logPieces(text: string): Piece[] {
   if (text.includes('【')) {
-    // The pattern captures the names, so every second part is a name.
+    // `split` also returns what the pattern's group matches: every second part is a name in 【】.
     return text
       .split(/(【[^】]*】)/)
       .map((part, position): Piece => (position % 2 ? { text: part, look: 'name' } : { text: part }))

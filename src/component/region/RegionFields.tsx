@@ -130,7 +130,7 @@ interface RegionCellProps {
   options: readonly { id: Id; name: string }[] | undefined;
   /** State of the request that loads the options. */
   result: RecordResult<unknown>;
-  /** Message if another row must be filled first. */
+  /** The message "请先选择…" if another row must be filled first. */
   missing?: string;
   onChange: (id: Id | undefined) => void;
   isFixed?: boolean;

@@ -41,7 +41,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const reloadCount = (asked?.reloadCount ?? 0) + 1;
     setAsked({ reloadCount, query: next });
-    // The user may have typed another keyword without searching for it.
+    // Sorting or refreshing the rows also applies a newly typed keyword, which changes the totals.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ reloadCount, query: next });
   };
   return {

@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // Without the key, a press on a new title would be ignored right after one on the old title.
+      // Each title gets its own button, because a button ignores a second press right after the first.
       <TextAction
         key={rightTitle}
         text={rightTitle}

@@ -151,7 +151,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     );
   }
 
-  /** Loads the next page, and rows that moved because records were added or removed. */
+  /** Loads the next page. If records were added or removed meanwhile, also loads the rows that this moved. */
   async function loadNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
     const next = await loadPage(asked, { page: page + 1, size });
     if (!next) return undefined;

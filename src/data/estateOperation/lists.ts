@@ -12,7 +12,7 @@ interface Choice {
 
 /** Filter choices of the order lists. */
 export interface OrderChoices {
-  /** The days chosen in the panel; `usedDateRange` has the applied ones. */
+  /** The days picked in the filter menu; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   statusKeys: number[];

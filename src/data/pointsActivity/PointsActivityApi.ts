@@ -34,7 +34,7 @@ export interface ActivityOption {
   /** Empty if the user can't take part. */
   activityName?: string | null;
   imageUrl?: string | null;
-  /** Whether exchanged products can be handed out. */
+  /** Whether stores can hand out products that were bought with points. */
   chargeOff?: boolean;
 }
 

@@ -39,7 +39,7 @@ export interface AddSettlementParam {
   settlementNo?: string | null;
   settlementWay?: number;
   totalCommission?: Money;
-  /** All other fields as JSON. */
+  /** All fields above once more, as JSON text. */
   originalReqParameter: string;
 }
 

@@ -162,7 +162,7 @@ const definition: FilterDefinition<HouseFilters> = {
 /** Simulates the request for the tags. */
 const loadTags = () => pause(150);
 
-/** A filter menu, with the number of its queries and the latest one. */
+/** A filter menu. Below it are the number of queries that it has made, and the latest query. */
 export function FilteredHouses() {
   const [state, change] = useFilterState(definition, {
     tags: ['近地铁', '现房', '精装修交付', '低首付', '学区房'].map((value, key) => ({

@@ -37,7 +37,7 @@ declare module '@/core/routes' {
       houseId: string;
       title: string;
       location: { latitude: number; longitude: number };
-      /** code of the selected category */
+      /** `typeCode` of the tab that is open at first */
       tabIndex: string;
       houseAroundTab: { typeCode: string; typeName: string }[];
       /** groups of places by category code */

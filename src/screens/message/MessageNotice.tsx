@@ -56,7 +56,7 @@ export function MessageNotice() {
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
         onHeaderRefresh={restart}
-        // A tap on the failure line tries again. There are no further rows to load.
+        // A tap on `footerFailureText` reloads the whole list, which has only one page.
         onFooterRefresh={isLoading === RefreshState.Failure ? restart : undefined}
       />
     </WatermarkView>

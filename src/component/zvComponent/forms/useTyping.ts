@@ -33,7 +33,7 @@ export function useTyping(text: string, report: (typed: string) => string) {
   const isOwn = draft && (draft.held === text || draft.former === text);
   const shown = isOwn ? draft.shown : text;
 
-  // By now the parent has re-rendered, or has kept the old text.
+  // One render after a change, the field shows the parent's text, unless the typed letters may be pinyin.
   useEffect(() => {
     if (draft?.former !== undefined)
       setDraft(draft.start === undefined ? undefined : { ...draft, former: undefined });

@@ -121,7 +121,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* Each opening mounts a new guard, even if the panel was still closing. */}
+      {/* Unmounted as soon as the panel starts to close, so that reopening it starts a new guard. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );

@@ -100,7 +100,7 @@ export interface FilterPanel<State> {
 /** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** Whether a panel opens with the applied choices, or with those last made in it, even without "确定". */
+  /** What an opened panel shows: the applied choices, or the last ones made in it, even without "确定". */
   opening: 'applied' | 'pending';
   /**
    * What happens to choices made without "确定" when the hardware back button or a tap beside the panel

@@ -5,7 +5,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateApi } from '@/data/estate/EstateApi';
 
-/** Chooses an estate from the dictionary. */
+/** Chooses an estate to add from the backend's list of known projects, 楼盘字典. */
 export default function ChooseNewHouseList() {
   const { title = '', callBackFun } = useParams('ChooseNewHouseList');
   const { search, keyword, list } = useSearchedList({

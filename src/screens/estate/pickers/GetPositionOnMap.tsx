@@ -179,7 +179,7 @@ export default function GetPositionOnMap() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  // The picture's lower edge is at the map's centre.
+  // Puts the tip of the map pin at the map's centre.
   marker: {
     position: 'absolute',
     bottom: '50%',

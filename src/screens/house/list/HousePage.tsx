@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // The icon needs no throttle: the open search covers it.
+          // With `false`, the icon responds again at once. A double tap does no harm: the search covers it.
           return false;
         }}
       />

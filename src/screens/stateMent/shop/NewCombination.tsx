@@ -16,7 +16,7 @@ import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
   picked: CombinableStateMent[];
-  /** Called when `picked` are refused. Resolves with those that can still be combined. */
+  /** Runs if the backend refuses to combine `picked`. Resolves with those that can still be combined. */
   onApiError?: () => Promise<CombinableStateMent[]>;
 }
 
