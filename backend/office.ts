@@ -19,7 +19,7 @@ const BANK_ACCOUNT = 3;
 
 interface OfficeStep {
   id: string;
-  /** The button's text. */
+  /** The text of the button that takes the step. */
   name: string;
   number: string;
   note: string;

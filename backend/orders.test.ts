@@ -292,7 +292,7 @@ test('a passed report keeps its buyer, and no customer can get the number of a b
   expect(find('report', 'manager')).toContainEqual(
     expect.objectContaining({ customName: '顾行舟', customPhone: '13877776666' }),
   );
-  // Other agents' customers can't get the buyer's new number, either.
+  // The buyer's new number is protected, too: another agent can't save it for their own customer.
   expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
 });
 

@@ -15,7 +15,7 @@ function waitText(report: Report) {
   return wait === undefined ? '' : `${Math.floor(wait / 60)}小时${wait % 60}分钟`;
 }
 
-/** What to sort by for `type` 1, 2 and 3. Reports without that value come last. */
+/** What `orderByVO.type` 1, 2 and 3 in a request sort by. Reports without that value come last. */
 const sortValues: ((report: Report) => string | number | undefined)[] = [
   ({ createdAt }) => createdAt,
   ({ checkedAt }) => checkedAt || undefined,

@@ -115,7 +115,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await expect(app.text('2/5')).toBeHidden();
   await expect(app.text('上传0/9')).toBeVisible();
 
-  // The viewer leaves out pictures with an empty address.
+  // This button opens the viewer with three addresses. It leaves out the empty one.
   await app.text('全屏').click();
   await expect(app.text('2/2')).toBeVisible();
   await page.waitForTimeout(300);

@@ -200,7 +200,7 @@ const createTerms = (stores: Store[]): StoreTerms[] => {
   }));
 };
 
-/** The last company has no contract yet. */
+/** Creates the companies' invoice data. The last company has no contract yet. */
 const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompany[] =>
   companies.map((company, index) => {
     const hasContract = index < companies.length - 1;

@@ -96,7 +96,7 @@ async function send<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   let closing: string[] = [];
-  // Ignores reloads caused by an earlier submission, as they may belong to a closed page.
+  // Below, wait only for reloads that this submission causes. Others may belong to a closed page.
   forgetReloads();
   try {
     const answer = await answerTo(action);

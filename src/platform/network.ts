@@ -1,7 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 
 let isConnected = true;
-/** An unknown state counts as connected. */
+/** Remembers whether the device is online. If that is unknown, it counts as online. */
 const note = (state?: NetworkState) => {
   isConnected = state?.isConnected !== false;
 };

@@ -23,7 +23,7 @@ function saveToken(token: string) {
   sendRegistration();
 }
 
-/** Registers a logged-in user's iPhone with its token. The main tabs may have registered it without one. */
+/** Saves an iPhone's push token and, if a user is logged in, sends it to the backend. */
 export function saveDeviceToken(token: string) {
   AppStorage.save('IOSDeviceToken', token);
   if (AppStorage.get('userToken')) sendRegistration();

@@ -12,7 +12,7 @@ const access = {
   AppStorage,
   NavigationService: {
     ...NavigationService,
-    /** Opens a page even right after a list was scrolled. */
+    /** Opens a page even right after a list was scrolled, when the app itself opens none. */
     get goPage() {
       NavigationService.enablePushAction();
       return NavigationService.goPage;
@@ -21,7 +21,7 @@ const access = {
   appStore,
   emit,
   platformCalls,
-  /** The tracked pages whose visits aren't uploaded yet; undefined until their database is open. */
+  /** Names of visited pages that wait in `BuriedPointDB` for their upload; undefined until it is open. */
   viewedPages: () =>
     BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME)
       .then((views) => views.map(({ pageName }) => pageName))

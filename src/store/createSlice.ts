@@ -17,7 +17,7 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions in a slice's table, with their payloads. */
+/** The actions that a reducer created from `Table` handles, with their payloads. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];

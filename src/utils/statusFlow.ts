@@ -1,7 +1,7 @@
 import { type AuthorityKey, authorityBtnRes } from '@/utils/authority';
 import { statusColors } from './statusColors';
 
-/** One party's step. Without an `operateType`, the app offers no action for it. */
+/** A step in the audit of a statement or an award. Without an `operateType`, it has no button. */
 export interface StatusFlowStep {
   roleText: string;
   statusText: string;

@@ -95,7 +95,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       kind: 'custom';
       key: AnyKey;
       dependsOn?: readonly AnyKey[];
-      /** Describes the value to a user who must choose between their own and a colleague's. */
+      /** How the value is shown if a colleague has changed it, too, and the user must choose one. */
       describe?: (values: Values) => ShownValue;
       render: (values: Values, change: Change<Values>) => ReactNode;
     };

@@ -18,7 +18,7 @@ interface TradeArea {
 
 export interface RegionRequests {
   getOperateCity: () => Promise<{ id: Id; name: string; cityCode: string }[] | null | undefined>;
-  /** Loads a city's areas, or its trade areas if it has no areas. */
+  /** Loads a city's districts (`Area`) or, if it has none, its trade areas. */
   getSubordinateList: (params: {
     cityCode: string;
   }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] } | null | undefined>;

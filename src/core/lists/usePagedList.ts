@@ -62,8 +62,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
   /**
-   * `reloadCount` at the last start. A start with the same count wasn't caused by `restart`, so `debounced`
-   * applies. It also applies to the first start of a list that mounts with a keyword.
+   * `reloadCount` at the last run of `start`. If it is still the same at the next run, `restart` wasn't
+   * called, so `debounced` delays the load. It also delays a list that mounts with a keyword.
    */
   const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {

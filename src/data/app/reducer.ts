@@ -21,7 +21,7 @@ const initialState: AppState = {
 };
 
 export const appReducer = createSlice(initialState, {
-  // The skin doesn't depend on the user.
+  // Keeps `skinResource`: its pictures and colours are the same for all users.
   SESSION_END: (_, { skinResource }) => ({ ...initialState, skinResource }),
   UPDATE_SKIN_RESOURCE: ['skinResource'],
   START_CHECK_AUTHORITY: () => ({ isCheckedAuthority: true }),

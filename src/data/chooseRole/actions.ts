@@ -56,7 +56,7 @@ export const changeCurRole =
       // The tabs must reopen even if the user has left this page.
       outlivesPage: true,
       next: (answer) => {
-        // No token: the role is unchanged. An old token: the session has ended meanwhile.
+        // Stops if the answer has no token (the role is unchanged) or an old one (the session has ended).
         if (answer?.token !== AppStorage.get('userToken')) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });

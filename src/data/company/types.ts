@@ -119,7 +119,7 @@ export interface CompanyForm extends CompanyFacts, CompanyPapers {
   accounts: CompanyAccount[];
 }
 
-/** Each certificate twice: for the company's page (`old…`) and for the form. */
+/** A company's certificates. Its page shows the fields `old…`, the form edits the others. */
 interface StoredCertificates extends Partial<Omit<CompanyPapers, 'contract'> & CompanyContract> {
   oldCardImgFileList?: string[] | null;
   oldLicenseImgFileList?: string[] | null;

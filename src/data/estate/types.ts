@@ -34,7 +34,7 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** Filters of the estate lists. "确定" applies the option at `…Index` to the field below it. */
+/** Filters of the estate lists: the options picked in the panel (`…Index`), and the applied values. */
 export interface EstateChoices {
   statusIndex: Index;
   status?: number;

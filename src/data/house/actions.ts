@@ -73,7 +73,7 @@ export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
 /** Clears the estate, but not the list of downloads. Late responses for the estate are ignored. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
 
-/** Toggles the estate's `isAttention`, or `isShowOutSide` if `isFollow` is false. Sends no request. */
+/** Toggles following the estate or, if `isFollow` is false, showing it to customers. Sends no request. */
 export const getAttention =
   (isFollow = true, callback?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -108,7 +108,7 @@ export type HouseTypeItem = {
 
 export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
 
-/** All house types in one list. Those of a title start at the index `beforeNumber`. */
+/** An estate's house types, grouped by title. A group starts at the index `beforeNumber` of `houseList`. */
 export type HouseTypeCatalogue = {
   titleList?: { title: string; beforeNumber: number }[] | null;
   houseList?: HouseTypeItem[] | null;

@@ -37,7 +37,7 @@ const codes = (first: number, last: number) =>
 /** 6 (已开票) is requested as 7 (未入账): a finished step has the same code as the wait for the next one. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
-/** The request's codes for the chosen entries; all codes if none are chosen. */
+/** The codes to request for the statuses picked in the filter; all codes if none are picked. */
 export function requestedCodes(picked: readonly number[], isShop: boolean) {
   const all = isShop ? codes(9, 19) : [-1, ...codes(1, 19)];
   const asked = picked.map((code) => askedAs[code] ?? code);

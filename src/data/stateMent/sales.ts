@@ -104,7 +104,7 @@ export type CombinableStateMent = CombinationLine & {
   settlementWayDesc?: string;
 };
 
-/** A combination that isn't saved yet. */
+/** Several statements of a store, combined into one that isn't saved yet. */
 export interface CombinationPreview extends ShopAmounts {
   storeName?: string;
   settlementWay?: number;

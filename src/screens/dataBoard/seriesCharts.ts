@@ -121,7 +121,7 @@ function retained(info: SeriesInfo): Drawing {
   };
 }
 
-/** Puts the second series at the bottom of the stack. */
+/** Swaps the first two series, so that the second is at the bottom of a stacked chart. */
 const groundFirst = (names: string[]) => {
   const [first, second, ...others] = names.map((name, index) => ({ name, index }));
   return [second, first, ...others].filter((entry) => entry !== undefined);

@@ -25,7 +25,7 @@ interface SearchTypePageProps extends SearchParams {
   placeholderOf: (searchType: number) => string;
   /** Returns the text for the field, or false to reject what was typed. */
   read?: (text: string) => string | false;
-  /** With this search `type`, the user must choose a suggestion instead of submitting the typed text. */
+  /** For the search type `type`, the user must pick one of `suggestions`; typed text can't be submitted. */
   chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
 }
 

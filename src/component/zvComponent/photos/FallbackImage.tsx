@@ -12,7 +12,7 @@ interface FallbackImageProps {
   resizeMode?: ImageProps['contentFit'];
   /** Whether the image is part of a view that is saved as a picture. */
   isCaptured?: boolean;
-  /** Shown over the picture, but not with `isCaptured`. */
+  /** Shown over the picture on the screen, but left out of saved pictures (`isCaptured`). */
   children?: ReactNode;
 }
 

@@ -20,7 +20,7 @@ interface CascaderProps<Item> {
   textName?: string;
   valueName?: string;
   childrenName?: string;
-  /** The chosen parent's value; `rightActive` is the chosen child's. */
+  /** The value chosen in the left column; `rightActive` is the one chosen in the right column. */
   leftActive?: string | number | null;
   rightActive?: string | number | null;
   clickNav?: (item: Item, index: number) => void;

@@ -10,7 +10,7 @@ export interface Field<State> {
   applied: Key<State>;
   /** The value that means no choice. */
   none?: unknown;
-  /** The value after "重置", if not `none`. */
+  /** What "重置" sets `pending` to; by default, `none`. */
   afterReset?: unknown;
   /** Whether "重置" leaves the choice alone. */
   keptOnReset?: boolean;

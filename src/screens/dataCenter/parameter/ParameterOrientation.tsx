@@ -81,7 +81,7 @@ export default function ParameterOrientation() {
         <LoadingFailed
           onRetry={() => {
             columns.reload();
-            // The rows may have failed to load, too.
+            // The rows may have failed to load as well as the columns.
             restart();
           }}
         />

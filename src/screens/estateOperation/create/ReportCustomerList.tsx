@@ -37,7 +37,7 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
-      // A keyword here would replace the empty state below.
+      // With a keyword, the list would show its usual text for no results instead of the one below.
       searchedFor={undefined}
       footerEmptyDataComponent={
         <EmptyState

@@ -38,7 +38,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
 
   return {
     scroller,
-    /** The ref of the view with everything above the strip. */
+    /** The ref of the page's top part, above the tab strip. */
     head,
     selected: Math.max(0, titles.indexOf(title ?? '')),
     select(index: number) {

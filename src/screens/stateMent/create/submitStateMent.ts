@@ -15,7 +15,7 @@ interface Submission {
   onApiError: (answer: ResponseEnvelope) => void;
 }
 
-/** Reloads the sales after a refusal: some may be settled by now, or have less left to settle. */
+/** Reloads sales whose statement was refused: some may be settled by now, or have less left to settle. */
 export const readSales = (orders: readonly SellOrder[]) =>
   readPicks(orders, {
     keyOf: ({ sellId }) => sellId,
