@@ -95,7 +95,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
   // The total must cover commission, income and award, or all that remains to be settled if that is less.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
-  // The total can't exceed `remaining`, unless it pays back only a part of a debt.
+  // `remaining` is the maximum, except for refunds (negative): a statement may refund only a part.
   if (differenceOf(line.total, Math.max(remaining, Math.min(0, parts))) > 0)
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
@@ -155,7 +155,7 @@ export function canBeWithdrawn(settlements: Settlements, statement: ShopStatemen
   return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
 }
 
-/** Says who must do what next to offset a returned home. */
+/** Says who must do what next before a store's statement with a returned home can be paid. */
 function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
   const debt = settlements.shopStatements.find(
     (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,

@@ -80,7 +80,7 @@ test('rows are picked, counted and dropped again', async ({ app, page }) => {
   const row = (name: string) => page.getByRole('checkbox', { name, exact: true });
   await row('星湖公馆3期').click();
   await row('星湖公馆4期').click();
-  // This row can't be picked.
+  // The page's `canPick` refuses this row, so it isn't counted.
   await row('星湖公馆2期').click();
   await expect(app.text('已选择2个带看')).toBeVisible();
 

@@ -18,7 +18,7 @@ const BYTES_PER_REQUEST = 4000;
 interface Pack {
   files: string[];
   bytes: number;
-  /** The ids of the modules whose import loads these files. */
+  /** Ids of the modules that can't be imported before `files` are loaded. */
   users: Set<string>;
 }
 

@@ -299,7 +299,7 @@ function addChain(
   { now, accounts, storeCare }: Surroundings,
 ) {
   const auditor = accounts.find(({ login }) => login === 'auditor') ?? null;
-  // Pool customers were reported by an agent of their store.
+  // A customer in a store's pool has no agent: one of the store's agents has made their orders.
   const agent = (customer.agent ??
     accounts.findLast(({ storeId }) => storeId === customer.store.id)) as Account;
   const last = random.between(startOfDay(now), now) - daysAgo * DAY;

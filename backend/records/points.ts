@@ -28,7 +28,7 @@ export interface Exchange extends UserAction {
   product: Product;
   price: number;
   cityCode: string;
-  /** The user shows it in the store to get the product. */
+  /** Shown in the store to collect the product. */
   code: string;
   /** Null until the product is handed over. */
   verification: { account: Account; time: string } | null;
@@ -155,8 +155,8 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
 }
 
 /**
- * Whether the person has had the 注册红包, even with an earlier account of the same phone number or identity
- * card.
+ * Whether the person has already received the red envelope for new users (注册红包), even with an earlier
+ * account of the same phone number or identity card.
  */
 export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>
   envelopes.some(

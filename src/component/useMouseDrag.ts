@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** `scrollTo` is only needed with a `pageWidth`, to snap to a page. */
+/** A scrolling row that a mouse can drag. Only rows that snap to pages need `scrollTo`. */
 export type DraggedRow = Pick<ScrollViewInstance, 'getScrollableNode'> &
   Partial<Pick<ScrollViewInstance, 'scrollTo'>>;
 

@@ -8,10 +8,7 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | ComparedFields<NonNullable<Held[Name]>> }
     : true;
 
-/**
- * Returns the names of the fields marked `true`. The others must be marked `false`, so that a new field isn't
- * forgotten.
- */
+/** Returns the names marked `true`. The others are listed as `false`, so that none is forgotten. */
 export const includedNames = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 

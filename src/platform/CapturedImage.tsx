@@ -9,7 +9,7 @@ interface MissingImage {
   load: () => void;
 }
 
-/** Registers a picture that hasn't loaded. Returns the function that unregisters it. */
+/** Lets a `CapturedImage` report that it hasn't loaded. The returned function withdraws the report. */
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**

@@ -123,7 +123,7 @@ export function useFilterMenu<State extends object>(
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // The menu closed the panel itself, or the user has reopened it and its options are still loading.
+      // Nothing to do if the menu itself closed the panel, or if it is open again and loads its options.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);

@@ -309,6 +309,6 @@ function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Ch
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  /** Covers the filter panels while they slide in from behind the filter bar. */
+  /** The line stays above the filter panels, which slide in from behind the filter bar. */
   line: { zIndex: 3 },
 });

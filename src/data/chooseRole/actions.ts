@@ -49,7 +49,7 @@ export const changeCurRole =
         AppStorage.save('ChannelStoreCityData_', null);
         dispatch(updateCurRole(role));
         await getAuthority();
-        // Even if this fails, the tabs must reopen for the new token.
+        // A failure is ignored: the role has changed, so the main tabs must reopen anyway.
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },

@@ -1,4 +1,4 @@
-/** Codes of a viewing's `takeLookAgain`. 2, left out here, means that revisits can only be read. */
+/** A viewing's `takeLookAgain` says what the user can do: 1 add revisits, 2 only read them, 3 neither. */
 export const revisitCodes = { possible: 1, none: 3 } as const;
 
 /** The kinds of orders. Revisits count as viewings, deals as subscriptions. */

@@ -41,7 +41,7 @@ interface ButtonDescriptor {
   /** Undefined if the button switches tabs, empty if it opens no page. */
   navigatorName?: RouteName | '';
   navigatorPara?: object;
-  /** The skin's key for the picture that replaces `icon`. */
+  /** The field of `skinResource` with the picture that replaces `icon`. */
   urlKey: string;
   /** The field of `skinResource` with the button's background. */
   bgUrlKey?: string;

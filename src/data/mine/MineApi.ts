@@ -21,7 +21,7 @@ export interface UserData {
   /** The 3:4 photo. */
   photoId?: string | null;
   photoUrl?: string | null;
-  /** The square photo. */
+  /** The user's square photo (1:1); `photoId` is the upright one (3:4). */
   onePhotoId?: string | null;
   onePhotoUrl?: string | null;
   storeId?: string | null;

@@ -33,7 +33,7 @@ interface SearchType {
 }
 
 type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>, 'columns'> & {
-  /** `apply` applies the changes together with the text in the search field. */
+  /** Returns the columns. A column's head can call `apply` to change the query, for example to sort. */
   columns: (apply: (changes: Partial<Query>) => void) => StickyTableProps<Row>['columns'];
   query: Query;
   onQuery: (query: Query) => void;

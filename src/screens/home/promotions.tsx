@@ -34,7 +34,7 @@ export function Banner() {
   );
 }
 
-/** Placeholders keep the list below from jumping when the promotions have loaded. */
+/** The home page's promotions. Placeholders keep the list below from jumping when they have loaded. */
 export function Promotions() {
   const areKnown = useSliceSelector('home', (home) => home.arePromotionsKnown);
   if (!areKnown)

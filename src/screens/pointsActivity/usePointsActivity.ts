@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // If a sign-in is due, it reloads the record anyway.
+  // Not needed if a sign-in (签到) is due: the record reloads after it.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

@@ -15,7 +15,7 @@ interface TakeLookInfoProps {
     checkTime?: Text;
     checkRemark?: Text;
   };
-  /** Shows who has taken the customer to the estate. */
+  /** Shows the agent who took the customer to the estate. */
   hasReportInfo?: boolean;
   /** Omits the rejection, and the photos' title if there are no photos. */
   isShort?: boolean;

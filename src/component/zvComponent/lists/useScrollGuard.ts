@@ -10,7 +10,7 @@ export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Runs `put`, which must scroll to the top. Does nothing if the view is there already. */
+    /** Calls `put` to scroll the view to the top, unless it is there already. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;

@@ -7,7 +7,7 @@ export function useScrolled() {
   const stop = useRef<() => void>(undefined);
   useEffect(() => () => stop.current?.(), []);
 
-  /** Connects `scrolled` to the scroll view that has this as its `onLayout`. */
+  /** Connects `scrolled` to a scroll view. Pass this function as the view's `onLayout`. */
   const follow = ({ currentTarget }: LayoutChangeEvent) => {
     stop.current?.();
     const values = [{ nativeEvent: { contentOffset: { y: scrolled } } }];

@@ -32,9 +32,9 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   listData?: readonly Item[];
   /** The fields that hold an item's text and value. */
   fieldNames?: { text?: string; valueName?: string };
-  /** The selection by position. If passed, even as undefined, `handleChange` gets positions, not values. */
+  /** The chosen item's position. If passed, even as undefined, `handleChange` gets positions, not values. */
   keyValue?: Selection<Multiple>;
-  /** The selection by value. */
+  /** The chosen item's value; an array with `multiple`. */
   value?: Selection<Multiple>;
   numberOfLines?: number;
   /** Whether a tap on the chosen item clears it. Always so with `multiple`. */

@@ -4,7 +4,7 @@ type Key<State> = keyof State & string;
 
 /** Where the state keeps a choice. The state is a slice of the store or belongs to the screen. */
 export interface Field<State> {
-  /** The choice that the open panel shows. */
+  /** Name of the state's field with the choice in the open panel, which may not be applied yet. */
   pending: Key<State>;
   /** The applied choice. In a `list` panel, it may have the same key as `pending`. */
   applied: Key<State>;
@@ -34,7 +34,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   appliedField?: string;
   /** `{ end: 'priceEnd' }` also stores the applied entry's `priceEnd`, as the state's `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
-  /** With `appliedField`: what `applied` and the `moreAppliedFields` store while nothing is chosen. */
+  /** What the state's applied fields hold while nothing is chosen. Only used with `appliedField`. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;

@@ -27,7 +27,7 @@ export interface ContractValues {
 
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
-/** Whether each paper has its own field. */
+/** Whether agreement and entry letter have a field each, instead of one field for the chosen paper. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
 /** With `EACH_PAPER`, a PDF can replace the agreement's pictures. */
@@ -83,7 +83,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         isRequired: needsPictures,
         isShown: ({ form }) => form !== PDF,
         describe: ({ teamworkImages }) => ({ photos: teamworkImages }),
-        // Changing the paper remounts the field, which stops its uploads.
+        // The `key` stops running uploads when the user switches between agreement and entry letter.
         render: (values, change) => (
           <PhotosCell
             key={values.paper}

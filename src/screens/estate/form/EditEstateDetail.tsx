@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** Trade areas of the district that is now saved, in case a colleague has changed it. */
+  /** Trade areas of the district in the saved record, which a colleague may have changed meanwhile. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

@@ -9,7 +9,7 @@ const slot = overlaySlot({ isModal: true });
 
 /** Covers the app while a payment account is being bound. A tap offers to cancel the binding. */
 export const AlipayBindingDialog = {
-  /** `onClosed` runs when the dialog closes, even if the user didn't cancel. */
+  /** `onClosed` runs however the dialog closes: cancelled by the user, or by `hide`. */
   show(onClosed: () => void) {
     Keyboard.dismiss();
     slot.show(<Cover onClosed={onClosed} />);
