@@ -14,7 +14,7 @@ const config: KnipConfig = {
   project: ['**/*.{ts,tsx,cjs}'],
   ignoreExportsUsedInFile: true,
   ignoreDependencies: [
-    // Run by `scripts/test.ts`.
+    // Never imported, but run by `scripts/test.ts`.
     '@biomejs/biome',
     // Loaded by Expo's Babel preset.
     'babel-plugin-react-compiler',

@@ -46,7 +46,10 @@ const isTimed = (value: unknown): value is Row =>
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/** A history entry's id: the order's for its creation or audit, otherwise the requested record's. */
+/**
+ * In alternative responses, a history entry about an order's creation or audit has the order's id. Any other
+ * entry has the id from the request.
+ */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];

@@ -310,7 +310,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   expect(reloads()).toBe(count + 1);
   expect(await top()).toBeCloseTo(before, 0);
 
-  // A new search starts at the top.
+  // A new search loads only the first page.
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('133');
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');

@@ -24,7 +24,7 @@ export async function addEstate(app: App) {
   await app.text('合同PDF').click();
   await choosePdf(app, pdf);
   await app.expectToast('上传成功');
-  // Photo field 0 is for the permits.
+  // Skips photo field 0: the pre-sale permits (预售许可证) are optional.
   for (const index of [1, 2, 3]) await addPictures(app, index, picture());
   const staff = ['A240', 'A231', 'A232'].map(
     (role) => app.backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',

@@ -155,7 +155,7 @@ test('an order whose audit got no response shows its current status, and cannot 
   backend.intercept('/estateOperation/checkReport', { isLost: true, delay: 3000 });
   await app.text('确认').last().click();
   await expect.poll(() => app.requestsTo('/estateOperation/checkReport').length).toBe(1);
-  // The data that would show the outcome fails to load, too.
+  // The order can't be reloaded either, so the app doesn't learn whether the audit succeeded.
   backend.intercept('/report/detail/v2', { status: 500 });
   await expect(app.toast()).toHaveText(UNSURE);
   await app.text('最新数据加载失败，点击重新加载').click();

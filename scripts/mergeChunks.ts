@@ -22,7 +22,7 @@ interface Pack {
   users: Set<string>;
 }
 
-/** Matches an import: its module id, then the list of its files. */
+/** Matches what the bundler writes for an `import()`: the module's id, then the files to load. */
 const fileLists = new RegExp(`"(\\d+)":(\\["${FOLDER}/[^\\]]*\\])`, 'g');
 
 const filesOf = (list: string): string[] => JSON.parse(list).map((path: string) => basename(path));

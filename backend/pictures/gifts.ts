@@ -10,7 +10,7 @@ const grounds = [
   ['#E6F8F0', '#9FE0C4', '#1F8A62'],
 ] as const;
 
-/** A product on its pedestal. */
+/** Draws a product that can be bought with points. `name`: its icon. */
 export function gift(name: string, number: number) {
   const [light, deep, ink] = grounds[number % grounds.length] ?? grounds[0];
   return svg(

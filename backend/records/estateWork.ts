@@ -178,7 +178,7 @@ function createDictionary(first: number, surroundings: Surroundings): Estate[] {
   });
 }
 
-/** Adds unpublished estates to the published ones, and creates the dictionary and corrections. */
+/** Adds unpublished estates to `catalogue`. Creates corrections, and projects for adding new estates. */
 export function createEstateWork(
   catalogue: Estate[],
   surroundings: Surroundings,

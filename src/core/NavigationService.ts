@@ -76,7 +76,7 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** Allows opening pages again, even right after a scroll. */
+  /** Ends the block on opening pages that `changeDisablePushAction` has started. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;

@@ -36,7 +36,7 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
 };
 
 export async function askForNotifications() {
-  // `startNotifications` has already asked.
+  // Nothing to do: `startNotifications` has already asked for the permission.
 }
 
 export async function areNotificationsOn() {

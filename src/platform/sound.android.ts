@@ -10,7 +10,7 @@ const SOUND = 'report.wav';
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');
   const service = await import('expo-notifications');
-  // Doesn't affect the push service's notifications.
+  // Hides only the notification that plays the sound: the push service shows its own notifications.
   service.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: false,

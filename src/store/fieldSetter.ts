@@ -10,8 +10,8 @@ type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change exten
   : never;
 
 /**
- * Creates an action creator that writes one field of a slice. With the default `names`, its actions look like
- * `{ type, paraKey: 'name', paraValue: 'Li' }`.
+ * Creates an action creator that sets any field of a slice: called with `('name', 'Li')`, it dispatches
+ * `{ type, paraKey: 'name', paraValue: 'Li' }`. `names` replaces `paraKey` and `paraValue`.
  */
 export const fieldSetter =
   <Type extends ActionType>(type: Type, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>

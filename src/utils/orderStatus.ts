@@ -64,7 +64,7 @@ export function wordedState(
   return { ...state, text: `${text}·`, aside };
 }
 
-/** A deal's status codes during the audit of its subscription. `dealStates` has all codes. */
+/** Status codes of deals that have got no further than the subscription. `dealStates` has all codes. */
 export const dealSubscriptionCodes = { pending: 1, passed: 2, rejected: 3 } as const;
 export const dealStates: OrderStates = {
   [dealSubscriptionCodes.pending]: { ...states.pending, text: '认购待审核' },

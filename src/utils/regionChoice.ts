@@ -21,7 +21,7 @@ export const regionKeys = [
   'tradeAreaId',
 ] as const satisfies (keyof RegionChoice)[];
 
-/** Which rows a form shows below the city. Each shown row must be filled. */
+/** Whether a form asks for the area and the trade area, too. Each shown row must be filled. */
 export interface RegionRows {
   isShowArea: boolean;
   isShowTradeArea: boolean;

@@ -42,7 +42,7 @@ export const MULSELECTLIST = {
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** A wheel entry that computes the next wheel only when selected. */
+/** An entry of a picker's wheel. The next wheel's entries are computed only when this one is selected. */
 const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
   get [text]() {
     return next();

@@ -12,7 +12,10 @@ const companyLeaderConfirm = true;
 const companyLeaderInvoice = true;
 const financeConfirm = true;
 
-/** Columns: audit, whether the director must confirm, step index, party, list text, posted status. */
+/**
+ * Columns: the confirmations so far, and whether the director must confirm; then the expected current step:
+ * its index, who takes it, its text in lists, and the status that its button sends.
+ */
 test.each<[SettlementAuditFlow | null, boolean, number, string, string, number | undefined]>([
   [null, false, 0, '内审', '待内审确认', 11],
   [{}, true, 0, '内审', '待内审确认', 17],

@@ -116,6 +116,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** Empty for a key without a row of its own, such as a range's `toKey`. */
+  /** The field's title. Empty for the second value of a range: the first one's text shows both. */
   title: string;
 }

@@ -27,7 +27,7 @@ export interface RegionPickerProps {
   cities: readonly City[];
   /** The applied region, selected whenever the panel opens. */
   value: Region;
-  /** Must close the panel. */
+  /** Gets the chosen region. Must also close the panel, by setting `isOpen` to false. */
   onConfirm: (region: Region) => void;
   onClosed: () => void;
   style?: StyleProp<ViewStyle>;

@@ -30,7 +30,7 @@ export const KitTokens = {
     PX_32: setSpText(32),
     PX_36: setSpText(36),
   },
-  /** The keys of `RADIOS` and `SPACE` are design units. */
+  /** In `RADIOS` and `SPACE`, each key is the size in the design, and its value the size on this screen. */
   RADIOS: { 4: scaleSize(4), 8: scaleSize(8), 12: scaleSize(12), 16: scaleSize(16) },
   SPACE: {
     8: scaleSize(8),

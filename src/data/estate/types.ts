@@ -92,7 +92,7 @@ export interface EstateBaseRecord {
   /** A key of the enumeration `houseKeeperType`. */
   propertyType: Code;
   developer: string;
-  /** Only sent, never returned. */
+  /** The district's area code. Sent to the backend, which never returns it. */
   projectRegionAreaCode?: string;
   projectRegion: string;
   projectTrade: string;

@@ -14,7 +14,7 @@ const takeTurn = limitConcurrency(5);
 /** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
-    // Marks the request as part of the submission, even if it had to wait for its turn.
+    // Must be inside `takeTurn`: `requestFor` affects only requests that are sent immediately.
     requestFor('submission', () =>
       ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
     ),

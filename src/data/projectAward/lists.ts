@@ -20,7 +20,7 @@ export interface AwardChoices {
 /** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** Statuses 20 and 40 have two options each: 20 names the finished step, 20.1 the next one. */
+/** Statuses 20 and 40 are listed twice: as the finished step, and as the next one (20.1 and 40.1). */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -108,7 +108,7 @@ export const getSearchResultList =
     await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
-    // After a failure, the old rows would seem to match the new search.
+    // If the search failed, removes the previous results, which would seem to belong to it.
     if (!isReload && getState().search.refreshState === RefreshState.Failure)
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };

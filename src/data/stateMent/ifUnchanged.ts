@@ -37,13 +37,13 @@ const payment: ComparedFields<Payment> = {
   combinationNo: true,
   totalCommission: true,
   amountPrice: true,
-  // Only the total is paid, not these parts of it.
+  // These parts of the total may change: only the total is paid.
   commission: false,
   companyCommission: false,
   currentDealPrize: false,
 };
 
-/** For confirming a store's statement, or withdrawing confirmations. */
+/** Confirms a store's statement, or withdraws confirmations (`undoes`), only if it is unchanged. */
 export const ifShopUnchanged = (shown: ShopStateMentDetail, undoes = false) =>
   ifUnchanged<
     Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow' | 'company'> & { details: Payment[] }

@@ -11,7 +11,7 @@ interface StateMentChoices {
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** The channel, both as shown in the panel and as applied. */
+  /** The chosen channel's `refId`: one field for both the panel's choice and the applied one. */
   refIndexKeys: number | '';
 }
 

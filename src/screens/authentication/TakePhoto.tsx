@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* Lets touches through to `CameraMissing`: without this view, the image takes them on Android. */}
+          {/* On Android, the image would take touches. This view lets them through to `CameraMissing`. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}

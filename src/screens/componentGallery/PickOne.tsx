@@ -9,7 +9,7 @@ const people = Array.from({ length: 60 }, (_, index) => ({
   systemNum: `WQ${10001 + index}`,
 }));
 
-/** Chooses one of many people. The current one comes first. */
+/** An example of `PickOnePage`: chooses one of many people. The chosen one comes first. */
 export default function PickOne() {
   const [present, setPresent] = useState(people[20]);
   const { search, keyword, list } = useSearchedList({

@@ -22,7 +22,7 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
-/** The request for the details, by the list that opened the award. */
+/** The request that loads the award. It depends on the list from which the user opened this page. */
 const requests = {
   [awardTabs.applicable]: ProjectAwardApi.getApplicationAddDetail,
   [awardTabs.applied]: ProjectAwardApi.getApplicationDetail,

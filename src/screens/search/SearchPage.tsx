@@ -82,7 +82,7 @@ function Results() {
   const { Idle, NoMoreData, HeaderRefreshing, EmptyData } = RefreshState;
   const hasRows = houseList.length > 0;
   const isDone = refreshState === Idle || refreshState === NoMoreData;
-  // The old names stay visible while new ones load.
+  // While a new search loads, the previous results stay visible.
   const isQuiet = hasRows && refreshState === HeaderRefreshing;
   return (
     <NameList

@@ -19,7 +19,7 @@ interface Changes {
   onMoved: (status: number) => void;
 }
 
-/** Sent as `roleCodeType` with an audit: depends on the tab, not on the auditor's role. */
+/** The `roleCodeType` to send when a change is audited, by tab. The auditor's own role doesn't matter. */
 const auditCodes = ['A230', 'A232', 'A120'];
 
 /** Returns the buttons for new changes, or for an existing one. */

@@ -10,7 +10,7 @@ interface Command<Result> extends Omit<Action<Result>, 'next'> {
 }
 
 interface Judgement extends Command<unknown> {
-  /** Prevents judging an outdated order. */
+  /** Stops the request if the order has changed since it was shown. */
   ifUnchanged: IfUnchanged;
 }
 

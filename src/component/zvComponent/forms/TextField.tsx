@@ -19,7 +19,10 @@ const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined 
 /** The app's text field. `TypingRules` change its text only after an input method has finished composing. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An unfinished amount, such as "1,2" on the way to "1,234". `held` is the value reported meanwhile. */
+  /**
+   * An amount that is still being typed, such as "1,2" on the way to "1,234". `held` is the value that
+   * `onChangeText` got for it.
+   */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {

@@ -1,2 +1,2 @@
-/** Not needed on phones: a press continues even if something covers its target. */
+/** Always false, as only browsers cancel a press when something covers the pressed button. */
 export const isPressing = () => false;

@@ -132,7 +132,7 @@ export function filterQuery<State>(
 export interface FilterChip<State> {
   key: string;
   text: string;
-  /** The changes to the state that remove the chip's choice. */
+  /** The fields to set in the list's state when the user removes the chip. */
   without: Partial<State>;
 }
 
@@ -184,7 +184,7 @@ function regionChips<State>(group: RegionGroup<State>, state: State) {
   });
 }
 
-/** Returns the look of the panel's cell in `FilterBar`. */
+/** Returns text and icon of the button in `FilterBar` that opens the panel, and whether it is highlighted. */
 export function cellOf<State>(panel: FilterPanel<State>, state: State) {
   const { caption, icon = 'triangle' } = panel;
   const label = panel.label ? panel.label(state) : icon === 'triangle' ? onlyChoice(panel, state) : undefined;

@@ -30,7 +30,7 @@ export const isCollection = ({ contractType }: ContractValues) => contractType =
 /** Whether agreement and entry letter have a field each, instead of one field for the chosen paper. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
-/** With `EACH_PAPER`, a PDF can replace the agreement's pictures. */
+/** Whether pictures are required. With several papers (`EACH_PAPER`), a PDF of the agreement is enough. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== EACH_PAPER || pdfFiles.length === 0;
 
 const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [

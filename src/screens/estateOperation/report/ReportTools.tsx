@@ -51,7 +51,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
       hasAgency: granted('stateMentShowCompanyName'),
       phones: await phones(),
     });
-    // The backend must log the copying first. If it can't, nothing is copied.
+    // The backend logs who copies a report's text. If it can't, nothing is copied.
     const noted = await EstateOperationApi.saveRecord({
       ...source,
       occurPageType: 2,

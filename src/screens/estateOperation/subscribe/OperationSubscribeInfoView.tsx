@@ -15,7 +15,7 @@ interface OperationSubscribeInfoViewProps {
   flags: OperationViewFlags;
   /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** Whether a contract is signed. If so, only `canEditSubscribe` allows changes. */
+  /** Whether a draft contract already exists. If so, only `canEditSubscribe` allows changing the amounts. */
   isSigned?: boolean;
 }
 

@@ -108,7 +108,7 @@ interface ValueRowProps {
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
-  /** Whether the field had the focus when the icon was touched. Browsers blur it before `onPress`. */
+  /** Whether a press on the icon clears the field. Set on touch: browsers blur the field before `onPress`. */
   const clears = useRef(false);
   return (
     <FormRow title={title}>
