@@ -17,6 +17,6 @@ export const enums = {
   waterElectricity: entries(['商电 商水', '民电 民水'], 0),
   companyAccountType: entries(['支付宝', '微信', '对公账户'], 1),
   heatingType: entries(['暂无', '自采暖', '集中供暖'], 0),
-  /** The app skips the first entry. */
+  /** What a correction (纠错) is about. The app leaves out the first entry, "全部". */
   newHouseCorrectType: entries(['全部', ...estateParts], 0),
 };

@@ -131,7 +131,7 @@ const formFields = {
   heatingType: number('heating'),
 } satisfies Record<string, Field>;
 
-/** Fields of the short estate form, with their names in `formFields`. */
+/** Maps the field names of the short estate form to those in `formFields`. */
 const shortNames = {
   buildingName: 'newHouseName',
   buildingStatus: 'status',

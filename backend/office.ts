@@ -31,7 +31,7 @@ interface OfficeTask {
   steps: OfficeStep[];
 }
 
-/** The open steps that are taken outside the app, by kind. */
+/** What the page `/office` lists, by kind: steps to be taken outside the app, such as payments. */
 export function officeTasks(records: Records): OfficeTask[] {
   const deals = records.subscriptions.flatMap((subscription): OfficeStep[] => {
     const draft = draftOf(records, subscription);

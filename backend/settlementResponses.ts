@@ -166,7 +166,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // Marks a returned home at its room, because the page shows the estate's name only once for all lines.
+      // Puts "【已退单】" before a returned home's room: the page names the estate only once, for all homes.
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),

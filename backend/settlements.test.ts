@@ -149,7 +149,7 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   expect(refusal(item(first, { totalCommission: aboveAll })).message).toMatch('本次总计可结不能大于');
   expect(refusal(item(first), item(first)).message).toMatch('不能重复');
   expect(refusal().message).toMatch('至少选中');
-  // In floating point, 0.1 + 0.2 is above 0.3.
+  // These amounts must be accepted, although 0.1 + 0.2 is above 0.3 in floating point.
   save(
     item(first, {
       currentCommission: 0.1,

@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { sale, draft, subscription: sale.subscription, takeLook, report: takeLook.report };
 }
 
-/** Opens the agent's orders, as a tap on their figures does. */
+/** Opens the list of an agent's orders, as a tap on the agent's figures does. */
 function openOrders(app: App, showType: number, timeInfo = {}) {
   const { agent, store } = soldHome(app).report;
   return app.goTo('InnerCanalOperationList', {

@@ -41,7 +41,7 @@ test('a tag stays the one that the panel showed, whatever other lists offer', as
   await expect(chip(page, tag?.name ?? '')).toBeVisible();
   expect(lastQuery(app)).toMatchObject({ tag: tag?.id });
 
-  // Opening the home tab's filter panel replaces the tags in `AppStorage`.
+  // The home tab's filter panel loads other estate tags, and stores them for all lists.
   await app.tab('首页').click();
   await page.getByRole('button', { name: '更多' }).last().click();
   await expect(page.getByRole('radio', { name: '下架楼盘' })).toBeVisible();

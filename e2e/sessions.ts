@@ -8,7 +8,7 @@ import type { Backend } from '../backend/server.ts';
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Whether this is the key of a cached list of cities or districts, which each test loads itself. */
+/** Whether the key belongs to a cached list of cities, such as `AllCityData_`. Each test loads its own. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {

@@ -34,8 +34,8 @@ export function watchPages() {
 export type Watch = ReturnType<typeof watchPages>;
 
 /**
- * Opens each page of a feature with a real login, and reports what a user would find wrong. The `others` are
- * left to a second test file, which runs at the same time.
+ * Opens each page of a feature with a real login, and reports what a user would find wrong. `others` are
+ * pages that a second test file opens at the same time.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
   test('every page renders without faults', async () => {

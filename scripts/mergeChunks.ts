@@ -102,8 +102,8 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // Each way of merging gets its own folder. In a shared one, browsers would use cached scripts whose imports
-  // are outdated.
+  // The folder's name changes whenever scripts are merged differently. Otherwise, browsers would use cached
+  // scripts with outdated imports.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

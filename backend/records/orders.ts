@@ -182,7 +182,7 @@ interface Plan {
   depth: Depth;
   /** The last order's status. Earlier orders have passed, unless the home is returned. */
   status: OrderStatus;
-  /** How many days ago the last order was made. */
+  /** How many days ago the customer's last step (`depth`) was taken. */
   daysAgo: number;
 }
 

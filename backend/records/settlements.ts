@@ -328,7 +328,7 @@ function createShopStatements(statements: HouseStatement[], storeTerms: StoreTer
       single.status = stepsOf(single.terms)[done[index % done.length] ?? 0] ?? shopStatus.done;
 
   const [last, ...waiting] = own.filter(({ status }) => status === shopStatus.audit).reverse();
-  // This statement still has the store's former terms.
+  // Keeps one statement on the store's former way of payment (结佣方式), so that it can't be combined.
   if (last) last.terms = { ...last.terms, way: 1 };
   const combined = waiting.slice(0, 2);
   if (combined.length < 2) return all;

@@ -30,8 +30,8 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * For a request that is safe to resend: `{ agency: 'newHouseId' }` if it sets the agency of the estate that
-   * the param `newHouseId` names, `{ role: null }` if it sets the current user's role.
+   * What the request sets to a given value, which makes it safe to resend. `{ agency: 'newHouseId' }` is the
+   * agency of the estate whose id is in `newHouseId`; `{ role: null }` is the current user's role.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**

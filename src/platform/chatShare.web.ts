@@ -31,7 +31,7 @@ export const chatShare: ChatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     logPlatformCall('chatShare', 'shareMiniProgram', card);
     const { title, description: text, webpageUrl, path } = card;
-    // The web page takes the same query as the mini-program.
+    // Shares the web page instead of the mini-program. Both take the same query.
     await openShareSheet({ title, text, url: webpageUrl + path.slice(path.indexOf('?')) });
   },
 

@@ -38,7 +38,7 @@ export function useTabViews(selected: TabName | undefined) {
           await actions.dealBuriedPointData();
           enter(AppStorage.get('currentTabPageName'));
         } catch {
-          // The visits stay on the phone until the next upload.
+          // The upload failed. The tracked visits stay on the phone until the next one.
         }
       }, UPLOAD_DELAY_MS);
       return () => {

@@ -10,7 +10,7 @@ export interface StatusFlowStep {
   listStatusText?: string;
   btnText?: string;
   operateType?: number;
-  /** The statement status that the step's button posts. */
+  /** The status that the statement gets when the step's button is pressed. */
   settlementStatus?: number;
   authorityBtn?: AuthorityKey;
 }

@@ -13,9 +13,9 @@ import { latestOnly } from '@/utils/latestOnly';
 import { Toast } from '../zvComponent/overlays/Toast';
 
 interface FilterMenuOptions<State> {
-  /** The choices, and all other values that the filter definition reads. */
+  /** The user's choices in all panels, and any other values that the `FilterDefinition` reads. */
   state: State;
-  /** Writes one key of the state, as a `fieldSetter` does. */
+  /** Sets one field of `state`. */
   change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;

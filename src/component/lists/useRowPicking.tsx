@@ -70,7 +70,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   };
   const goOn = () => {
     if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${rowName}`);
-    // Removes only the changed rows: the user may have picked others before the response.
+    // Unpicks only the changed rows: the user may have picked more while waiting for the response.
     const onDone = () =>
       setPicked((latest) => {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));

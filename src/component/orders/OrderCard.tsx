@@ -39,7 +39,7 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
   /** Shows the customer and the agent in separate boxes, for users who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
-  /** Colour of the customer's name and number, unless `state.end` is set. */
+  /** Colour of the customer's name and phone number. Halted orders don't use it. */
   customerColor?: string;
 }
 

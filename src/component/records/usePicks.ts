@@ -4,7 +4,7 @@ import { notices } from '@/core/notices';
 interface Rules<Row> {
   keyOf: (row: Row) => string;
   nameOf: (row: Row) => string | null | undefined;
-  /** Loads the row again. Returns null if it has been processed, undefined to keep it as it is. */
+  /** Loads a picked row again. Null if somebody has processed it, undefined if the old data can stay. */
   read: (row: Row) => Promise<Row | null | undefined>;
 }
 

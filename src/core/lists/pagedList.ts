@@ -102,7 +102,7 @@ interface ListQuery<Row> {
   total?: number;
   /** Whether new records have moved others to later pages while the user scrolls. */
   hasGrown?: boolean;
-  /** If not 0, the next load requests this many rows from the top instead of the next page. */
+  /** How many rows the next load requests from the top of the list. If 0, it requests the next page. */
   missingRows: number;
 }
 
@@ -172,7 +172,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };
   }
 
-  /** Stores the received rows in the holder, unless the list was restarted, reloaded or reset meanwhile. */
+  /** Waits for rows and updates the list, unless it was restarted, reloaded or reset meanwhile. */
   async function take(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,

@@ -30,8 +30,8 @@ interface PagedListOptions<Row, Query extends object> {
   enabled?: boolean;
   size?: number;
   /**
-   * Keeps the rows during a pull-to-refresh. `untilFailure` also keeps them while a new query loads, unless
-   * that fails.
+   * Whether the old rows stay visible during a pull-to-refresh. With `untilFailure`, they also stay while a
+   * new query loads, and disappear only if it fails.
    */
   keepPreviousRows?: boolean | 'untilFailure';
   /** Rows that always come first. */

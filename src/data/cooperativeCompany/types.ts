@@ -8,9 +8,9 @@ export interface AgencyItem {
 }
 
 export interface AgencyAccount {
-  /** The bank and its branch. */
+  /** The name of the bank and its branch (开户行/支行), not a code. */
   bankCode?: string | null;
-  /** The account holder. */
+  /** The name of the account holder (开户名), not of the bank. */
   bankName?: string | null;
   bankNumber?: string | null;
   /** Whether this is the default account; at most one is. */

@@ -253,7 +253,7 @@ export interface ProjectScheduleEntry {
   userState?: number | null;
   action?: Text;
   isRobot?: boolean | null;
-  /** `false` marks the event as "无效". */
+  /** False if the event created an order that is invalid now. Shown as the tag "无效". */
   status?: boolean | null;
   subscribeNum?: Text;
 }

@@ -3,7 +3,10 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/** Keys of options: `stateKeys` and `bindingKeys` as chosen in the panel, the others as applied. */
+/**
+ * Keys of the chosen filter options. The panel "筛选" shows `stateKeys` and `bindingKeys`; "确定" applies them
+ * as `states` and `bindings`.
+ */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

@@ -2,7 +2,7 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 interface StatusEntry {
   name: string;
-  /** `requestedCodes` turns it into the backend's codes. */
+  /** Identifies the filter option. `requestedCodes` returns the status codes to request for it. */
   status: number;
 }
 

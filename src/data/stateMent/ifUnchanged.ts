@@ -4,8 +4,9 @@ import type { CombinationLine, CurrentAmounts, ShopAmounts, StateMentLine } from
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// The amounts are always compared. The status is compared only for withdrawing and invalidating (`undoes`),
-// which the backend may accept even after the status has changed.
+// Before a user changes a statement, the amounts on the page are compared with the backend's current ones.
+// The status is compared only before withdrawing or invalidating (`undoes`), which the backend may accept
+// even after the status has changed.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;
@@ -26,7 +27,7 @@ export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, 
         currentCompanyCommission: true,
         currentDealPrize: true,
       },
-      // Nobody should invalidate a rejected statement that was corrected meanwhile.
+      // Compared before invalidating: a rejected statement may have been corrected meanwhile.
       settlementStatus: undoes,
     },
   });

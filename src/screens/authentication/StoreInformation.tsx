@@ -52,7 +52,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
         ),
       success: '认证成功',
       delay: 1000,
-      // The new login, which unlocks the app, follows even if the user has left this page.
+      // Only a new login unlocks the app, so `next` must run even if the user has left this page.
       outlivesPage: true,
       next: () => actions.loginAgain(),
     });

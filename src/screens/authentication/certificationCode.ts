@@ -1,7 +1,7 @@
 import type { ScanData } from '@/data/login/types';
 
 export interface CertificationCode extends ScanData {
-  /** "StoreInformation" in a store's code, "CityCompanyInformation" in a company's. */
+  /** What the QR code stands for: "StoreInformation" for a store, "CityCompanyInformation" for a company. */
   route?: string;
 }
 

@@ -145,7 +145,7 @@ export default function HomePage() {
             return actions.loadMoreHouseData();
           }}
         />
-        {/* Not at the top, where pulling down shows its own progress. */}
+        {/* Not needed at the top, where pull-to-refresh has its own indicator. */}
         <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
       </FilterPanels>
       {isScrolled && (

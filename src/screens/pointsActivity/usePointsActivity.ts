@@ -20,7 +20,7 @@ export function usePointsActivity() {
   const { isAbleSignIn, isUserBanned, signInVO } = result.record ?? {};
   const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
 
-  // While another page is in front, the sign-in waits.
+  // The daily sign-in waits until this page is in front.
   const isDue = useIsFocused() && canSignIn;
   const hasTried = useRef(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { usePhoneAccess } from './usePhoneAccess';
 
 type Text = string | null;
 
-/** The order and page from which the customer's numbers are requested. */
+/** Tells the backend from which order and page a user requests the customer's full phone numbers. */
 export type PhoneSource = Pick<PhoneAccessQuery, 'sourceId' | 'sourceType' | 'occurPageType'>;
 
 export interface CustomerRowsProps {

@@ -27,7 +27,7 @@ export function drawing(width: number, height: number, ...shapes: string[]): str
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${defs}${body}</svg>`;
 }
 
-/** `more` adds SVG attributes, here and in the shapes below. */
+/** `more`: further SVG attributes, such as `opacity="0.5"`. The other shapes take them, too. */
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 

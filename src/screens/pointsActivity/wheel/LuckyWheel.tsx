@@ -18,7 +18,7 @@ import { useUpdateOnOpen } from '../useUpdateOnOpen';
 import { Wheel } from './Wheel';
 import { WheelPanel } from './WheelPanel';
 
-/** The user can pay points for one draw a day. */
+/** The lucky wheel (大转盘): one draw a day, paid with points. */
 export default function LuckyWheel() {
   const { luckWheelDetail } = useSlice('pointsActivity');
   const id = AppStorage.get('userId') ?? '';
