@@ -108,7 +108,7 @@ interface Post {
   former: Account | null;
 }
 
-/** Notifies those who held the posts, and the new holder. */
+/** Notifies `next`, who is now in charge of these companies or stores, and those who were before. */
 export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',

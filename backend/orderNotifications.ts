@@ -62,7 +62,7 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
-/** `invalid` isn't an auditor's decision, and `withdrawing` isn't final. */
+/** The order's agent isn't told of these: `invalid` isn't an audit result, and `withdrawing` isn't final. */
 const statusesWithoutMessage: OrderStatus[] = ['invalid', 'withdrawing'];
 
 const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);

@@ -21,7 +21,7 @@ export const auditCodes: Record<OrderStatus, number> = {
 
 export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
 
-/** The status codes of a viewing's subscriptions. They also filter the channels' subscriptions. */
+/** Status codes of subscriptions in the data of viewings, and in the filters of the channels' order lists. */
 export const viewingSubscriptionCodes = { ...auditCodes, passed: 2, rejected: 1 };
 
 type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';

@@ -201,7 +201,7 @@ export class App {
       Object.assign(localStorage, values);
     }, session);
     await this.start();
-    // Only this start uses the kept session. Later starts use what the app has stored.
+    // Otherwise, each reload of the page would reset `localStorage` to the kept session.
     await givingSession.dispose();
     await this.#seeTabs();
   }

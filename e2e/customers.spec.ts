@@ -329,7 +329,7 @@ test('a list whose reload failed says so wherever the user is', async ({ app, pa
   const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
   const failure = page.waitForResponse((response) => response.url().endsWith(LIST) && !response.ok());
   await outdated.click();
-  // This reload fails, too.
+  // The tap reloads the list, and that fails again.
   await failure;
   await app.settle();
   await expect(outdated).toBeVisible();

@@ -194,7 +194,7 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   await page.clock.install();
   await app.button('下载').click();
   await expect(ring).toBeVisible();
-  // The progress ring's animation ends before the download does.
+  // After 5.5 s the progress ring stands still at 95 %. A second download must still be refused.
   await page.clock.runFor(5500);
   await app.button('下载').click();
   await expect(app.toast()).toHaveText('下载中...');

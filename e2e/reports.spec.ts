@@ -111,7 +111,7 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
     customer: { name: '欧阳建国', phones: ['13812345678'], wishes: 2 },
     remark: '下午到访',
   });
-  // The home page's total includes the new customer.
+  // The form closes by itself, a second after the toast.
   await page.clock.runFor(2000);
   await app.goTo('MainTab');
   await expect(total).toHaveText(`总客源${before + 1}`);

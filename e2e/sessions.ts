@@ -30,7 +30,7 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }
 
-/** What an earlier login of this account stored, adapted to this backend. */
+/** The `localStorage` entries kept from an earlier login, with this backend's ids and a new token. */
 export function storedSession(backend: Backend, login: string): Record<string, string> | undefined {
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);

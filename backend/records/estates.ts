@@ -77,7 +77,7 @@ export interface CustomerRule {
   /** How many minutes before the visit a customer must be reported. */
   reportAhead: number;
   reportNumber: string;
-  /** A key of `developersRechecking` in `enums.ts`; 0 undecided. */
+  /** Whether the developer checks for duplicates (开发商查重): 1 yes, 2 no, 0 undecided. */
   developerReset: number;
   /** Hours. */
   reportProtectTime: number;

@@ -26,7 +26,7 @@ export interface AwardApplication {
 /** Agents' awards for viewings. Open awards aren't stored, but computed from the viewings. */
 export interface ProjectAwards {
   awardApplications: AwardApplication[];
-  /** Expired awards that agents have deleted. */
+  /** The viewings whose award has expired and was deleted by the agent. */
   droppedAwards: Set<TakeLook>;
 }
 

@@ -28,7 +28,7 @@ interface TabStripProps {
   showCount?: boolean;
   /** Lets the row scroll. Otherwise the titles share its width. */
   scrollable?: boolean;
-  /** Scrolls the row to this offset, in points, not to the selected title. Disables swiping. */
+  /** Scrolls the row by this many points instead of to the selected title. Users then can't swipe it. */
   offset?: number;
   /** Runs immediately on a tap; `onSelect` follows after `selectDelay` milliseconds. */
   onPress?: (index: number) => void;

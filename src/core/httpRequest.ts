@@ -22,7 +22,7 @@ export type ParamName<Params = never> = (keyof Params & string) | ((params: Para
 interface Change<Name> {
   /** The kind of records that may change: pages that show them reload. */
   changes: RecordKind;
-  /** The param that identifies the changed record. After a lost response, the user must confirm a retry. */
+  /** The param that identifies the changed record. Without a response, the user must confirm a second try. */
   identifiedBy?: Name;
   /**
    * The param that identifies a record with several steps. After a lost response its current step is
@@ -155,7 +155,7 @@ function setOf(options: RequestOptions) {
   return set && markOf(options, set[1] ?? (() => null), set[0]);
 }
 
-/** Returns a key for a record and the operation on it. */
+/** Returns a key that requests share if they do the same (`deed`) to the same record. */
 function markOf({ params }: RequestOptions, name: string | ParamName | undefined, deed: string | undefined) {
   if (!name) return undefined;
   const record =

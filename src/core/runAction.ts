@@ -50,7 +50,7 @@ export interface Action<Result> {
    * must open the page itself.
    */
   returnsTo?: RouteName;
-  /** Whether `next` keeps the page open. If so, `next` doesn't wait for reloads. */
+  /** Set this if `next` leaves the page open. It then doesn't wait for the pages beneath to reload. */
   staysOnPage?: boolean;
   /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;

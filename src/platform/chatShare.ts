@@ -29,7 +29,7 @@ export const chatShare = {
   async register(appId: string, universalLink: string) {
     await callNative(MODULE, 'registerApp', appId, universalLink);
   },
-  /** `_content` makes a difference only in browsers. */
+  /** Phones ignore `_content`. Some browsers can share only images. */
   isInstalled: async (_content: ChatContent) => (await callNative(MODULE, 'isWXAppInstalled')) === true,
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);

@@ -52,7 +52,7 @@ export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
-/** Returns the status with the backend's text. "超报备保护期" after a "·" becomes the `aside`. */
+/** Returns a status with the backend's text. Splits "审核通过·超报备保护期" into `text` and `aside`. */
 export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },

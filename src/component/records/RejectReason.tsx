@@ -20,7 +20,7 @@ export const RejectReason = <Result,>({ draft, submit, ...props }: RejectReasonP
       onApiError: ifStillOnPage(({ code }) => {
         if (code !== HANDLED_BY_CALLER) return;
         if (draft) draft.current = reason;
-        // The user must see the record's changes before rejecting it.
+        // Back to the record's page: the user must see what has changed before rejecting it.
         NavigationService.goBack();
       }),
     })}

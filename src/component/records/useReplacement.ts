@@ -6,7 +6,7 @@ interface Replacement<Present> {
   /** The person or agency that the previous page showed as assigned. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** Returns an empty id if nobody is assigned. */
+  /** Returns the id of the assigned person or agency; empty if there is none. */
   idOf: (present: Present) => string | null | undefined;
 }
 

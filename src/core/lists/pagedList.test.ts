@@ -47,7 +47,7 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
 
 const SIZE = 2;
 
-/** Holds a list that isn't rendered. */
+/** Keeps the state of a list in a variable, without a component. `reset` empties the list. */
 function makeHolder<Held>(keepPreviousRows = false) {
   let list: PagedList<Held> = emptyList;
   const changes: Record<string, Partial<PagedList<Held>>> = changesOn(keepPreviousRows);

@@ -70,7 +70,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     const isTyped = options.debounced && lastReloadCount.current === reloadCount;
     lastReloadCount.current = reloadCount;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
-    // The old rows may not match the new query.
+    // `true` keeps the rows only during a pull-to-refresh, not when the query changes.
     if (options.keepPreviousRows === true) changeRows(() => []);
     await ask('restart');
     if (options.keepPreviousRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)

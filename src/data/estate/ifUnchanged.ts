@@ -57,7 +57,7 @@ export const ifReviewUnchanged = (id: string, shown: EstateReview) =>
         weg: true,
         propertyFee: true,
         heatMethod: true,
-        // The fields below aren't reviewed.
+        // The fields below aren't in the sections that an auditor reviews.
         newHouseName: false,
         adress: false,
         buildingType: false,

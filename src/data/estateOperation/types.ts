@@ -91,7 +91,7 @@ export interface PhoneAccessQuery {
   newHouseId?: string;
   /** The page: 1 report, 2 viewing or revisit, 5 subscription, 16 award. `saveRecord` always sends 2. */
   occurPageType: number;
-  /** 1 look, 2 copy the report, 3 call */
+  /** What the user does: 1 see the customer's phone number, 2 copy the report, 3 call */
   operType?: number;
   reportNum?: Text;
   refId?: number;

@@ -39,7 +39,7 @@ test('the applied choices become the fields of the request', () => {
     // No options are stored for status and tag, so these choices are ignored.
     [{ houseStatusFilter: 0, houseLabelFilter: 0 }, {}],
     [{ cityAreaFilter: { value: 0, label: '不限' } }, { countryAreaId: 0 }],
-    // Pending choices don't count.
+    // Choices that were made in a panel but not applied are ignored.
     [{ priceIndex: 3, cityArea: { value: '320508' } }, {}],
   ];
   for (const [choices, fields] of cases) {

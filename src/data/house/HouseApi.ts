@@ -135,7 +135,7 @@ const currentCity = () => ({
   cityAreaCode: AppStorage.get('cityData')?.areaCode ?? '',
 });
 
-/** Requests for the new-home lists, the maps, sharing and estates' levels. */
+/** Requests that list estates, show them on maps, share them or set their levels. */
 export const HouseApi = {
   houseList: (query: HouseListQuery) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.GET_NEW_HOUSE_LIST_ES, { ...query, ...currentCity() }),

@@ -50,7 +50,7 @@ interface HouseSlice extends HouseState {
   houseAroundTab: SurroundingsCategory[];
   /** The nearest places, by category code. */
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
-  /** All places, by category code. */
+  /** All places around the estate, grouped by type, for each category code. */
   houseAroundDetail: Record<string, SurroundingsGroup[]>;
   /** Keys of the estate notes that are being downloaded. */
   pdfDownLoadList: string[];

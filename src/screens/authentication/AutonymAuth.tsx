@@ -80,7 +80,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     setChanged(true);
   };
 
-  /** Updates the record and its status; the form keeps what the user entered. */
+  /** Reloads the stored certification and its status. The form keeps what the user entered. */
   const reloadRecord = async () => {
     const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
     if (!newest) return;

@@ -9,7 +9,7 @@ import { normalizeKeyword } from '@/utils/normalizeInput';
 
 export interface TypedSearch {
   keyword: string;
-  /** The index in `types`. */
+  /** The kind of search, such as by store name: an index in the `types` of `SearchTypePage`. */
   searchType: number;
 }
 

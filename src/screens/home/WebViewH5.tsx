@@ -19,7 +19,7 @@ export default function WebViewH5() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* After going back within the web page, returns false, so that the next tap isn't throttled. */}
+      {/* Returning false allows the next tap at once, to go back several steps within the web page. */}
       <PageHeader title="房贷计算器" backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title="房贷计算器" />
     </View>

@@ -27,7 +27,7 @@ declare module '@/core/routes' {
       enterFromList?: boolean;
       cityCode?: string;
       isShowLog?: boolean;
-      /** called after the change */
+      /** called once the new specialist is set */
       channelCallBack?: () => void;
       /** called if the change is refused; resolves with the companies or stores that still exist */
       onApiError?: () => Promise<{ id: string }[]>;

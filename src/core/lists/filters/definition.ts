@@ -25,12 +25,12 @@ export interface ChoiceGroup<State> extends Field<State> {
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
   /** The field with an entry's text. */
   text: string;
-  /** The entry's field that `pending` stores instead of the entry's index. */
+  /** The field of the chosen entry that `pending` stores. By default, it stores the entry's index. */
   valueField?: string;
   multiple?: boolean;
   /** Whether the pending choice is an array although only one entry can be chosen. */
   pendingIsArray?: boolean;
-  /** The entry's field that `applied` stores instead of a copy of `pending`. */
+  /** The field of the chosen entry that `applied` stores. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
   /** `{ end: 'priceEnd' }` also stores the applied entry's `priceEnd`, as the state's `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;

@@ -8,7 +8,7 @@ interface CategoryRowProps<Item> {
   tabs: { title: string; count?: number }[];
   selected: number;
   onSelect: (index: number) => void;
-  /** Returns the item to which a tap on tab `index` scrolls. By default, the first. */
+  /** Returns the position in `items` to which a tap on tab `index` scrolls. By default, 0. */
   firstItem?: (index: number) => number;
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
