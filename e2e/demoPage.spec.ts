@@ -14,7 +14,7 @@ test('in a wide window the app is shown in a phone frame, whose size it uses', a
     375,
     true,
   ]);
-  // The database of page visits works only in a cross-origin isolated page.
+  // Browsers open the app's SQLite database only in a cross-origin isolated page.
   expect(await frame?.evaluate(() => crossOriginIsolated)).toBe(true);
 });
 

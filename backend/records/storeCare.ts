@@ -63,7 +63,7 @@ export function createStoreCare(stores: Store[], accounts: Account[], now: numbe
   );
 }
 
-/** A new store gets a record without an operator. */
+/** Returns how the inner channel looks after a store. A new store has no operator yet. */
 export function careOf({ storeCare }: { storeCare: Map<string, StoreCare> }, { id }: Store): StoreCare {
   const care = storeCare.get(id) ?? { operator: null, isClosed: false, followUps: [] };
   storeCare.set(id, care);

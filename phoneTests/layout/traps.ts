@@ -15,7 +15,7 @@ const meantFor = (box: Box) =>
   isShield(box) ? 'none' : (box.view?.props.pointerEvents ?? box.style.pointerEvents ?? 'auto');
 const passesOnAndroid = (box: Box) => (PASSING.includes(box.type) ? meantFor(box) : 'auto');
 
-/** A modal is above everything. */
+/** A view's `zIndex`. A modal counts as above everything. */
 const layerOf = ({ type, style }: Box) =>
   type === 'Modal' ? Number.POSITIVE_INFINITY : Number(style.zIndex) || 0;
 

@@ -25,8 +25,8 @@ export interface CompanyInfo {
 
 export interface Unanswered {
   /**
-   * Keys of what the submission changes or creates. Hashed, as they may contain phone numbers and outlast a
-   * logout.
+   * Hashes that identify what the submission changes or creates. The plain texts may contain phone numbers,
+   * which mustn't stay on the phone after a logout.
    */
   marks: string[];
   time: number;

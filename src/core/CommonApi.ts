@@ -50,10 +50,7 @@ export const CommonApi = {
   getRegionCityList: (params: { page: number; size: number; name: string }) =>
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),
 
-  /**
-   * Resolves with the gateway's whole response. `Data` has entries if there are new reports for the user to
-   * audit.
-   */
+  /** Asks whether there are new reports for the user to audit. If so, `Data` has entries. */
   getZvhmReportPush: () =>
     get<{ Data?: unknown[] | null }>(AppPaths.GET_ZVHM_REPORT_PUSH, undefined, {
       baseUrl: config.getDomain().API_B,

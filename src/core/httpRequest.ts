@@ -16,8 +16,8 @@ import { submit } from './submissions';
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
 /**
- * A request that writes. A double tap sends it only once. While it is pending, another change of the same
- * thing is refused, except with `adds`.
+ * Describes a request that changes data. A double tap sends it only once. Until the response, similar
+ * requests for the same record are refused, unless they have `adds`.
  */
 interface Change<Name> {
   /** The kind of records that may change: pages that show them reload. */

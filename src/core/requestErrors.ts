@@ -36,7 +36,7 @@ export interface Submission {
  * the phone was `offline`.
  */
 export class NoResponseError extends Error {
-  /** Set if a submission may have been accepted. */
+  /** The submission that got no response. Only set if the backend may have accepted it. */
   submission?: Submission;
 
   constructor(

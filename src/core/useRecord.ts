@@ -74,7 +74,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  // Only for a loaded record: a missing one loads when its page gets the focus.
+  // A record that hasn't loaded needs no reload here: it loads once its page gets the focus.
   useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });

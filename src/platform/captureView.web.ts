@@ -6,7 +6,7 @@ import { logPlatformCall } from './calls';
 /** Finer than the screen, since pictures are shared and enlarged. */
 const PIXEL_RATIO = 4;
 
-/** The styles to copy. `font` replaces `font-size`, which the library would reduce. */
+/** The CSS properties to copy. `font` replaces `font-size`, which `html-to-image` would reduce. */
 const styleNames = () => [
   'font',
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1 },
   unbound: { maxWidth: '100%' },
-  /** A caption is never cut, unlike the text of a choice. */
+  /** A filter's own name is never cut, unlike the text of the choice that replaces it. */
   whole: { flexShrink: 0 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },

@@ -37,7 +37,7 @@ export interface FilterMenu<State> {
   isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
-  /** Sets pending choices. A panel with `list` also applies them and closes. */
+  /** Picks choices, which apply once confirmed. If the panel has `list`, they apply at once and it closes. */
   choose: (panel: FilterPanel<State>, choices: Partial<State>) => void;
   reset: (panel: FilterPanel<State>) => void;
   confirm: (panel: FilterPanel<State>) => void;

@@ -71,7 +71,7 @@ export interface MapPolygon {
   fill: string;
 }
 
-/** A new `turn` moves the map, even to the same target as before. */
+/** Moves the map to `target`. `turn` counts the moves, so that the same target can be shown again. */
 export interface MapMove {
   turn: number;
   target: MapPoint & { zoom?: number };

@@ -50,7 +50,7 @@ interface FigureProps {
   value: string;
   caption: string;
   isPrice?: boolean;
-  /** Lets the column shrink if the row is too narrow. */
+  /** Makes this figure narrower if the poster has no room for all of them. */
   isFitted?: boolean;
 }
 

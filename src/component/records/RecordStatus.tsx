@@ -9,7 +9,7 @@ interface RecordStatusProps {
   label?: string;
   /** Undefined for an unknown status, or if `children` shows the status. */
   state?: OrderState;
-  /** Replaces the state's text. */
+  /** Shown instead of `state.text`. */
   children?: ReactNode;
   /** For a report, the status of its viewing; for a viewing, that of its subscription. */
   tag?: TagLook;

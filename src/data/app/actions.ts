@@ -68,7 +68,7 @@ export const checkAuthority =
     NavigationService.resetToLoginPage();
   };
 
-/** Cancels the check and clears its result. */
+/** Cancels a running check of the user's rights, and clears the last result. */
 export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
   checks.drop();
   dispatch({ type: ActionTypes.RESET_AUTHORITY_CHECK });

@@ -1,4 +1,4 @@
-/** `dataList` has each series' values, one per coordinate. */
+/** A chart's data. `dataList` has a list for each series, with one value for each of the `coordinates`. */
 export interface SeriesInfo {
   keyWords?: string[];
   dataList?: (number | null)[][];

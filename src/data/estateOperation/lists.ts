@@ -63,7 +63,7 @@ const agency: ChoiceGroup<OrderChoices> = {
   text: 'value',
   valueField: 'key',
   pendingIsArray: true,
-  // Leaves room for long names.
+  // Only two columns, since agencies have long names.
   column: 2,
   pending: 'companyKeys',
   applied: 'companyId',

@@ -16,7 +16,7 @@ export type OperatePosition = {
   locationDes?: string;
   locationIndexImageUrl?: string;
   locationDetailImageUrl?: string;
-  /** The web page that opens when the detail picture is pressed. */
+  /** The web page that opens when the picture `locationDetailImageUrl` is pressed. */
   locationDetailUrl?: string;
 };
 

@@ -38,7 +38,7 @@ function load<Args extends unknown[], Answer>(
     };
 }
 
-/** Stores the granted buttons. The page adds the skin's pictures, since they may load later. */
+/** Stores the home buttons that the user may see. `HomeButtonGrid` adds their pictures. */
 const getHomeBtnList = () => ({
   type: ActionTypes.UPDATE_HOME_BTN_LIST,
   btnList: Object.entries(allAuthorityBtns)

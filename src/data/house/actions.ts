@@ -70,7 +70,7 @@ export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
   ...detailState(detail ?? {}),
 }));
 
-/** Clears the estate, but not the list of downloads. Late responses for the estate are ignored. */
+/** Removes the estate from the store, but keeps `pdfDownLoadList`. Ignores late responses for the estate. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
 
 /** Toggles following the estate or, if `isFollow` is false, showing it to customers. Sends no request. */

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { AccountApi } from './AccountApi';
 
-/** The last request, and the session it was sent for. */
+/** The last request for the enumerations, with the token of its session. */
 let last: { token: string | null; loading: Promise<void> } | undefined;
 
 async function loadEnums() {

@@ -13,7 +13,7 @@ interface SearchState extends HouseFilterState, HotRankLists {
   /** Shown if there are no results, or if neither a text nor a filter is set. */
   recommendList: NewHouseListItem[];
   isShowRecommendList: boolean;
-  /** `page` and `refreshState` belong to the visible list. */
+  /** `page` and `refreshState` are those of `houseList` or `recommendList`, whichever is shown. */
   page: number;
   refreshState: RefreshState;
 }

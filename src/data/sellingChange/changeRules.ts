@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Returns the reloaded changes with the user's edits. Drops edits of changes that were updated meanwhile, and
- * edits that were already sent: their status is new.
+ * Puts the user's edits back into reloaded sale changes (成销变更). Drops an edit if the backend's data has
+ * changed meanwhile, or if the status is new, because the edit was already sent.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],

@@ -41,7 +41,7 @@ declare module '@/core/routes' {
     /** `status`: the status in the tapped row */
     ErrorCorrectionDetail: { correctId: string; status?: number | string; enterIsMy: boolean };
     ErrorCorrectionDeal: { correctId: string; ifUnchanged?: IfUnchanged };
-    /** `isEdit`: true by default; `dictionaryId`: the dictionary entry from which a new estate starts */
+    /** `isEdit`: true by default; `dictionaryId`: the `DictionaryEstateEntry` for a new estate */
     EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
     EstateDetailRevision: { id: string; type: number };
     ChooseHouseUserList: {

@@ -145,7 +145,7 @@ function useUser() {
     setRoleName(currentRoleName());
     return ask(loadUserData, (answer) => {
       if (answer) setUser(answer);
-      // The role names may have loaded during the request.
+      // Reads the name again: the enumerations that contain it may have loaded meanwhile.
       setRoleName(currentRoleName());
     });
   };

@@ -20,7 +20,7 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     },
   });
 
-/** Shows an exchange, with a confirm button until the product has been handed out. */
+/** Shows a product bought with points, with a confirm button until it has been handed out. */
 export const openExchange = (record: PointsExchangeRecord) =>
   PointsModal.show(<ExchangeCard record={record} onConfirm={() => verify(record)} />, {
     hasOwnButtons: true,

@@ -5,7 +5,7 @@ import { ifAwardsUnchanged, readApplication } from '@/data/projectAward/ifUnchan
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
-/** The applications as the user sees them. A decision fails if they have changed. */
+/** Award applications as the page shows them. They can't be decided if one has changed since. */
 export type Awards = readonly ProjectAwardApplication[];
 
 /** After a refusal, finds the picked applications that another user hasn't processed meanwhile. */

@@ -16,7 +16,7 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRu
 
 const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined } as const;
 
-/** The app's text field. `TypingRules` change its text only after an input method has finished composing. */
+/** The app's text field. Corrects text by its `TypingRules`, but not while Chinese text is composed. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
   /**

@@ -10,7 +10,7 @@ interface Draft {
   shown: string;
   /** The text returned by `report`. */
   held: string;
-  /** The parent's text before the change. Removed after the next render. */
+  /** The text before the change. The parent still passes it until it has re-rendered. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;

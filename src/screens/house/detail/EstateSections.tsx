@@ -37,7 +37,7 @@ const headSections: EstateSection[] = [
   { title: '楼盘时间轴', View: Timeline },
 ];
 
-/** Sections with a tab in the strip. */
+/** The sections below the page's tab strip. Each has a tab there. */
 const listedSections: EstateSection[] = [
   { title: '楼盘相册', View: Album, isFilled: ({ houseFloorPhotos }) => houseFloorPhotos.length > 0 },
   { title: '户型介绍', View: HouseTypes, isFilled: hasHouseTypes },

@@ -98,7 +98,7 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
-  // On phones, a margin around the map itself would make it too narrow.
+  // The space around the map. As a margin of `map`, it would make the map too narrow on phones.
   mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,
