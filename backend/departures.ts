@@ -40,7 +40,7 @@ type Count = [count: number, text: (count: number) => string];
 const textsOf = (counts: Count[]) =>
   counts.filter(([count]) => count > 0).map(([count, text]) => text(count));
 
-/** Open tasks of a company's owner. */
+/** What a company's owner still has to do, such as confirming statements. */
 function tasksOf(records: Records, owner: Account) {
   const pooled = records.customers.filter(
     (customer) => !customer.agent && !customer.invalidation && isOwn(owner, customer),

@@ -59,7 +59,7 @@ export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   return own.find(isLive) ?? own.at(-1);
 };
 
-/** Another store's viewing that still protects the same buyer for the estate. */
+/** Finds another store's viewing that still reserves the buyer for that store (带看保护期). */
 export const rivalOf = ({ takeLooks }: OrderChain, { report }: TakeLook) =>
   takeLooks.find((other) => {
     const end = takeLookProtectedUntil(other);

@@ -68,7 +68,7 @@ interface BackendOptions {
   port?: number;
   /** The folder of the built browser version. */
   pages?: string;
-  /** URL of the bundler that serves the browser version instead of `pages`. */
+  /** URL of a running bundler. If set, the browser version comes from there, not from the folder `pages`. */
   bundler?: string;
   /** Accepts requests from other devices in the network. */
   isShared?: boolean;

@@ -11,7 +11,7 @@ test('a page whose code a new release has removed reloads the app', async ({ app
     ({ pathname }) => pathname === '/',
     async (route) => {
       const response = await route.fetch();
-      // Changes the script's address, as a release does.
+      // The page now loads the app's script from another address, as after a new release.
       await route.fulfill({ response, body: (await response.text()).replace('/index-', '/./index-') });
     },
   );

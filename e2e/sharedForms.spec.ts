@@ -152,7 +152,7 @@ test('only an operator whom the page has shown can be replaced', async ({ app, b
 
 const UNSURE = '网络异常，请先确认是否已提交';
 
-/** Saves `sent`, whose response is lost, and then saves `former`. */
+/** Changes a field to `sent`, loses the response, and then saves the field's `former` value again. */
 async function putBack(
   app: App,
   path: string,

@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
-/** The first store's uncombined statements that need the internal audit, and then the director's. */
+/** The first store's statements that await the internal audit, then the director; no combined (组合) ones. */
 function waitingOf({ records }: Backend) {
   const found = records.shopStatements.filter(
     ({ status, terms, isCombination }) =>

@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** The milliseconds between frames, from the traced page with the most frames. */
+/** The milliseconds between drawn frames. Of several traced pages, only that with the most frames counts. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(

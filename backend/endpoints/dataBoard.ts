@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** The platform's income in each span, and its total in the period's earlier spans. */
+/** For each bar of a chart: the platform's income on its days, and on all earlier days of the period. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

@@ -32,7 +32,7 @@ export interface News {
   list?: 'projectAwards';
   reportNumber?: string;
   isBirthday?: boolean;
-  /** Key of the reader's task. The message is deleted when the task is done. */
+  /** Identifies what the message asks for, such as an audit. Once that is done, the message is deleted. */
   task?: string;
 }
 

@@ -281,7 +281,7 @@ const wholeLine = (sale: Signing): StatementLine => {
   return { sale, commission, companyIncome, dealPrize, total: commission + companyIncome + dealPrize };
 };
 
-/** Half of the commission, and all of the other amounts. */
+/** A statement's line that settles half of the sale's commission, and its other amounts in full. */
 const halfLine = (sale: Signing): StatementLine => {
   const { commission, total, ...line } = wholeLine(sale);
   const half = Math.round(commission * 50) / 100;

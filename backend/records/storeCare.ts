@@ -25,7 +25,7 @@ const names = `顾晨曦 陶思远 姜雅宁 汪明哲 严若溪 秦书恒 温�
   .split(/\s+/)
   .filter(Boolean);
 
-/** Operators log in with their phone number. */
+/** The inner channel's staff (内渠) who look after stores. They log in with their phone numbers. */
 export const createInnerOperators = (): Account[] =>
   names.map((name, index) => {
     const phone = `13600000${String(index + 1).padStart(3, '0')}`;

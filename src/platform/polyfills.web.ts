@@ -34,7 +34,7 @@ function structuredClone(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value as object).map((entry) => structuredClone(entry) as []));
 }
 
-/** Fills the template with random bits. */
+/** Replaces each 0 and 1 of the template by a random hexadecimal digit, and the 8 by one from 8 to b. */
 const randomUUID = () =>
   '10000000-1000-4000-8000-100000000000'.replace(/[018]/g, (place) => {
     const [bits = 0] = crypto.getRandomValues(new Uint8Array(1));

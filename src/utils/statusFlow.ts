@@ -6,7 +6,7 @@ export interface StatusFlowStep {
   roleText: string;
   statusText: string;
   statusStyle: { backgroundColor: string; color: string };
-  /** Status of the whole statement, as lists show it. */
+  /** The statement's status in lists. It says who acts next, such as "待店东确认". */
   listStatusText?: string;
   btnText?: string;
   operateType?: number;

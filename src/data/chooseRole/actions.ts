@@ -53,7 +53,7 @@ export const changeCurRole =
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
-      // The tabs must reopen even if the user has left this page.
+      // Runs `next` even if the user has left the page: the main tabs must reopen for the new role.
       outlivesPage: true,
       next: (answer) => {
         // Stops if the answer has no token (the role is unchanged) or an old one (the session has ended).

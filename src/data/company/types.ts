@@ -74,7 +74,7 @@ export interface Province {
   children?: { label: string; code: string }[];
 }
 
-/** The `type` of a bank account. */
+/** The `type` of a `CompanyAccount` at a bank. */
 export const BANK_ACCOUNT = 3;
 
 export interface CompanyAccount {

@@ -1,6 +1,9 @@
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 
-/** Filters and order of customers. "确定" applies the option at `…Index` to the field below it. */
+/**
+ * Filters and order of a list of customers. A field `…Index` is the option marked in the open menu. "确定"
+ * stores that option's value in the field of the same name without `Index`.
+ */
 export interface CustomerFilterState {
   customerWishesIndex: number | null;
   customerWishes?: number | null;

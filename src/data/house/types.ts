@@ -80,7 +80,7 @@ export type HouseInfo = {
   isAttention?: boolean;
   noteOutputVO?: EstateNotes | null;
   survery?: SurveyEntry[] | null;
-  /** Shown if `survery` is null or undefined. */
+  /** Pictures taken at the estate, shown if the backend sends no `survery`. */
   image?: { url: string; id?: string }[] | null;
 };
 

@@ -65,7 +65,7 @@ export type EstateRecord = Partial<Record<EnumField | TextField, Value>> &
     contactFields?: ContactField[] | null;
   };
 
-/** Ways to submit a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
+/** What is uploaded as an estate's contract: 0 pictures, 1 a PDF, 2 an entry letter (进场函). */
 export type ContractWay = 0 | 1 | 2;
 
 /** The estate in the estate information form. The form stores empty lists as null. */

@@ -69,7 +69,7 @@ export const AccountApi = {
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
-  /** Silent, since the session ends even if this fails. */
+  /** Shows no error, since the session ends even if this fails. */
   unRegisterPush: () =>
     get<unknown>('/push/register/user/info/unbound', undefined, {
       baseUrl: config.getCommonDomain(),

@@ -31,7 +31,7 @@ export const ParameterApi = {
     post<PageResult<ParameterLedgerRow>>(ApiPaths.GET_PARAMETER_LIST, body, SLOW),
   getParameterDetail: (params: { subscribeId: string; type: string | number }) =>
     get<ParameterDetailRecord | null>(ApiPaths.GET_PARAMETER_DETAIL, params),
-  /** The columns as JSON. */
+  /** The columns of the ledger's wide table, as a JSON text. */
   getParameterTableHeader: () => get<string>(ApiPaths.GET_PARAMETER_TABLE_HEADER),
   getParameterTableData: postTo<LedgerTableRequest, PageResult<LedgerTableRow>>(
     ApiPaths.GET_PARAMETER_TABLE_DATA,

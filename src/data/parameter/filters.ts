@@ -1,4 +1,4 @@
-/** A deal's statuses, in display order. `status` is the list request's code. */
+/** The deal statuses that the ledger can filter by. `status` is their code for `getParameterList`. */
 export const parameterStatusData = [
   { label: '认购审核通过', status: 1 },
   { label: '草网签审核通过', status: 2 },

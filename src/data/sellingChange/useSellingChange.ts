@@ -11,7 +11,7 @@ interface SellingChangeView extends RecordResult<SellingChangeRecord[]> {
   ifUnchanged: IfUnchanged;
 }
 
-/** Loads a saved change or new ones. The user's edits survive a reload. */
+/** Loads a saved sale change (成销变更), or new ones for `query.sellIds`. The user's edits survive a reload. */
 export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   const load = async () => {
     const changes = await requestSellingChange(query);

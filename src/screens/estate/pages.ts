@@ -8,8 +8,8 @@ declare module '@/core/routes' {
     Estate: undefined | { verify?: boolean };
     EstateRevision: undefined | { verify?: boolean };
     /**
-     * `status`: the contract status in the tapped row; `type`: 0 without contract, 1 contract audit, 2
-     * release
+     * `type`: the estate's stage: 0 no contract yet, 1 audit of the contract, 2 release; `status`: the
+     * contract's status in the tapped row
      */
     EstateDetail: { id: string; status?: number; type: number };
     EstateUploadContract: { id: string; isEdit?: boolean };

@@ -11,7 +11,7 @@ interface DateProps extends Omit<ValueCellProps, 'onPress' | 'onClear'> {
 }
 
 interface DateCellProps extends DateProps {
-  /** The days that can be picked. With `AroundDateZero`, `onChange` gets "2026-01-05", else "2026-1-5". */
+  /** The range of days to pick from. `onChange` gets "2026-01-05" for `AroundDateZero`, else "2026-1-5". */
   days?: keyof typeof dateLists;
 }
 

@@ -38,8 +38,9 @@ import { box, circle, drawing, move, shape, stroke } from './svg';
 /** The icon for a category of an estate's surroundings, such as schools. */
 const place = (node: IconNode, colour: string) => line(node, colour, 1.8, 0.18);
 
-/** The icon for a topic of an estate's selling points. `openChapter` draws the selected topic's icon. */
+/** The grey icon of a topic in an estate's selling points (楼盘卖点), such as traffic or schools. */
 const chapter = (node: IconNode) => () => line(node, C.grey);
+/** The orange icon of the selected topic. */
 const openChapter = (node: IconNode) => () => line(node, C.orange, 1.8, 0.18);
 
 const vrSign = (x: number, y: number, scale: number, colour: string) =>

@@ -25,7 +25,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { toTop, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
-    // Leaves a list with a header where it is: its top would show the header, not the first row.
+    // A list with a header isn't scrolled to its top, as that would show the header, not the first row.
     if (refreshState !== HeaderRefreshing || others.ListHeaderComponent) return;
     toTop(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   });

@@ -143,7 +143,7 @@ interface PageProps {
   uri: string;
   label: string;
   frame: Size;
-  /** The current offset of the row of pages. At `restOffset`, the row shows this page. */
+  /** How far the row of pages has moved sideways. At `restOffset`, exactly this page is visible. */
   offset: SharedValue<number>;
   restOffset: number;
   isCurrent: boolean;

@@ -33,7 +33,7 @@ interface ImageList<Entry> {
 export type ImagePickerOptions = {
   /** "uploadImage", the default, offers camera and album. */
   type?: string;
-  /** Shown instead of the buttons for `type`. */
+  /** The sheet's buttons. By default, `type` decides which ones it has. */
   modalBtnArr?: SheetButton[] | null;
   /** The maximum number of images, including those in `imageArray`. */
   limitNum?: number;

@@ -63,7 +63,7 @@ const show =
  */
 export const PickerShow = show({});
 
-/** Returns a `PickerShow` whose wheels have these names for screen readers. */
+/** Returns a function like `PickerShow` that also names the wheels for screen readers. */
 export const namedPicker = (...names: string[]) => show({ names });
 
 /** Picks a date, or a date and time. */

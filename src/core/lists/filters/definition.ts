@@ -23,7 +23,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   title?: string;
   /** A group without entries isn't shown. */
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
-  /** The field with an entry's text. */
+  /** The entry's field that is shown to the user, such as `name`. */
   text: string;
   /** The field of the chosen entry that `pending` stores. By default, it stores the entry's index. */
   valueField?: string;

@@ -8,7 +8,7 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** The `form` of a contract with several papers. Each gets its own field. */
+/** A value of `form`: the contract has several papers, each with its own upload field. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
@@ -19,7 +19,7 @@ export interface ContractValues {
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
   form: typeof PICTURES | typeof PDF | typeof EACH_PAPER;
   presaleImages: string[];
-  /** Pictures of the chosen paper, or of the agreement if each paper has its own field. */
+  /** Pictures of the agreement (合作协议), or of the entry letter (进场函) if only that is submitted. */
   teamworkImages: string[];
   enterImages: string[];
   pdfFiles: ContractFile[];
@@ -163,7 +163,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
-  // An entry letter in a collection doesn't count: it always has its own field.
+  // The papers that would share one field. In a collection, the entry letter (进场函) always has its own.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;

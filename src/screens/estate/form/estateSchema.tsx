@@ -123,7 +123,7 @@ const contractPdf: Field = {
 
 interface Choices {
   houseId: string;
-  /** Whether the name comes from the dictionary and can't be edited. */
+  /** Set while an estate is added from the estate dictionary (楼盘字典), which gives its name. */
   isNameFixed: boolean;
   options: Record<EnumField, string[]>;
   /** The city's districts. */

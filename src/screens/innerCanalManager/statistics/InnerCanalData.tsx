@@ -26,7 +26,7 @@ import {
 } from '@/utils/ThemeTokens';
 import { timeInfoOf } from './queries';
 
-/** `sort`: the count by which a tap on the total sorts the stores, highest first. */
+/** A tap on a total opens the list of stores, sorted by the count that `sort` names, highest first. */
 const totals = [
   { title: '门店总数 (个)', key: 'storeTotalCount', sort: '报备' },
   { title: '报备总数 (个)', key: 'reportTotalCount', sort: '报备' },

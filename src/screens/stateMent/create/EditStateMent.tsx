@@ -49,7 +49,7 @@ export default function EditStateMent() {
   const isExisting = editType === EXISTING;
   const { isFocused } = useNavigation();
 
-  /** Replaces the sales; added ones get the statement's number. */
+  /** Replaces the statement's sales by the picked ones, and gives new ones the statement's number. */
   const takeOrders = (picked: SellOrder[]) => {
     const [known] = selectedData;
     setOrders(picked.map((order) => ({ ...order, settlementNo: order.settlementNo ?? known?.settlementNo })));
