@@ -2,7 +2,7 @@ const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { basename, dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Checks the settings when Gradle or Xcode bundles a release.
+// Before Gradle or Xcode bundles a release, checks the environment variables that it needs.
 const [, , command, ...options] = process.argv;
 if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'false') {
   const platform = options[options.indexOf('--platform') + 1];

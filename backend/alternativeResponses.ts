@@ -19,7 +19,10 @@ const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrNa
 /** Lists that always get a total, as a string. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists that always get a total, as a number. Lists in neither pattern get a total only if empty. */
+/**
+ * Lists that always get a total, as a number. Lists that match neither this nor `counted` get a total only if
+ * they are empty.
+ */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */

@@ -44,7 +44,7 @@ test('an estate shows its skeleton at once, and its tabs lead through the page',
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  // After half a second, scrolling could select another tab. The tapped one must stay selected.
+  // For half a second, scrolling can't select another tab. The tapped one must stay selected after that, too.
   await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 

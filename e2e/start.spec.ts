@@ -88,7 +88,7 @@ test('an expired session is reported once and leads to the login page', async ({
   });
   await expect(app.toast()).toHaveText('登录已过期，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('agent');
-  // The end of the new session is reported, too.
+  // After a new login, an expired session is reported again.
   await app.login('agent');
   await expect(app.tab('我的')).toBeVisible();
   app.backend.records.sessions.clear();

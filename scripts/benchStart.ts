@@ -25,7 +25,7 @@ interface Steps {
   wanted: string;
 }
 
-/** Runs in the browser. All elements are given by their XPath. */
+/** Runs in the browser: taps the buttons and waits until `wanted` can be used. Both are given as XPaths. */
 function watchStart({ taps = [], wanted }: Steps) {
   const find = (xpath: string) =>
     document.evaluate(xpath, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as

@@ -5,7 +5,7 @@ export type Place = [x: number, y: number, z: number];
 
 export interface Camera {
   eye: Place;
-  /** In radians, to the right. Vertical lines stay vertical, as in architectural photos. */
+  /** How far the camera looks to the right, in radians. Vertical lines always stay vertical. */
   turn: number;
   zoom: number;
   /** Eye level's y position in the picture. */

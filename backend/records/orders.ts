@@ -424,7 +424,7 @@ const officeOrder = (subscription: Subscription): Order => {
   return { ...order, status: 'passed', checkedAt: order.createdAt };
 };
 
-/** Draft contracts and sales are added by the office, not in the app. */
+/** Adds a subscription's draft contract. Only the office does this; the app has no page for it. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
   const signing = createSigning(officeOrder(subscription), subscription);
   draftSignings.push(signing);

@@ -34,7 +34,7 @@ export interface AppEvents {
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** A submission is done: pages that should have closed, but are still open, reload. */
+  /** A submission is done. Pages that were about to close put off reloading: those still open reload now. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */

@@ -35,7 +35,7 @@ export interface Action<Result> {
   /** Whether the request only reads, so that it needn't wait for pending uploads. */
   changesNothing?: boolean;
   success?: string;
-  /** Shown if the backend gave no reason for the failure, unless a submission may have been accepted. */
+  /** The error message if the backend sends none. Not shown if the submission may still have succeeded. */
   failure?: string;
   /** Updates the app after a success: at once, even if the user has left the page. */
   onSuccess?: (result: Answered<Result>) => void;
@@ -64,7 +64,7 @@ const busyPages = new Set<string | undefined>();
 
 /**
  * Checks a submission, sends it (after a confirmation if there is a `question`) and shows the outcome. Until
- * `next` runs, nothing else can be submitted on the same page. After a refusal the page stays open and its
+ * that is done, nothing else can be submitted on the same page. After a refusal the page stays open and its
  * records reload.
  */
 export function runAction<Result>(action: Action<Result>) {

@@ -47,7 +47,7 @@ export function useCustomerDeals(customId: string) {
     if (!seen.includes(wanted)) setSeen([...seen, wanted]);
   };
   return {
-    /** Must be called when the user opens the deals: shows the reports and reloads them. */
+    /** Shows the list of reports and reloads it. Must be called when the user opens the tab "成交详情". */
     open() {
       show(0);
       counts.reload();

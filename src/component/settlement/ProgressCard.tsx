@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface ProgressCardProps extends Omit<Parameters<typeof RecordCard>[0], 'children'> {
-  /** Shown right of the rows, usually a `ProgressColumn`. */
+  /** Shown to the right of the card's text, usually a `ProgressColumn`. */
   progress?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Indexes of filter options. "确定" copies each `…Key` to the field below it. */
+/** Indexes of the filter options picked in the open panel (`…Key`), and of those applied with "确定". */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;

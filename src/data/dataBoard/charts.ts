@@ -3,7 +3,7 @@ import type { AnswerKey } from './types';
 
 /**
  * The data board's charts from top to bottom. `paraKey` is the key under which the response is stored.
- * `isSeries` keeps null values in the response, so that each value stays at its coordinate's index.
+ * `isSeries`: nulls in the response are kept, as a value and its label on the axis have the same index.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

@@ -122,7 +122,7 @@ export interface EstateBaseInfo {
     latitude?: string;
     locationAddress?: string;
   } | null;
-  /** The codes of `estateAudit`, as texts. */
+  /** Audit statuses: the numbers of `estateAudit`, but as strings. */
   status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string } | null;
 }
 

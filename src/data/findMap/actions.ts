@@ -22,7 +22,7 @@ const resets: Partial<Record<string, StoreAction>> = {
   screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
 };
 
-/** Clears the pending choices of the panel `kind`, except 关注楼盘. */
+/** Resets the options picked in the filter panel `kind`, except 关注楼盘. The applied filter stays. */
 export const findMapResetFilter =
   (kind: string): AppThunk =>
   (dispatch) => {

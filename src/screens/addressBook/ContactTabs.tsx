@@ -21,7 +21,7 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** When people load: after any search, or only after one with a keyword. */
+  /** Whether people are listed after any search, or only after one with a keyword. */
   awaits: 'search' | 'keyword';
 }
 

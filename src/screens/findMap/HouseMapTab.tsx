@@ -62,7 +62,7 @@ const FULL = 0;
 const MIDDLE = 1;
 const CLOSED = 2;
 
-/** Reaches up to the area bar. */
+/** Height of the fully open sheet, whose top touches the bar with the area filter. */
 const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(90) - AREA_BAR;
 const SCHOOL_HEIGHT = scaleSize(328);
 

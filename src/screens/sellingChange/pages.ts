@@ -12,7 +12,7 @@ declare module '@/core/routes' {
       isCheck?: boolean;
       /** the sales for which to create changes */
       selectedIdList?: string[];
-      /** called when the new changes are refused */
+      /** called if the backend refuses to create the changes */
       onApiError?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };

@@ -33,7 +33,7 @@ declare module '@/core/routes' {
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
-      /** called when `addcombinationParams` are refused; resolves with those that can still be combined */
+      /** called if the backend refuses to combine the statements; resolves with those still combinable */
       onApiError?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;

@@ -16,8 +16,8 @@ declare module '@/core/routes' {
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /**
-     * Sets the specialist of the store `storeId`, or with `enterFromList` of all `storeIds`. With
-     * `enterFromCompany`, these are ids of companies.
+     * Changes the channel specialist of one store (`storeId`) or, with `enterFromList`, of several
+     * (`storeIds`). With `enterFromCompany`, both params have ids of companies instead.
      */
     ChannelSpecialist: {
       selectedData?: Partial<ChannelSpecialistItem>;

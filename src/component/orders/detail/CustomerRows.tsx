@@ -22,7 +22,7 @@ export interface CustomerRowsProps {
   };
   /** The customer's numbers, joined by commas. */
   phones?: Text;
-  /** Lets the user request full numbers, instead of copying or calling the shown ones. */
+  /** If set, the user can request the full numbers. Otherwise, the shown ones can be copied and called. */
   phoneSource?: PhoneSource;
   /** Hides the buttons for requesting, copying and calling numbers. */
   hidesPhoneTools?: boolean;

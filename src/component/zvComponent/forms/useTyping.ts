@@ -16,7 +16,7 @@ interface Draft {
   start?: string;
 }
 
-/** Whether pinyin still follows the chosen character. A word's characters may be chosen one by one. */
+/** Whether only the first part of the typed pinyin has been turned into Chinese characters so far. */
 function isHalfChosen(start: string, typed: string, { head, inserted }: { head: string; inserted: string }) {
   const composed = changeBetween(start, typed);
   const rest = typed.slice(head.length + inserted.length, typed.length - composed.tail.length);

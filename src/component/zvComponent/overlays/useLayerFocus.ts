@@ -1,6 +1,6 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only browsers need this: on phones, `hiddenFromScreenReader` hides covered content from screen readers. */
+/** Moves the focus into an open layer, but only in browsers. Phones use `hiddenFromScreenReader` instead. */
 export const useLayerFocus = (_isOpen: boolean): RefObject<ComponentRef<typeof View> | null> | undefined =>
   undefined;

@@ -2,7 +2,7 @@ import { listFilters } from './listFilters';
 
 /** The state of a list that is filtered by a range of days and one status. */
 export interface DatedChoices {
-  /** The pending days; `usedDateRange` has the applied ones. */
+  /** The picked days; `usedDateRange` has the applied ones. */
   dateRange: string[];
   usedDateRange: string[];
   /** The picked status; `type` is the applied one. */

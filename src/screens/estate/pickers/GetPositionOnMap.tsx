@@ -94,7 +94,7 @@ export default function GetPositionOnMap() {
   const confirm = () => {
     if (!chosen) {
       Toast.show('请选择经纬度');
-      // Returning false lets the user tap again at once.
+      // Returning false keeps the button "确定" from ignoring the next tap.
       return false;
     }
     const keptName = chosen === known ? addressName : undefined;

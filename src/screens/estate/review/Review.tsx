@@ -17,7 +17,7 @@ import type { EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
-/** The `type` of the contract's rejection history. */
+/** The `type` with which the page `EstateRejectRecordsList` shows the contract's rejections. */
 const CONTRACT = 1;
 
 interface ReviewProps {

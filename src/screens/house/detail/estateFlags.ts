@@ -44,7 +44,7 @@ export function toggleFollow() {
   );
 }
 
-/** Shows the open estate to customers, or hides it. */
+/** Switches whether customers can see the estate whose page is open. */
 export const toggleDisplay = () =>
   toggle(
     'isShowOutSide',
