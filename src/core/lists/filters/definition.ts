@@ -32,7 +32,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   pendingIsArray?: boolean;
   /** The entry's field that `applied` stores instead of a copy of `pending`. */
   appliedField?: string;
-  /** `{ end: 'priceEnd' }` also stores the applied entry's `priceEnd`, as the state's `end`. */
+  /** More state fields to fill from the applied entry: `{ end: 'priceEnd' }` copies `priceEnd` to `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** With `appliedField`: what `applied` and the `moreAppliedFields` store while nothing is chosen. */
   appliedNone?: unknown;
