@@ -4,7 +4,7 @@ import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** The fields that a search matches, by path. The search box's placeholder names the same ones. */
+/** For each list's path, the row fields that a search looks in: those that the search box names. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',

@@ -45,7 +45,7 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
  */
 export function blocksReport(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  // Both the reported number and the customer's current one are protected.
+  // The report blocks the phone number it was made with, and also the customer's current one.
   if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];

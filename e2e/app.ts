@@ -78,8 +78,8 @@ export class App {
     // Needn't be awaited: the scripts are added before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
-    // The empty handler makes the runner wait until the sheet has stopped. Drivers for other browsers may
-    // lack `addLocatorHandler`.
+    // Makes the runner wait before a tap until no sheet is sliding. The handler itself has nothing to do.
+    // Drivers for other browsers may lack `addLocatorHandler`.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 
@@ -118,7 +118,7 @@ export class App {
     await target.click();
   }
 
-  /** Waits until nothing scrolls, and lets taps open pages again. */
+  /** Waits until nothing scrolls, and ends the app's pause after a scroll, in which taps open no pages. */
   async waitForScrollEnd() {
     await this.page.evaluate(async () => {
       let lastScroll = performance.now();

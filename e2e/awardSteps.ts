@@ -20,6 +20,6 @@ export function openLooks({ records }: Backend) {
     .slice(0, 3) as [TakeLook, TakeLook, TakeLook];
 }
 
-/** The report numbers of `openLooks`. */
+/** The report numbers of the viewings that `openLooks` returns. */
 export const openReports = (backend: Backend) =>
   openLooks(backend).map(({ report }) => report.number) as [string, string, string];

@@ -28,7 +28,7 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
 
   await save(app);
   await app.expectToast('请填写区位图');
-  // Photo field 0 is for the permits.
+  // Photo field 1 is 区位图. Field 0 is for the permits.
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture(), picture('watermark'));
   await expect(app.text(/【楼盘图片-区位图】包含水印/)).toBeVisible();

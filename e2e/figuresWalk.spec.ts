@@ -98,7 +98,7 @@ async function eachPeriod(app: App, way: string[], path: string, read: () => Pro
 /** The numbers of reports, viewings and subscriptions, and the sum of sales in units of 10,000 yuan. */
 const boardFigures = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV']);
 
-/** The number of reports: the total of all stores, and this store's in the table. */
+/** Returns two numbers of reports: the total of all stores, and the one in this store's table row. */
 async function storeFigures(app: App, store: string) {
   const total = Number(await app.page.getByLabel(/^新增报备（次） \d/).textContent());
   await app.text('点击查看详细数据>>').click();

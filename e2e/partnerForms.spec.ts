@@ -174,7 +174,7 @@ test('the contract period survives a step back in the form, and is then submitte
   await next(app);
   const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
   expect(from.slice(0, 4)).toBe(lastYear);
-  // The end is the day that the wheel proposed, a year after the start.
+  // The contract's end was confirmed as the wheel proposed it: a year after the start.
   const days = (Date.parse(to) - Date.parse(from)) / 86_400_000;
   expect([364, 365]).toContain(days);
   await app.button('提交').click();

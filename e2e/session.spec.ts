@@ -80,7 +80,7 @@ test('a role whose grants come after the end of its session opens no tabs in the
   await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
   await app.changeUser('agent');
   await app.releaseResponse(grants);
-  // If the tabs reloaded, they would request the user's data again.
+  // Leaves time for a wrong reload of the tabs, which would request the user's data again.
   await app.page.waitForTimeout(500);
   expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();

@@ -49,7 +49,7 @@ function watchStart({ taps = [], wanted }: Steps) {
     port2.postMessage(null);
   };
 
-  /** Waits until the page changes, since checking every frame would cost as much as the start itself. */
+  /** Runs `run` when the page next changes. Checking every frame would slow down the measured start. */
   const atNextChange = (run: () => void) =>
     new MutationObserver((_, observer) => {
       observer.disconnect();

@@ -181,7 +181,7 @@ const handOverStores = (call: Call, ids: unknown[] = [], userId = call.body.user
 
 const tradeAreaRow = ({ value, label }: Region) => ({ id: value, name: label });
 
-/** A city's areas, or its trade areas if it has no areas. */
+/** Lists a city's districts, or for Kunshan (昆山) its trade areas. */
 function subordinates({ body }: Call) {
   const districts = regions[body.cityCode] ?? [];
   return hasAreas(body.cityCode)

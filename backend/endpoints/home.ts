@@ -10,7 +10,7 @@ import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** Figures of the stores, for all agents or for one. Only passed orders count, unlike on the data board. */
+/** Counts the stores' or an agent's customers and passed orders. The data board counts other orders, too. */
 function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);

@@ -2,7 +2,7 @@ import QRCode from 'qrcode';
 import { svg } from './svg.ts';
 
 const SIZE = 400;
-/** Radius of the circle that the code's corners touch. */
+/** Radius of the circle around the QR code, which touches the code's corners. */
 const RADIUS = 186;
 
 /** A QR code that fits into a round frame, as on posters. */

@@ -180,7 +180,10 @@ interface Plan {
   customer: Customer;
   estate: Estate;
   depth: Depth;
-  /** The last order's status. Earlier orders have passed, unless the home is returned. */
+  /**
+   * The last order's status. The orders before it have passed, but "withdrawing" and "withdrawn" apply to all
+   * from the subscription on.
+   */
   status: OrderStatus;
   /** How many days ago the customer's last step (`depth`) was taken. */
   daysAgo: number;
@@ -377,7 +380,7 @@ function addChain(
     returns: [],
     notes: [],
   };
-  // Some subscriptions follow a rejected one.
+  // Some subscriptions are a second attempt, after a rejected one.
   if (number % 20 === 1)
     chain.subscriptions.push({
       ...subscription,

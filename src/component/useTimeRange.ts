@@ -31,7 +31,7 @@ interface TimeRangeOptions {
   emptyConfirm?: 'default' | 'keep';
   /** Writes a custom period as "24/05/01 ~ 24/05/31". */
   shortDates?: boolean;
-  /** The period, if the screen keeps it itself. */
+  /** The period, for a screen that keeps it in its own state. */
   value?: TimeRange;
   /** Also runs when a new day changes a preset period. */
   onChange: (range: TimeRange) => void;

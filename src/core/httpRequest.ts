@@ -50,7 +50,7 @@ type RetryRule<Name> =
   | Pick<Required<Change<Name>>, 'creates'>
   | Pick<Required<Change<Name>>, 'adds'>;
 
-/** A write sets `changes` and at least one other field; a read sets none. */
+/** A request that writes sets `changes` and at least one other of these fields; one that reads sets none. */
 export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {

@@ -55,7 +55,7 @@ function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setAllowed, () => setAllowed(false));
-    // The user may have allowed the camera in the settings.
+    // When the user returns to the app, the camera may have been allowed in the phone's settings.
     const subscription = AppState.addEventListener('change', async (state) => {
       if (state === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setAllowed(true);
     });

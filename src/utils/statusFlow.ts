@@ -174,7 +174,7 @@ export const projectAwardStatus = (code: number | string | null | undefined): St
   return { flowList, flowIndex, currentFlow: flowIndex === null ? null : (flowList[flowIndex] ?? null) };
 };
 
-/** A party's step in a progress view. It has no tag until it is reached. */
+/** A step in a statement's or change's progress. Once it is reached, `tag` has its state, such as 待审核. */
 export interface ProgressStep {
   roleText: string;
   tag?: { text: string; style: { backgroundColor: string; color: string } };

@@ -17,7 +17,7 @@ interface SplitTagProps {
   line?: { currentStoreCommission?: Money; accountCommission?: Money };
 }
 
-/** Names the commission split for the customer's source. */
+/** Names the kind of commission split that the customer's source brings, such as 全员分账. */
 export function SplitTag({ source, line }: SplitTagProps) {
   const [isOpen, setOpen] = useState(false);
   const text = judgeCustomResource(source);

@@ -15,7 +15,7 @@ import { TimeRangeFrame } from './TimeRangeFrame';
 interface TimeRangeSortHeaderProps {
   range: TimeRange;
   onRange: (range: TimeRange) => void;
-  /** The applied order. If undefined, sorting isn't offered. */
+  /** The applied sorting. If undefined, the user can't sort. */
   sort?: SortInfo;
   /** A tap on the current order chooses the default order. */
   onSort?: (sort: SortInfo) => void;

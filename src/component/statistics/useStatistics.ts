@@ -22,7 +22,7 @@ interface StatisticsOptions<Row> {
 /** Keeps the query, rows and totals of a `StatisticsPage`. */
 export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
-  /** A new `reloadCount` reloads even if the query is the same. */
+  /** The query of the loaded rows. A new `reloadCount` loads them again, even for the same query. */
   const [asked, setAsked] = useState<{ reloadCount: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ reloadCount: number; query: StatisticsQuery }>();
   const { list } = usePagedList({

@@ -11,7 +11,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-// The audit status isn't compared: if it forbids an action, the backend refuses and says why.
+// No comparison here includes the audit status: if it forbids an action, the backend refuses and says why.
 
 /** The order's estate, customer and agent. */
 const parties: ComparedFields<OrderDetail> = {

@@ -29,7 +29,7 @@ export interface RecommendPoster {
 /** Figures of a store or an agent for a period. Only approved orders count. */
 export interface Achievements {
   addCustomerNum?: number;
-  /** Regardless of the period. */
+  /** All customers, whenever they were added. */
   totalCustomerNum?: number;
   reportNum?: number;
   takeLookNum?: number;

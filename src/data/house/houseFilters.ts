@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Returns the filter group with the names of the state fields that store its choices. */
+/** Adds to a filter group the names of the state fields that store its pending and its applied choice. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,

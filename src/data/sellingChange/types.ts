@@ -1,6 +1,6 @@
 import type { Money } from '@/data/stateMent/sales';
 
-/** The amounts that can change, in form order. */
+/** The amounts of a sale that a selling change (成销变更) can alter, in form order. */
 export const changedAmounts = [
   { key: 'payment', label: '供应商打款' },
   { key: 'commission', label: '成交佣金' },

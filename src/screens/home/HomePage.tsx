@@ -140,7 +140,7 @@ export default function HomePage() {
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
           onRefresh={() => refresh()}
           onLoadMore={() => {
-            // A retry for the list also retries the promotions, whose failure isn't shown.
+            // Without estates, this retries a failed load. The promotions may have failed, too, unnoticed.
             if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}

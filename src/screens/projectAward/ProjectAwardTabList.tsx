@@ -63,7 +63,7 @@ const appliedTab = (
   bottomBar: <BatchBar />,
 });
 
-/** Opens the page for confirming or auditing several applications. */
+/** The button to the page where several award applications are confirmed or audited at once. */
 function BatchBar() {
   const granted = useGrants();
   const confirms = granted('projectAwardBatchConfirm');

@@ -17,7 +17,7 @@ interface TakeLookInfoProps {
   };
   /** Shows the agent who took the customer to the estate. */
   hasReportInfo?: boolean;
-  /** Omits the rejection, and the photos' title if there are no photos. */
+  /** Omits the reason for a rejection and, if there are no photos, their heading (带看单). */
   isShort?: boolean;
 }
 

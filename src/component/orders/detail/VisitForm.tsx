@@ -20,7 +20,7 @@ interface VisitFormProps {
   alwaysAsks?: boolean;
   hasWatermark?: boolean;
   save: (time: string, photos: string[]) => Action<unknown>;
-  /** The report behind the visit. */
+  /** Details of the customer's report (报备单), shown above the form's fields. */
   children: ReactNode;
 }
 

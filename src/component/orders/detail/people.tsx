@@ -25,7 +25,7 @@ export interface AgentRowsProps {
     companyName?: Text;
     storeName?: Text;
   };
-  /** Leaves out brand and company. */
+  /** Shows the agent's store, but not its brand and company. */
   isShort?: boolean;
 }
 

@@ -13,7 +13,7 @@ export interface ValueCellProps extends RowProps {
   onPress?: () => void;
   /** Adds a clear button. */
   onClear?: () => void;
-  /** Replaces the arrow. */
+  /** Shown at the row's end instead of the arrow. */
   icon?: ImageSource;
 }
 

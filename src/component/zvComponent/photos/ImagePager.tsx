@@ -70,7 +70,7 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    // Not `index`, as a quick second swipe may come before the re-render.
+    // `shown`, as `index` may be outdated when a quick second swipe comes before the re-render.
     const before = shown.current;
     const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);

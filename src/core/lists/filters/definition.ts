@@ -32,7 +32,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   pendingIsArray?: boolean;
   /** The field of the chosen entry that `applied` stores. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
-  /** `{ end: 'priceEnd' }` also stores the applied entry's `priceEnd`, as the state's `end`. */
+  /** More state fields to fill from the applied entry: `{ end: 'priceEnd' }` copies `priceEnd` to `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** What the state's applied fields hold while nothing is chosen. Only used with `appliedField`. */
   appliedNone?: unknown;

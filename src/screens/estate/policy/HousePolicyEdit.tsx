@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // In the estate's record, a time follows the date.
+  // Without the time of day that follows the date in the estate's record.
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

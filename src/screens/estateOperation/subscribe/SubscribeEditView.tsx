@@ -43,7 +43,7 @@ const valuesOf = (subscription: Partial<SubscribeDetail>) =>
     ]),
   ) as Values;
 
-/** "changeBlockCell" for "blockCell". */
+/** The request's field for a new value, such as "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
 
 /** Edits the home and amounts of a subscription that has passed its audit. The backend logs the changes. */

@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
-  /** Aligns the first line with the title, which is at the top of a tall row. */
+  /** For a field of several lines: puts its first line level with the row's title. */
   tall: { marginVertical: scaleSize(29) },
   edit: {
     width: scaleSize(88),

@@ -23,7 +23,7 @@ interface Audit {
   passText: string;
   passed: string;
   rejected: string;
-  /** Turns the typed text into the reason that is sent. */
+  /** Returns the rejection reason to send, from the text that the auditor has typed. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
 }
