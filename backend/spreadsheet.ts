@@ -114,7 +114,7 @@ function directoryEntry(name: string, kind: number, child: number, start: number
   ]);
 }
 
-/** The header, the stream's sectors, the directory, and the table that chains the sectors. */
+/** Wraps the workbook in a compound file, the container format of .xls files. */
 function container(stream: Buffer) {
   const content = padded(stream, SHORTEST);
   const count = inSectors(content);

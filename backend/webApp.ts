@@ -24,7 +24,7 @@ const types: Record<string, string> = {
   '.wav': 'audio/wav',
 };
 
-/** The database of page visits needs shared memory, which browsers give only to isolated pages. */
+/** Headers that isolate the page. Without them, browsers refuse the shared memory of the app's database. */
 export const isolation = {
   'Cross-Origin-Opener-Policy': 'same-origin',
   'Cross-Origin-Embedder-Policy': 'credentialless',

@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * For a moment after a scroll, taps open no pages. Lifts this block if the runner scrolled to reach its
- * target, but not if the test dragged or turned the wheel.
+ * For a moment after a scroll, the app ignores taps that would open a page. Lifts this block if Playwright
+ * scrolled by itself to reach a button, but not if the test dragged or turned the wheel.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;

@@ -25,7 +25,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   await expect(next).toBeDisabled();
   await expect(app.text('开发商')).toBeHidden();
 
-  // The first search's response arrives long after the second one's.
+  // Searches twice. The first search's response arrives last and must be ignored.
   await row.click();
   await expect(app.text(entries[0]?.name ?? '')).toBeVisible();
   const late = app.backend.intercept('/dictionary/newHouse/list', { isHeld: true });

@@ -96,7 +96,7 @@ test('an auditor completes a subscription; a refusal keeps what was typed', asyn
   await app.expectToast('请正确填写供应商打款');
   await app.field('供应商打款').fill('52000.5');
 
-  // The amount remains after a look at another order, and after a refusal.
+  // The typed amount is still there after the user has opened another order, and after a refusal.
   const [signing] = app.backend.records.draftSignings;
   if (!signing) throw new Error('no draft signing');
   await app.goTo('EstateDraftDetail', {

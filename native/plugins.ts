@@ -54,7 +54,7 @@ const withOwnSignature: ConfigPlugin = (config) =>
   });
 
 const START = 'super.onCreate()';
-/** On Android, the app config alone doesn't prevent the dark theme. */
+/** Switches off Android's dark theme, since the app config alone doesn't. */
 const OWN_START = `${START}
     androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)
     SendOnce.install(this)`;

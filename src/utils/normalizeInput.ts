@@ -23,7 +23,7 @@ export function readAmount(text: string): string | undefined {
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount whose last group is incomplete: "1," gives "1"; "1,2" isn't clear yet and gives "". */
+/** Reads an amount still being typed after a comma: "1," gives "1"; "1,2" isn't clear yet and gives "". */
 export function readUnfinishedAmount(text: string): string | undefined {
   const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
   return group ? '' : amount;

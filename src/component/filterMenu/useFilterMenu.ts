@@ -19,7 +19,7 @@ interface FilterMenuOptions<State> {
   change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;
-  /** Must update `open`, even while the panel's options are still loading. */
+  /** Runs when a panel opens or closes, and must update `open`. The panel's options may still be loading. */
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;

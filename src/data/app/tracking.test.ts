@@ -19,6 +19,6 @@ test('after a long outage page visits are uploaded in batches, and accepted ones
   await uploadPageViews();
   expect(waiting).toEqual([]);
   expect(sent.map(({ scene }) => Number(scene))).toEqual([...Array(700).keys()]);
-  // Only the first entry of each upload has no `lastScene`, however many requests the upload takes.
+  // An upload may take several requests. Only its very first page visit has no `lastScene`.
   expect(sent.flatMap(({ lastScene }, index) => (lastScene === undefined ? index : []))).toEqual([0, length]);
 });

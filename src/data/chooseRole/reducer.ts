@@ -9,7 +9,7 @@ export interface Role {
 
 export interface RoleSection {
   title: string;
-  /** Always one entry: the group's roles, or a number for the space below the last group. */
+  /** One entry: the section's roles. The last section is only empty space and has a number instead. */
   data: (Role[] | number)[];
 }
 

@@ -73,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // Already compared above: the photos as `old…`, the expiry as `contractEndTime`.
+        // The fields above already cover these: `old…` the photos, `contractEndTime` the expiry.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

@@ -76,7 +76,7 @@ export const PointsActivityApi = {
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_LIST,
   ),
 
-  /** The products exchanged for points in a city. */
+  /** Products that users in a city bought with points, for stores to hand out. */
   pointActivityAwardList: postTo<ExchangeQuery, Page<PointsExchangeRecord>>(
     ApiPaths.POINT_ACTIVITY_AWARD_LIST,
   ),

@@ -6,7 +6,7 @@ import { useReloadOnChange } from '@/core/visibility';
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
   const request = useLatestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();
-  // Choosing another estate drops the reload.
+  // Reloads the estate. If the user chooses another one meanwhile, the response is ignored.
   useReloadOnChange(['estates'], () => {
     if (!chosen?.house) return;
     const { id } = chosen;

@@ -23,7 +23,7 @@ import { named, tradeAreasOf, useTradeAreas } from './places';
 interface Loaded {
   areas: CityArea[];
   tradeAreas: TradeArea[];
-  /** Undefined for a new estate that doesn't start from a dictionary entry. */
+  /** The data that the form starts with. Undefined for a new estate without `dictionaryId`. */
   estate?: EstateEditRecord;
 }
 
