@@ -41,8 +41,8 @@ const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Whether an object gets an `updateTime`. Objects with only lists or flags get none, because the app iterates
- * the keys of some.
+ * Whether an `updateTime` is added to an object. Not if it has only lists or flags: the app may show each of
+ * its keys, such as the names of role groups.
  */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));

@@ -24,7 +24,7 @@ type Form = (code: number, data: unknown, message?: string) => object;
 
 const businessForm: Form = (code, data, errorMsg) => ({ code, data, errorMsg });
 
-/** Services with their own response format. */
+/** Response formats by service. Services that aren't listed use `businessForm`. */
 const forms: Record<string, Form> = {
   '/gateway': (code, data, message) => ({ Success: code === 0, Data: data, Msg: message }),
   '/robot': (code, _data, message = 'ok') => ({ errcode: code, errmsg: message }),

@@ -484,7 +484,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // Before the store is paid for the returned home, the same sum must be deducted from another payment.
+  // The store is paid for the returned home only after another payment was reduced by the same sum.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;
@@ -501,7 +501,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // The combination counts as a deduction only once the store has confirmed it.
+  // The other payment is reduced only once the store has confirmed the combined statement.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();

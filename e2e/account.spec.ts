@@ -150,7 +150,7 @@ test('after a lost response to a new password, a retry needs a confirmation', as
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The password has already changed, and a retry would fail. The app asks before it tries again.
+  // The backend has already set the new password. The app must ask before it sends the form again.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');

@@ -117,7 +117,7 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
   await expect(app.text('总数1个')).toBeVisible();
   await expect(app.text(first?.name ?? '')).toBeVisible();
 
-  // A cancelled search keeps the previous keyword.
+  // Cancelling a second search keeps the first one's keyword.
   await app.wait(3000);
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('火星');

@@ -47,7 +47,7 @@ test('an estate off the market can still be reported, but is not advertised', as
   expect(records.reports.at(-1)).toMatchObject({ estate: { id: estate.id }, customer: { name: '顾行舟' } });
   expect(records.reports.filter((report) => report.estate === estate)).toHaveLength(running.length + 1);
 
-  // The agent can also open a new report form for the estate.
+  // Agents can also start a new report after the estate was taken off the market.
   await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.goTo('HouseDetail', { id: estate.id });
   await app.button('报备').click();

@@ -4,7 +4,7 @@ import { expect, test } from './app.ts';
 
 const FOLDER = 'dist/android/www.bundle';
 
-/** The PDF viewer's script in the Android version. `frame` is the page that loads it. */
+/** The file with the PDF viewer's script in the Android build. `frame` is the HTML file that loads it. */
 const [script = ''] = globSync('*.js', { cwd: FOLDER }).filter((name) =>
   readFileSync(`${FOLDER}/${name}`, 'utf8').includes('getDocument'),
 );

@@ -271,7 +271,7 @@ export function requireNewName({ records }: Call, estate: Estate) {
     throw new ApiError('该楼盘已存在');
 }
 
-/** Estate management: the lists, the estate's pages, its contract and both audits. */
+/** Estate management: lists, details, follow-ups, and the audits of an estate's contract and release. */
 export const estateManageEndpoints: EndpointTable = {
   'POST /buildingManage/buildingList': buildingList,
   'POST /house/new/manage/page': releaseList,

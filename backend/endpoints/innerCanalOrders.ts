@@ -18,7 +18,7 @@ const HAS_TAKE_LOOK = 4;
 const HAS_DRAFT = 6;
 const HAS_SALE = 7;
 
-/** A channel's order with the other orders of its deal. */
+/** Returns an order together with its report, viewing, subscription, draft contract and sale. */
 function chainOf({ records }: Call, { order, report, subscription }: StageOrder, stage: Stage) {
   const takeLook =
     stage === 'takeLook' ? (order as TakeLook) : (subscription?.takeLook ?? takeLookOf(records, report));

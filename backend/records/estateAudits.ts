@@ -29,7 +29,7 @@ export interface ContractFile {
 }
 
 export interface Contract extends Audit<0 | 1 | 2 | 3> {
-  /** 2: all papers, including the pre-sale permit; 1: any other contract. */
+  /** 2: a collection of agreement, entry letter and pre-sale permit; 1: any other contract. */
   kind: 1 | 2;
   /** What was submitted: 1 agreement, 2 entry letter, 3 all papers. */
   agreementType?: number;

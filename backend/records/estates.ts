@@ -297,7 +297,7 @@ export function createEstate(
     saleStatus,
     hasVr,
   });
-  // For villas, `look` ends in 1, so that the pictures show low houses.
+  // Selects what the estate's pictures look like. Numbers that end in 1 show low houses, as for villas.
   const look = number * 10 + Number(propertyType === 2);
   const photos = (title: string, kind: 'estate' | 'garden' | 'living' | 'bedroom', count: number) => ({
     title,

@@ -234,7 +234,7 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       estate: estateOf(index),
       depth,
       status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
-      // The first chains end with an order from today, the others with an older one.
+      // The last order of the first deals is from today, that of the others is older.
       daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });

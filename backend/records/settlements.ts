@@ -141,7 +141,7 @@ export interface Settlements {
   /** New statements are added at the front, as in `shopStatements` and `sellingChanges`. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
-  /** Includes combinations that were split again, so that numbers stay unique. */
+  /** How many combined statements were ever created, even if split again. The next one's number needs it. */
   combinationCount: number;
   reconciliationChanges: ReconciliationChange[];
   sellingChanges: SellingChange[];

@@ -14,7 +14,7 @@ async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
   await prepareMainTab();
   emit('notificationOpened');
-  // Otherwise no page would open right after a list was scrolled.
+  // Right after a scroll, no page can be opened. A tapped notification must open one anyway.
   NavigationService.enablePushAction();
   // Replaces the launch page, whose countdown would open the tabs again.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')

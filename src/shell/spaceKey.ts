@@ -1,2 +1,2 @@
-/** On phones, screen readers press the focused control themselves. */
+/** Does nothing on phones: only browsers need help to press some controls with the space key. */
 export const watchSpaceKey = () => undefined;

@@ -107,7 +107,7 @@ export function takeLookTag(report: {
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
 
-/** The status codes of a viewing's subscription that have a tag. */
+/** Subscriptions' status codes in some lists. Unlike in `subscribeCodes`, 1 is rejected and 2 passed. */
 export const viewingSubscriptionCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
 
 const subscribeTags: Tags = {

@@ -22,8 +22,8 @@ interface ConcurrentEdit<Values> {
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
-   * Puts colleagues' changes to unedited fields into the form. If set, such changes also stop the request, so
-   * that the user sees them first.
+   * Puts a colleague's changes into the form, for fields that the user hasn't edited. If set, the form isn't
+   * sent until the user has seen these changes.
    */
   adopt?: (changes: Partial<Values>) => void;
 }

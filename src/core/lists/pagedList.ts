@@ -28,7 +28,7 @@ export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FA
 
 export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
 
-/** How the list changes on events that bring no rows. */
+/** What changes in a list's state when a request starts or fails. */
 export const changesOn = (keepPreviousRows = false) => ({
   START_REFRESH: { ...(keepPreviousRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
   START_LOAD: { loading: RefreshState.FooterRefreshing },

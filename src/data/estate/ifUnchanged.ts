@@ -2,7 +2,7 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
-// The audit status isn't compared, as the backend checks it anyway.
+// Both functions stop an audit if the estate's data have changed. The backend itself checks the status.
 
 export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
   ifUnchanged({

@@ -14,7 +14,7 @@ export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.r
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
-  // Phones whose push channel issues a token are registered once they have it.
+  // If the phone's maker issues a push token, the phone is registered later, when the token arrives.
   if (!vendorPushChannel.tokenKey()) emit('registerDevicePush');
 }
 

@@ -46,7 +46,7 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
   companyIncomeFrom: true,
   dealPrize: true,
   dealPrizeFrom: true,
-  // Derived from the amounts.
+  // The differences needn't be compared: they follow from the amounts.
   paymentDifference: false,
   commissionDifference: false,
   companyIncomeDifference: false,

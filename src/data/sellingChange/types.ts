@@ -26,7 +26,7 @@ export interface SellingChangeRecord extends SoldHome, Amounts {
   id?: string;
   /** See `sellingChangeCodes`. */
   status?: number;
-  /** The tab's number, from 1. */
+  /** 1: higher amounts, 2: lower amounts, 3: return of the home. */
   type?: number;
   tradingNum?: string;
   reportNum?: string;

@@ -21,7 +21,7 @@ declare module '@/core/routes' {
       | {
           longitude?: number | string;
           latitude?: number | string;
-          /** the point's name, kept unless the user chooses another point */
+          /** the place's name, passed back to `callBack` unless the user chooses another place */
           addressName?: string;
           callBack?: (point: MapPointResult) => void;
         };

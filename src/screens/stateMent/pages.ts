@@ -19,7 +19,7 @@ declare module '@/core/routes' {
       settlementNo: string;
       isShop?: boolean;
       ifUnchanged: IfUnchanged;
-      /** Keeps the typed reason if the statement turns out to be outdated and the page closes. */
+      /** The typed reason, kept for the next try if the page closes because the statement has changed */
       draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };

@@ -13,7 +13,7 @@ import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-/** Starts a new estate, from a dictionary entry or from scratch. */
+/** The first page for adding an estate: the user picks a known project or starts with an empty form. */
 export default function AddNewHouse() {
   const [entry, setEntry] = useState<DictionaryEstateEntry>();
   const choose = () =>

@@ -19,7 +19,7 @@ interface SaleLineProps {
   order: SellOrder;
   isExpanded: boolean;
   onFold: () => void;
-  /** Undefined in a preview. */
+  /** For deselecting the sale and changing its amounts. Undefined in the statement's preview. */
   edit?: {
     isKept: boolean;
     onKeep: () => void;

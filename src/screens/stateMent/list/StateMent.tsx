@@ -17,7 +17,7 @@ const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 /** Lists the statements of developers or stores. */
 export default function StateMent() {
   const params = useParams('StateMent');
-  // Keeps the param with which the page was opened.
+  // Once open, the page keeps listing the same kind of statements, whatever params it gets later.
   const [isShop] = useState(() => params?.isShop === true);
   const granted = useGrants();
   const mayCreate = granted('stateMentAddBtn');
