@@ -27,7 +27,7 @@ interface Level<Owner> {
   ownerOf: (entry: StageOrder) => Owner | null;
   /** Texts by which a search finds a store or person, with all their orders. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** Texts by which a search finds single orders, if it doesn't find their store or person. */
+  /** An order's own texts. A search that doesn't match its store or person can still match these. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }
@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns a test whether a person is the requested operator. If none is requested, everybody passes. */
+/** Returns a check that a person is the operator named in the request. If none is named, everybody passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;

@@ -29,7 +29,7 @@ const specialistOf = ({ specialist }: Partner) => ({
 const ownersOf = ({ owner }: Company) =>
   owner ? [{ id: owner.userId, name: owner.name, phone: owner.phone, userCode: codeOf(owner) }] : [];
 
-/** Whether partners in the city have an area. Those in Kunshan (昆山) have only a trade area. */
+/** Whether companies and stores in the city have a district. In Kunshan (昆山), they have only a trade area. */
 export const hasAreas = (cityCode: string) => cityCode !== '320583';
 
 function placeOf({ cities }: Records, { cityCode, district, tradeArea }: Company | Store) {

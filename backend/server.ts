@@ -264,7 +264,7 @@ export async function startBackend({
 
   const server = createServer((request, response) => {
     serve(request, response).catch(() => {
-      // The URL or upload is invalid, the sender cancelled, or the bundler doesn't respond.
+      // Serving fails if the URL or upload is invalid, the sender cancels, or the bundler doesn't respond.
       if (response.headersSent) response.destroy();
       else response.writeHead(400).end();
     });

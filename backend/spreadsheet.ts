@@ -90,7 +90,7 @@ const SECTOR = 512;
 const FREE = 0xffffffff;
 const LAST = 0xfffffffe;
 const TABLE = 0xfffffffd;
-/** Shorter streams would need another kind of sectors, so the workbook is padded. */
+/** The file format stores smaller workbooks in another way, so they are padded to this size. */
 const SHORTEST = 4096;
 
 const padded = (content: Buffer, size: number, filling = 0) =>

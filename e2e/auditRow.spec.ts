@@ -98,7 +98,7 @@ interface ListedRecord {
   first: (records: Records) => [record: object | undefined, text: string | undefined];
   /** The record's fields before and after a colleague's decision. */
   states: [object, object];
-  /** How the row shows the `states`. */
+  /** The status texts in the record's row, before and after the decision. */
   texts: [string, string];
 }
 

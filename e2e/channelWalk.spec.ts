@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { draft, subscription, report: subscription.takeLook.report };
 }
 
-/** Opens a sale from the total of all sales. Then goes from its report to each later order, and back. */
+/** Finds a home's sale from the total of sales, then opens its report and each later order, and goes back. */
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);

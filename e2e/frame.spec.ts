@@ -27,7 +27,7 @@ test('a sound announces reported customers until the session ends, which also un
   for (const count of [2, 3]) {
     await page.clock.fastForward(30_000);
     await expect.poll(() => pollsOf(app)).toBe(count);
-    // The next poll is scheduled after the response.
+    // Wait for the response: the next poll is scheduled only then.
     await app.settle();
     await expect(app.toast()).toBeHidden();
   }

@@ -162,7 +162,7 @@ test('an order walks from its report to a changed subscription, for all who may 
       await check(agent, login, true);
   };
   const strangers = async () => {
-    // The first account belongs to a colleague in the agent's store.
+    // Not even a colleague in the agent's store (`13900001001`) may see the subscription.
     for (const login of ['13900001001', 'finance']) await check(auditor, login, false);
   };
   await Promise.all([readers(), strangers()]);

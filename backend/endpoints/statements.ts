@@ -101,7 +101,7 @@ function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): Sta
 
 const estateOf = ({ sale }: StatementLine) => sale.subscription.takeLook.report.estate;
 
-/** Finds the edited statement by the number in the sent items; undefined for new statements. */
+/** Returns the statement that the request edits, or undefined if it creates new ones. */
 function editedStatement(call: Call, items: { settlementNo?: string | null }[]) {
   const numbers = new Set(items.flatMap(({ settlementNo }) => settlementNo || []));
   if (numbers.size === 0) return undefined;

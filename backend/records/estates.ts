@@ -111,7 +111,7 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
 
 export interface Estate {
   id: string;
-  /** Id of the estate's entry in the dictionary. */
+  /** Id of the entry of `estateDictionary` from which the estate was created. */
   dictionaryId?: string;
   /** Seed for drawing the estate's pictures. */
   look: number;

@@ -39,7 +39,10 @@ const messages = [
   '陪同门店拜访案场，熟悉报备流程',
 ];
 
-/** By store id. The third store has no operator, the sixth and eighth are closed. */
+/**
+ * Returns each store's operator and follow-up notes, by store id. The third store has no operator, the sixth
+ * and eighth are closed.
+ */
 export function createStoreCare(stores: Store[], accounts: Account[], now: number) {
   const operators = accounts.filter(isInnerOperator);
   return new Map(

@@ -1,6 +1,6 @@
 /**
- * Says for each field of a record whether it is compared, so that a new field isn't forgotten. For a nested
- * object, list its own fields or write `false`.
+ * Marks the fields that are compared to find out whether a record has changed. Every field must be listed, so
+ * that a new one isn't forgotten. For a nested object, list its own fields or write `false`.
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>

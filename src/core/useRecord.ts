@@ -104,7 +104,7 @@ export function useLoadById(
   const [runs] = useState(latestOnly);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
-  /** After the page has closed, a late response to a submission may still call `reload`. */
+  /** Whether the page has closed. Then `reload` does nothing, even if a late response calls it. */
   const isGone = useRef(false);
   useEffect(() => {
     isGone.current = false;

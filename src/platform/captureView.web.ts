@@ -21,7 +21,7 @@ export async function captureView(view: RefObject<ComponentRef<typeof View> | nu
   if (!element) throw new Error('The view is gone');
   // The picture is made from a copy in another document, which needs `lang` to choose its fonts.
   element.lang = document.documentElement.lang;
-  // Otherwise, the copy would be drawn before its photos are decoded.
+  // Makes the browser decode each photo before it draws the picture.
   for (const image of element.querySelectorAll('img')) image.decoding = 'sync';
   const options = {
     pixelRatio: PIXEL_RATIO,

@@ -58,7 +58,7 @@ const Demand = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  /** As high as a line of text. */
+  /** Rows with a tag are as high as rows with a line of text. */
   value: { height: scaleTextHeight(42), justifyContent: 'center' },
   source: { height: 'auto', marginLeft: 0, paddingTop: 0 },
 });

@@ -42,7 +42,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // Closes the dialog to show the changed record, but keeps the text.
+              // The record has changed: closes the dialog to show it, and keeps the text for another try.
               setDraft(text);
               modal.current?.close();
             }

@@ -32,7 +32,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      // At the form's end, a tapped section stays highlighted even if it can't scroll up to the edge.
+      // The last sections can't scroll up to the top edge. A tapped tab stays highlighted nevertheless.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     register(title: string, section: ViewInstance | null) {

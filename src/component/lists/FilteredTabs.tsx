@@ -31,7 +31,7 @@ interface ListView<Kind extends string, Choices, Row> {
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
-/** The visible list, as passed to a tab's `note`. */
+/** The visible list, for the note that a tab shows at the left of the filter bar. */
 export interface NotedList<Row> {
   rows: Row[];
   /** Number of records; undefined until known. */

@@ -74,7 +74,7 @@ export function useSearchedList<Row>({
         search('');
       },
     },
-    /** For a field with "取消": restores the applied keyword. */
+    /** Runs on "取消": puts the last searched keyword back into the field. */
     cancel: () => {
       Keyboard.dismiss();
       setTyped(keyword);

@@ -11,7 +11,7 @@ interface RecordStatusProps {
   state?: OrderState;
   /** Shown instead of `state.text`. */
   children?: ReactNode;
-  /** For a report, the status of its viewing; for a viewing, that of its subscription. */
+  /** A second status, that of the next order: a report's viewing, or a viewing's subscription. */
   tag?: TagLook;
 }
 

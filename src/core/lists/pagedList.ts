@@ -100,7 +100,7 @@ interface ListQuery<Row> {
   pinned: Row[];
   /** The number of records according to the last response. */
   total?: number;
-  /** Whether new records have moved others to later pages while the user scrolls. */
+  /** Whether records were added since the first page loaded. They are fetched along with the last page. */
   hasGrown?: boolean;
   /** How many rows the next load requests from the top of the list. If 0, it requests the next page. */
   missingRows: number;

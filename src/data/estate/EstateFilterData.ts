@@ -6,7 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { estateAudit } from './estateStatuses';
 import type { EstateChoices } from './types';
 
-/** A pending choice is the index of an option, -1 for none. "确定" applies the option's value. */
+/** Until "确定" is tapped, a filter stores the index of the chosen option, or -1 for none. */
 const group = { text: 'name', none: -1 };
 
 const statusData: ChoiceGroup<EstateChoices> = {

@@ -52,7 +52,7 @@ interface HouseSlice extends HouseState {
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
   /** All places around the estate, grouped by type, for each category code. */
   houseAroundDetail: Record<string, SurroundingsGroup[]>;
-  /** Keys of the estate notes that are being downloaded. */
+  /** The estate notes (楼盘笔记, a PDF) that are being downloaded, by `downloadKey`. */
   pdfDownLoadList: string[];
 }
 

@@ -22,7 +22,7 @@ export default function LoadingApp() {
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => {
     askAtOnce();
-    // Otherwise, the lazily loaded prompt could appear after the user has left.
+    // The prompt to certify (`AuthModal`) loads lazily: it could still open after the user has left.
     return () => emit('closeAuthmodal');
   }, []);
   const reload = async () => {

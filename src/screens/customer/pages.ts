@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `uploadType` 1 edits `mainData`; `sourceId` and `scene` identify the visitor who becomes a customer */
+    /** with `uploadType` 1, edits `mainData`; with `sourceId` and `scene`, adds a visitor as a customer */
     AddCustomer:
       | undefined
       | {

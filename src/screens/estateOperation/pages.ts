@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** Keeps the typed reason if the page closes because the order has changed. */
+  /** The typed reason, kept for another try if the order has changed and the page closes. */
   draft?: { current: string };
 }
 

@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // Keeps an estate that was tapped while the sheet was closing: it has no `house` yet.
+            // Without `house`, the estate is still loading: it was tapped while the sheet was closing.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"
@@ -225,7 +225,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
   );
 }
 
-/** Loads the tags to filter by, and stores them for `returnFindMapParams`. */
+/** Loads the tags by which estates can be filtered. `returnFindMapParams` reads them from `AppStorage`. */
 async function loadTags() {
   const tags = (await AccountApi.getHouseTag(2)) ?? [];
   if (tags.length > 0) AppStorage.save('houseTagList', tags);

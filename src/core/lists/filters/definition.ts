@@ -28,7 +28,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   /** The field of the chosen entry that `pending` stores. By default, it stores the entry's index. */
   valueField?: string;
   multiple?: boolean;
-  /** Whether the pending choice is an array although only one entry can be chosen. */
+  /** For a group with a single choice: whether `pending` stores it in an array. */
   pendingIsArray?: boolean;
   /** The field of the chosen entry that `applied` stores. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
@@ -108,8 +108,8 @@ export interface FilterDefinition<State> {
    */
   leaving: 'applied' | 'pending';
   /**
-   * The order of the chips, by `applied` keys. A choice whose key is missing gets no chip. By default, the
-   * order of the groups.
+   * Which applied choices are shown as chips, and in which order, by their `applied` keys. By default, they
+   * follow the order of the groups.
    */
   chipOrder?: readonly Key<State>[];
 }

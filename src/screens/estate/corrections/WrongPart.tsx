@@ -7,7 +7,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { type Finding, FindingInput } from './FindingInput';
 
-/** A part of an estate's information. Only selected parts are submitted. */
+/** A part of an estate's information that the user can report as wrong. Only selected parts are submitted. */
 export interface WrongPartEntry extends Finding {
   title: string;
   key: string | number;

@@ -21,7 +21,7 @@ type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 export default function Estate() {
   const params = useParams('Estate');
   const granted = useGrants();
-  // Operators get all tabs, even with `verify`: an estate that they have just added has no contract yet.
+  // `verify` is for contract audits. Operators still get all tabs: their new estates have no contract yet.
   const [isAudit] = useState(() => params?.verify === true && !granted('estateOperateBtn'));
   const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);

@@ -42,7 +42,7 @@ export default function CreateStateMent() {
     [],
   );
 
-  /** The picked sales, updated if the list has reloaded. */
+  /** The picked sales, with newer data if the list has reloaded. */
   const asListed = () =>
     selectedData.map((picked) => rows.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
@@ -55,7 +55,7 @@ export default function CreateStateMent() {
       pickedIds: selectedIds,
       async onApiError() {
         const update = await readSales(selectedData);
-        // The user may have picked more sales meanwhile.
+        // Updates the current choice, as the user may have picked more sales during the request.
         pick(update(appStore.getState().createStateMent.selectedData));
       },
     });
