@@ -106,7 +106,7 @@ function agentLevel(call: Call, channel: Channel): Level<Account> {
   };
 }
 
-/** Includes former operators who are credited with reports. */
+/** Statistics for each person on the channel's staff. Former staff are included if they have orders. */
 function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
   const present = records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist);
   const former = records.reports.flatMap((report) => operatorThen(channel, report) ?? []);

@@ -30,7 +30,7 @@ function dutiesOf(records: Records, account: Account) {
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
     posts: postsIn(estates),
-    // Only posts at unpublished estates can be filled again.
+    // Once an estate's data has passed the audit, its staff can't be replaced.
     vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // `tasksOf` already counts a company owner's reports.
+      // For owners of companies, `tasksOf` counts these reports.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,

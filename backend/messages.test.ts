@@ -72,7 +72,7 @@ const inSuzhou = ({ cityCode }: { cityCode: string }) => cityCode === '320500';
 
 interface Task {
   asked: string;
-  /** Creates the task and returns its id. */
+  /** Submits a record that somebody must check, such as a report, and returns its id. */
   ask: (as: Calls, records: Records) => string | undefined;
   settle: (as: Calls, id: string) => void;
 }

@@ -90,7 +90,7 @@ export async function serveBundled(request: IncomingMessage, response: ServerRes
   response.writeHead(answer.status, headers).end(Buffer.from(await answer.arrayBuffer()));
 }
 
-/** Forwards the connection on which the bundler reports changes. */
+/** Forwards the WebSocket on which the bundler tells the browser about changed code. */
 export function joinBundler({ url, rawHeaders }: IncomingMessage, socket: Duplex, bundler: string) {
   const { hostname, port } = new URL(bundler);
   const other = connect(Number(port), hostname, () => {

@@ -125,7 +125,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expectAnswer(app, '完成', '密码重置成功，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
 
-  // A remembered password can't be shown, not even with a character added.
+  // The app never shows a remembered password, not even after the user has added a character to it.
   const password = page.getByPlaceholder('请输入登录密码');
   await expectAnswer(app, '显示密码', '已记住的密码不能查看，请重新输入');
   await password.press('End');

@@ -143,7 +143,7 @@ test('a call first loads the full number, then asks whether to dial', async ({ a
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await app.expectToast('获取手机号码失败！');
 
-  // The number arrives after the user has left the page.
+  // The user leaves the page before the phone number arrives.
   const number = app.backend.intercept('/custom/remark/private/', { isHeld: true });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await page.evaluate(() => zvhm.NavigationService.goBack());

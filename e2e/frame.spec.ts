@@ -107,7 +107,7 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
   await openNotification();
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 
-  // A notification can also start the app.
+  // The user opens a notification while the app is still starting.
   await page.goto(app.backend.url);
   await expect(app.text(/^跳过/)).toBeVisible();
   await openNotification();

@@ -42,7 +42,7 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await app.expectToast('最多选择5项');
   await expect(estate(5)).not.toBeChecked();
   for (const index of [0, 1, 2]) await estate(index).click();
-  // A search covers every city, and keeps the picked estates.
+  // A search finds estates in every city. Those picked before it remain picked.
   const far = backend.records.estates.find(
     (entry) => entry.cityCode === '320200' && entry.isShown && entry.takesReports,
   );

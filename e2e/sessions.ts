@@ -3,8 +3,8 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app stored at a login, by the account's state. `own`: the ids, address and token in it, which
- * differ in each test.
+ * What the app stored at a login, by the account's data, so that later tests can start logged in. `own`: the
+ * ids, address and token in it, which are replaced for each test.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
-/** A tap that doesn't just open a page. */
+/** A tap that must be ignored just after a scroll, but work a moment later. */
 interface TapCase {
   as: string;
   /** Opens the page that will be scrolled, and prepares it for the tap. */

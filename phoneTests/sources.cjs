@@ -1,4 +1,7 @@
-/** Marks each element with its place in the code. React's own records are slow and limited in number. */
+/**
+ * Babel plugin that adds the file and line to each of the app's JSX elements, as `data-source`. React's own
+ * records of them are slow and limited in number.
+ */
 module.exports = ({ types }) => ({
   visitor: {
     Program(program, { file }) {

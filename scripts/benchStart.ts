@@ -103,7 +103,7 @@ export async function openPhone(browser: Browser, url: string, { slowdown, netwo
   };
   return {
     page,
-    /** In milliseconds since the navigation, like the times of `watch`. */
+    /** Milliseconds since the navigation, as on the simulated slow phone. */
     now: async () => onPhone(await page.evaluate(() => performance.now())),
     async watch(steps: Steps): Promise<Start> {
       const { time, bytes } = await page.evaluate(watchStart, steps);

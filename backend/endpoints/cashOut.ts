@@ -29,7 +29,7 @@ export const cashOutEndpoints: EndpointTable = {
     requireOwner(call);
     return call.records.payAccounts.get(call.account.userId) ?? null;
   },
-  /** Each consent code works once. */
+  /** Each `authCode` from the payment app works once. */
   'POST /activity/envelopes/alipay/userInfo': ({ records, body }) => {
     const nickName = records.consents.get(body.authCode);
     if (!nickName) throw new ApiError('授权已失效，请重新授权');

@@ -22,7 +22,10 @@ const { reportNo, estate, store, room, subscribeNo, external, court, manager, di
 const everywhere = (subscription: Subscription) =>
   Object.values(searches).flatMap((textsOf) => textsOf(subscription));
 
-/** States and search fields by request code. The ledger's list and its table use different codes. */
+/**
+ * What the numbers in a request's `queryStatus` and `queryType` stand for, in order. They differ between the
+ * ledger's list and its table.
+ */
 interface Codes {
   states: DealState[];
   searches: ((subscription: Subscription) => string[])[];

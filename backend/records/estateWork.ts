@@ -130,7 +130,7 @@ const untouched = (now: number) =>
 
 const nowhere = { label: '', value: '', longitude: '', latitude: '' };
 
-/** A new estate in a city, blank or with the data of a dictionary entry. */
+/** A new estate in a city, blank or with the data of an entry of `estateDictionary`. */
 export const newEstate = (city: string, entry?: Estate): Estate => ({
   look: Date.now() % 10_000,
   name: '',

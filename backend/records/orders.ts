@@ -27,7 +27,10 @@ export interface Order extends Circumstances {
   createdAt: string;
   /** When the status left "pending"; empty before. */
   checkedAt: string;
-  /** Who passed, rejected or invalidated the order; null while pending, or if the office did. */
+  /**
+   * Who passed, rejected or invalidated the order; null while pending, and for draft contracts and sales made
+   * at `/office`.
+   */
   checkedBy: Account | null;
   /** Why the order was rejected; otherwise empty. */
   checkRemark: string;

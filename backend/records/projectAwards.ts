@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * The agent's viewings whose award was neither applied for nor deleted, even if it has expired. An award that
- * another agent let expire goes to the buyer's next viewing.
+ * Viewings for whose award the agent hasn't applied yet. Expired awards are included until the agent deletes
+ * them. An award that another agent let expire goes to the buyer's next viewing.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

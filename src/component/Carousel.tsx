@@ -136,8 +136,8 @@ export function Carousel(props: CarouselProps) {
 }
 
 /**
- * Extends a dot's touch area, except towards other dots. Not used for dots that cover a page, because the
- * page is tappable too.
+ * Extends the touch area of a carousel's dot, except towards other dots. Only for dots below the pages: over
+ * a page, the larger area would catch taps meant for the page.
  */
 const reachOf = (index: number, count: number) => ({
   top: scaleSize(16),

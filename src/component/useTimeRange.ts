@@ -56,7 +56,7 @@ export function useTimeRange(options: TimeRangeOptions) {
     onChange(next);
   };
 
-  /** Updates a preset period that dates from an earlier day. */
+  /** Updates the dates of a period such as "本周", which depend on the current day. */
   const renew = useEffectEvent(() => {
     if (range.currentSeletedIndex === custom) return;
     const now = presetRange(types, range.currentSeletedIndex);

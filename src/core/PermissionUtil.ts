@@ -55,7 +55,10 @@ function ask(names: Permission[]) {
 
 type Callback = () => void;
 
-/** Each operation runs at most one callback, and none if the system call fails. */
+/**
+ * Checks and requests the phone's permissions. Each method runs at most one of its callbacks, and none if the
+ * system call fails.
+ */
 export const PermissionUtil = {
   /** Checks a feature's permissions. Requests them if necessary, unless one is blocked. */
   async checkMultiplePermission(

@@ -1,4 +1,7 @@
-/** For the action `{ paraKey: 'name', paraValue: 'Li' }`, `key` is 'paraKey' and `value` is 'paraValue'. */
+/**
+ * For an action that can set any field of the state. If it is `{ paraKey: 'name', paraValue: 'Li' }`, `key`
+ * is 'paraKey' and `value` is 'paraValue'.
+ */
 interface FieldKeys {
   key: string;
   value: string;

@@ -48,7 +48,7 @@ test.each<[SettlementAuditFlow | null, boolean, number, string, string, number |
   expect(flowIndex).toBe(index);
   expect(currentFlow).toMatchObject({ roleText: party, listStatusText: listText });
   expect(currentFlow?.settlementStatus).toBe(posts);
-  // A step with a button has a posted status, an `operateType` and a grant; any other step has none of them.
+  // Steps with a button have `settlementStatus`, `operateType` and `authorityBtn`; others have none of them.
   expect(currentFlow?.operateType !== undefined).toBe(posts !== undefined);
   expect(currentFlow?.authorityBtn !== undefined).toBe(posts !== undefined);
 });

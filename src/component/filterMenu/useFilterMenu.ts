@@ -117,7 +117,7 @@ export function useFilterMenu<State extends object>(
     reset: (panel) =>
       options.reset && !hasDays(panel) ? options.reset(panel.name) : write(resetChoices(panel)),
     confirm(panel) {
-      // A second tap may arrive before the panel has closed.
+      // Ignores a second tap while the panel is closing.
       if (open !== panel.name) return;
       onOpenChange(panel.name, false);
       apply(copyChoices(panel, state, 'pending', 'applied'));

@@ -273,7 +273,7 @@ interface TabListProps<Kind extends string, Choices, Row> {
   controller: ListController<Row>;
   settings: Settings<Choices>;
   view: ListView<Kind, Choices, Row>;
-  /** Removes `narrowedTo` and reloads the list. */
+  /** Ends the temporary filter `narrowedTo` and reloads the list. */
   onWiden: () => void;
 }
 

@@ -18,7 +18,7 @@ export type RecordTab<Held> = {
   grant?: AuthorityKey;
 } & (
   | { content: (record: Held) => ReactNode }
-  /** Loads its own data, so it's shown even while the page's record is missing. */
+  /** A tab that loads its own data. It's shown even while the page's record is missing. */
   | { standalone: ReactNode }
 );
 

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Takes some room from the sides, as `midView` may hold three tabs. */
+  /** Makes room for three tabs in `midView`, by overlapping the sides of the header. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

@@ -78,7 +78,10 @@ export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) 
 /** Reads and changes a list, wherever it is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
-  /** `received` is set only for `GET_SUCCESS`; for other events, `changesOn` has the changes. */
+  /**
+   * Updates the list after an event. `GET_SUCCESS` passes the new list as `received`; what other events
+   * change is in `changesOn`.
+   */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
 }
 
@@ -195,7 +198,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   ) {
     const { missingRows, pinned } = asked;
     const listWith = (received: Received<Row>) => {
-      // An empty list's next load starts at the top.
+      // If the list is empty, the next load requests the first page again.
       asked.missingRows = received.rows.length ? 0 : size;
       const pages = received.rows.length / size;
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);

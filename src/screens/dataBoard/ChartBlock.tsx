@@ -87,7 +87,7 @@ function Content({ chart, answers, onZoom }: ContentProps) {
       return answers.topInfo?.length ? <Ranking info={answers.topInfo} /> : <EmptyChart />;
     case 'channelInfo': {
       const { localCompany, otherCompany } = answers.channelInfo ?? {};
-      // Without deals there are no shares.
+      // Without any deals, there are no shares to draw.
       return Number(localCompany) || Number(otherCompany) ? (
         <ChannelShares info={{ localCompany, otherCompany }} />
       ) : (

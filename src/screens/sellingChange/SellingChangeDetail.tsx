@@ -57,7 +57,7 @@ export default function SellingChangeDetail() {
                 isCheck,
                 ifUnchanged: result.ifUnchanged,
                 onApiError: params.onApiError,
-                // Updates the available actions at once, without waiting for the reload.
+                // Shows the new status at once, without waiting for the reload.
                 onMoved: (status) => result.show(changes.map((change) => ({ ...change, status }))),
               })
         }

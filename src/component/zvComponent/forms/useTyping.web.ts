@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 
-/** Keeps the caret in place if `held` differs from the typed text. Browsers would move it to the end. */
+/** Keeps the caret in place when the app changes the typed text to `held`. Browsers move it to the end. */
 function keepCaret(field: HTMLInputElement, held: string) {
   const { value, selectionStart } = field;
   if (held === value || selectionStart === null) return;

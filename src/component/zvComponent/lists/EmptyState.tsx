@@ -28,7 +28,7 @@ export type EmptyStateType = keyof typeof emptyStates;
 
 interface EmptyStateProps {
   Type: EmptyStateType;
-  /** Replaces the type's own text. */
+  /** Shown instead of the usual text for `Type`. */
   StatesText?: string | ReactElement | null;
   /** Fills the parent instead of having its own height. */
   _Flex?: boolean;

@@ -48,7 +48,7 @@ export function watchPulls(
   on(scroller, 'touchcancel', end);
 
   on(scroller, 'mousedown', begin);
-  // In the capture phase, so that a surrounding pager doesn't move during a pull.
+  // In the capture phase, so that pulling the list doesn't also move a pager around it.
   on(
     window,
     'mousemove',

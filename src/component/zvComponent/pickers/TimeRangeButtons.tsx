@@ -12,7 +12,7 @@ interface TimeRangeButtonsProps {
   addStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
-  /** Underlines the selected title, in the background colour of `selectedVStyle`. */
+  /** Draws a line below the selected title. `selectedVStyle` must set its background colour. */
   showLine?: boolean;
   selectedVStyle?: StyleProp<ViewStyle>;
 }

@@ -53,7 +53,10 @@ export interface RegionGroup<State> {
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /** A tap on a district sets the trade area to "不限" in a "selector", and to `{}` in a "cascader". */
+  /**
+   * Shows a `CascadeSelector` or a `Cascader`. After a tap on a district, the trade area is "不限" with the
+   * first and `{}` with the second.
+   */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }

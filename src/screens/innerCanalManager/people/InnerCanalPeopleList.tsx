@@ -23,7 +23,7 @@ export default function InnerCanalPeopleList() {
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
     keyOf: ({ userId }) => userId,
   });
-  // Rows that use the whole query would re-render with each letter typed into the search field.
+  // The rows use only these: with the whole query, they would re-render with each letter of a search.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

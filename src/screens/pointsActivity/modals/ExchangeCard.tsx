@@ -16,7 +16,7 @@ interface ExchangeCardProps {
   onConfirm: () => void;
 }
 
-/** An exchange, as shown to the store that hands out the product. */
+/** A product that an agent got for points, as shown to the store that hands it out. */
 export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
   const isDone = isHandedOut(record);
   const struck = isDone && styles.struck;

@@ -65,7 +65,7 @@ export default function ConfirmCompany() {
           taxpayersNo: merged.taxpayersNo,
         }),
       ),
-      // `callBack` confirms the statement from this page.
+      // The page stays open after the save, while `callBack` confirms the statement.
       staysOnPage: true,
       next: (reply) => callBack?.(reply),
     });
@@ -119,7 +119,7 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   maxLength: number;
   lines?: number;
   onChange: (text: string) => void;
-  /** True from focusing this text field until another one is focused. */
+  /** Whether this text field was the last one to get the focus. */
   isTyped: boolean;
   onType: () => void;
 }
