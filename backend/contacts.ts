@@ -13,7 +13,7 @@ interface Organisation {
   name: string;
   cityCode: string;
   departments: Department[];
-  /** Not in any department. */
+  /** The managers of a city company or the owner of a partner company, who are in no department. */
   heads: Account[];
 }
 

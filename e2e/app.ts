@@ -159,7 +159,7 @@ export class App {
   /** Stops the page's clock, so that time passes only when the test advances it. */
   async stopClock() {
     await this.wait(1000);
-    // The runner must not wait for sliding sheets: they never stop while the clock is stopped.
+    // While the clock is stopped, a sliding sheet never arrives, so the runner must not wait for it.
     await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }

@@ -15,7 +15,7 @@ test('the rows below a city depend on what the city has', async ({ app, page }) 
   await choose('运营城市', '苏州市');
   await choose('区', '吴中区');
   await choose('商圈', '木渎');
-  // Choosing the same city again changes nothing.
+  // The second turn chooses the same city again, which must change nothing.
   for (let turn = 0; turn < 2; turn += 1) {
     await choose('运营城市', '昆山市');
     await expect(row('区')).toBeHidden();

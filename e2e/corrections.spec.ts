@@ -34,7 +34,7 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
   await text(app, '佣金政策').pressSequentially('例');
   await expect(text(app, '佣金政策')).toHaveValue('比'.repeat(50));
   await part(app, '角色信息').click();
-  // The text of an unticked part is kept, but not sent.
+  // Unticking a part keeps its text in the form, but the text isn't sent.
   await part(app, '楼盘相册').click();
   await app.text('展开').first().click();
   await text(app, '楼盘相册').fill('旧图');

@@ -15,7 +15,7 @@ const find = (backend: Backend, login: string) => {
   const account = backend.records.accounts.find((entry) => entry.login === login);
   if (!account) throw new Error(`No account ${login}`);
   const { userId, personId, certification, grants, joinedStoreAt: _, ...others } = account;
-  // A kept session only fits an account in the same state: tests may change accounts before the login.
+  // Tests may change an account before its login. It then can't reuse the session kept from an earlier test.
   const state = JSON.stringify([others, certification.status, certification.toBindStore, [...grants]]);
   return { account, state, ids: [userId, personId, certification.id, backend.url] };
 };

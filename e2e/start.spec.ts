@@ -168,7 +168,7 @@ test('page visits wait in the database and go up in one upload', async ({ app, p
   ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
-  // Only the uploaded page visits are deleted.
+  // After an upload, the app deletes the uploaded page visits, but keeps newer ones.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();

@@ -76,7 +76,7 @@ function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale 
   };
 }
 
-/** An agent's orders in a store, as the channel's figures count them. */
+/** Lists the orders that the channel's statistics count for an agent in a store. */
 const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
   const counts = countsFor(call, channel);
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;

@@ -78,7 +78,7 @@ export interface Company extends Partner {
   accountPhoto: string;
 }
 
-/** The partner fields of a newly submitted company or store. */
+/** Returns the `Partner` fields of a newly submitted company or store. */
 export const newPartner = (specialist: Account | null = null, author: Account | null = null): Partner => ({
   author,
   status: partnerStatus.pending,

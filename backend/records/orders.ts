@@ -129,7 +129,7 @@ export interface Subscription extends Order, DealAmounts {
 /** A draft contract or a sale. */
 export interface Signing extends Order {
   subscription: Subscription;
-  /** Whether the deal prize needs an invoice. */
+  /** Whether the bonus for the deal (成交奖) needs an invoice. */
   isInvoiced: boolean;
   contracts: { type: 1 | 2; contractNo: string; signTime: string; fileList: string[] }[];
   papers: string[];

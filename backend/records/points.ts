@@ -13,7 +13,7 @@ export interface Product {
   /** In points. */
   price: number;
   stock: number;
-  /** Maximum per person. */
+  /** How many of this product each person can buy. */
   limit: number;
   remark: string;
 }

@@ -114,7 +114,7 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
 
     const isField = type === 'TextInput' && box.view?.props.editable !== false;
-    // Buttons without content lie behind other views on purpose.
+    // Skips buttons without content, such as backdrops: they lie behind other views on purpose.
     if ((box.press && box.children.length > 0) || isField) {
       const cover = coverOf(box, parents, screen);
       if (cover) traps.push(`${source}: "${box.press?.label ?? textOf(box)}" lies under ${cover.source}`);

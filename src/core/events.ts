@@ -28,7 +28,7 @@ export interface AppEvents {
   closeAuthmodal: undefined;
   /** Sent before logout clears the stored values. */
   sessionEnd: undefined;
-  /** The user is switching cities: pending requests are cancelled, except submissions and silent ones. */
+  /** The user is switching cities: requests are cancelled, except submissions and those with `silent`. */
   cityLeft: undefined;
   /** The user has tapped a notification: overlays close, except toasts and the update prompt. */
   notificationOpened: undefined;

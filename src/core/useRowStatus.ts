@@ -5,8 +5,8 @@ import { notifyRecordsChanged } from './submissions';
 export type RowStatus = number | string | null | undefined;
 
 /**
- * Reloads the lists of this kind if a colleague has changed the opened record's status since its row loaded.
- * A record that wasn't opened from a row has no `rowStatus`.
+ * Reloads the lists of this kind if they show an outdated status for the opened record. `rowStatus` is the
+ * one in the tapped row; undefined if the record wasn't opened from a list.
  */
 export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
   const isLoaded = status !== undefined;

@@ -5,7 +5,7 @@ export type CapturedImageProps = Pick<
   'source' | 'style' | 'contentFit' | 'accessibilityLabel' | 'onLoad' | 'onError'
 >;
 
-/** Makes browsers load off-screen pictures at once. */
+/** A picture in a view that will be captured. Browsers load it at once, even off screen. */
 export const CapturedImageView = (props: CapturedImageProps) => (
   <Image {...props} loading="eager" accessible={!!props.accessibilityLabel} />
 );

@@ -188,7 +188,7 @@ export const developersSettleTypeDesc = codeTable(
   '暂无数据',
 );
 
-/** Returns the name of the commission split for a customer source's code, or '' if there is none. */
+/** Says how a commission is split, by the code of the customer's source; '' for all other codes. */
 export const judgeCustomResource = codeTable(
   'numericValue',
   { 101: '全员分账', 103: '流量池分账', 106: 'Zelvo新媒体分账' },

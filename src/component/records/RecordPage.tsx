@@ -27,7 +27,7 @@ interface HeaderAction
     Parameters<typeof PageHeader>[0],
     'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel' | 'rightItem'
   > {
-  /** Not for a `rightItem`, which handles its own presses. */
+  /** Runs on a press at the header's right end. A `rightItem` must handle its own presses. */
   onPress?: () => void;
 }
 

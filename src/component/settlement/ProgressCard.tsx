@@ -29,7 +29,7 @@ export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardPro
 const styles = StyleSheet.create({
   /** Cancels the card's space above and below, because the rows inside have their own. */
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
-  /** Centred beside steps that are taller than the rows. */
+  /** If the progress beside the rows is taller, the rows are centred. */
   rows: { flex: 1, justifyContent: 'center' },
   progress: {
     alignSelf: 'flex-start',

@@ -13,7 +13,7 @@ interface SeparatorLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The hairline between rows. Its indents are white. */
+/** The thin grey line between rows. Where it is indented, the space beside it is white. */
 export const SeparatorLine = ({ type = 0, style }: SeparatorLineProps) => (
   <View style={{ alignSelf: 'stretch', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }}>
     <View

@@ -26,8 +26,8 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // The session had already ended. If a new one has started, it must go on. Other failures don't stop
-        // the logout.
+        // Logs out even after a failure, unless the session has already ended: the user may have logged in
+        // again.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;

@@ -6,7 +6,7 @@ import { requestSellingChange, type SellingChangeQuery } from './requestSellingC
 import type { SellingChangeRecord } from './types';
 
 interface SellingChangeView extends RecordResult<SellingChangeRecord[]> {
-  /** Shows these edited changes instead of the loaded ones. */
+  /** Shows these 成销变更, edited on the page, instead of the loaded ones. */
   show: (changes: SellingChangeRecord[]) => void;
   ifUnchanged: IfUnchanged;
 }

@@ -12,7 +12,7 @@ type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> 
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;
 };
 
-/** For auditing, editing or invalidating a developer's statement. */
+/** Lets a developer's statement be audited, edited or invalidated only if it is still as shown. */
 export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
   ifUnchanged<Claim>({
     shown,

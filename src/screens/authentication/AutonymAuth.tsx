@@ -45,7 +45,7 @@ export default function AutonymAuth() {
     once: true,
     request: async () => {
       const found = await CertificationApi.certifiedPersonDetail({ userId });
-      // `null` means that the user has no record yet.
+      // `null` means that the user has no certification record yet.
       return found === null ? personDetail : found;
     },
   });

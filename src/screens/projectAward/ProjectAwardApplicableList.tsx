@@ -70,7 +70,7 @@ export function ProjectAwardApplicableList() {
   );
 }
 
-/** After a refusal, finds the picked viewings for which the agent can still apply. */
+/** Lets `usePicks` check whether the agent can still apply for the awards of the picked viewings. */
 const applicable = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

@@ -69,7 +69,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
 
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
-  // Another page may cover an open panel.
+  // While another page covers the open panel, the back button and Escape must not close it.
   const isReachable = useIsVisible() && open;
   useHardwareBack(() => {
     close();

@@ -205,7 +205,7 @@ function Page(props: PageProps) {
     },
     onActivate: () => {
       'worklet';
-      // A pinch around one point looks like a tap.
+      // A pinch whose centre stays in place also counts as a tap.
       if (!isPinched.get()) scheduleOnRN(handlers.onPress);
     },
   });

@@ -26,8 +26,8 @@ export function useNewCustomer() {
    */
   const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
   /**
-   * Ids found by phone number after a lost response. These customers aren't updated, as they may have existed
-   * before.
+   * Customers' ids by phone number, looked up because the response to adding them was lost. They aren't
+   * updated, as they may have existed before.
    */
   const found = useRef(new Map<string, string>());
 

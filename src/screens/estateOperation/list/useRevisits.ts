@@ -12,7 +12,7 @@ export function useRevisits() {
   const renew = (id: string) =>
     requestFor('background', () => revisitsOf(id)).then(
       (revisits) => setExpanded((former) => (former[id] ? { ...former, [id]: revisits } : former)),
-      // After a failure, collapses the viewing, so that it shows no outdated revisits.
+      // If the revisits can't be reloaded, hides them, as they may be outdated.
       () => show(id),
     );
   return {

@@ -124,7 +124,7 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   onType: () => void;
 }
 
-/** A text field with an edit icon. If `isTyped` and not empty, it has a clear icon instead. */
+/** A text field with an edit icon, or with a clear icon while the user edits its text. */
 function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;
