@@ -16,7 +16,7 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists that always get a total, as a string. */
+/** Lists always sent with a total, a string. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
 /**

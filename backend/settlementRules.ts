@@ -132,8 +132,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a sale that the statement pays for although its home was returned. Another statement can offset the
- * payment, but only once the store has confirmed it.
+ * Finds a sale that the statement pays for although its home was returned, unless other statements, confirmed
+ * by the store, offset the payment.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts

@@ -121,7 +121,7 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Measures the first start, until the login page's consent dialog or the empty app's field can be used.
+ * Times the first start, until the app's consent dialog or the field of `emptyApp` can be used.
  * Other work on the machine can only slow down a start, so the fastest one counts.
  */
 export async function benchStart(

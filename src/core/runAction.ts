@@ -46,8 +46,8 @@ export interface Action<Result> {
   next?: (result: Answered<Result>) => void;
   delay?: number;
   /**
-   * The page to return to after a success. The pages above it close, so they don't reload. If there is a
-   * `next`, it must open the page itself.
+   * The page to return to after a success. The pages above it close, so they don't reload. A given `next`
+   * must open that page itself.
    */
   returnsTo?: RouteName;
   /** Set this if `next` leaves the page open. It then doesn't wait for the pages beneath to reload. */

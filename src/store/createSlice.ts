@@ -20,7 +20,7 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions that a reducer created from `Table` handles, with their payloads. */
+/** The actions, with payloads, that the reducer made from `Table` handles. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];

@@ -1,5 +1,5 @@
 /**
- * An entry of a wheel: its text, or an object whose only key is the text and whose value is the next wheel.
+ * An entry of a picker's wheel: its text, or `{ [text]: entries of the next wheel }`.
  */
 export type WheelOption = string | number | { [text: string]: WheelOption[] };
 

@@ -105,7 +105,7 @@ interface ListQuery<Row> {
   total?: number;
   /** Whether records were added since the first page loaded. They are fetched along with the last page. */
   hasGrown?: boolean;
-  /** How many rows the next load requests from the top of the list. If 0, it requests the next page. */
+  /** If not 0, the next load requests this many rows from the top instead of the next page. */
   missingRows: number;
 }
 

@@ -35,7 +35,7 @@ export interface VisitorEstateVisit {
 }
 
 export const VisitorApi = {
-  /** `type`: 0 visitors who aren't customers yet, 1 those who are. */
+  /** `type`: 0 visitors not yet added as customers, 1 those added. */
   visitorManagerList: (params: Paging & { type: 0 | 1 }) =>
     post<PageResult<VisitorRecord>>(ApiPaths.POST_VISITOR_LIST, params),
 

@@ -3,7 +3,7 @@ import type { RegionRows } from '@/utils/regionChoice';
 import { emptyStoreForm } from './form';
 import type { StoreForm } from './types';
 
-/** The store form, kept until it is opened again. */
+/** The store form. Each opening starts it anew. */
 interface StoreWizard extends RegionRows {
   form: StoreForm;
   /** The form's initial content when a store is submitted again. */

@@ -48,7 +48,7 @@ export interface MapTabProps {
   ref: Ref<MapTabHandle>;
   /** The centre of the city. */
   city: MapPoint;
-  /** Whether the tab is open. Hidden tabs have no sheet. */
+  /** Whether the tab is open, with its bottom sheet. */
   isShown: boolean;
   onLocate: () => void;
 }

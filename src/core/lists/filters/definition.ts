@@ -32,7 +32,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   pendingIsArray?: boolean;
   /** The field of the chosen entry that `applied` stores. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
-  /** More state fields to fill from the applied entry: `{ end: 'priceEnd' }` copies `priceEnd` to `end`. */
+  /** More state fields set from the chosen entry: `{ end: 'priceEnd' }` copies its `priceEnd` to `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** What the state's applied fields hold while nothing is chosen. Only used with `appliedField`. */
   appliedNone?: unknown;

@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** Trade areas of the district in the saved record, which a colleague may have changed meanwhile. */
+  /** Trade areas of the saved district, in case a colleague has changed the district meanwhile. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,

@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // With `false`, the icon responds again at once. A double tap does no harm: the search covers it.
+          // `false` skips the pause after a press. A second tap can't hit the icon: the search covers it.
           return false;
         }}
       />
