@@ -19,10 +19,7 @@ const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrNa
 /** Lists always sent with a total, a string. */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/**
- * Lists that always get a total, as a number. Lists that match neither this nor `counted` get a total only if
- * they are empty.
- */
+/** Lists always sent with a total, a number. */
 const alwaysCounted = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */

@@ -108,7 +108,7 @@ interface Post {
   former: Account | null;
 }
 
-/** Notifies `next`, who is now in charge of these companies or stores, and those who were before. */
+/** Notifies the former holders of these posts, and `next`, the new holder. */
 export function notifyOfPosts(
   records: Records,
   kind: '店东' | '外渠' | '运营',

@@ -19,7 +19,7 @@ const BANK_ACCOUNT = 3;
 
 interface OfficeStep {
   id: string;
-  /** The text of the button that takes the step. */
+  /** The button's text, such as "打款". */
   name: string;
   number: string;
   note: string;

@@ -92,7 +92,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);
-  // The total must cover commission, income and award, or all that remains to be settled if that is less.
+  // The total must cover `parts`. If less remains to be settled, `remaining` is enough.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
   // `remaining` is the maximum, except for refunds (negative): a statement may refund only a part.

@@ -182,7 +182,7 @@ test('the statements of a sale add up to what its store is owed, to the cent', (
   const search = sale.subscribeNum;
   const settle = (amounts: object) => {
     const [{ currentSettlementPrice: total, ...row }] = sales({ search });
-    // The total is all that the developer still owes, even if `amounts` add up to less.
+    // `total` is all that remains to be settled for this sale.
     save(item({ ...row, currentSettlementPrice: total }, amounts));
     decide(houseList('finance', { search, settlementStatus: '3' })[0].settlementId, 4);
   };

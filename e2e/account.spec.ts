@@ -125,7 +125,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expectAnswer(app, '完成', '密码重置成功，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
 
-  // The app never shows a remembered password, not even after the user has added a character to it.
+  // A remembered password stays hidden, even if the user adds a character.
   const password = page.getByPlaceholder('请输入登录密码');
   await expectAnswer(app, '显示密码', '已记住的密码不能查看，请重新输入');
   await password.press('End');
@@ -150,7 +150,7 @@ test('after a lost response to a new password, a retry needs a confirmation', as
   await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
   app.backend.intercept('/login/findPassword', { isLost: true });
   await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
-  // The backend has already set the new password. The app must ask before it sends the form again.
+  // The user tries again. The app must ask first, since the first try may have worked.
   await app.button('完成').click();
   await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
   await app.confirm('取消');

@@ -201,7 +201,7 @@ export class App {
       Object.assign(localStorage, values);
     }, session);
     await this.start();
-    // Otherwise, each reload of the page would reset `localStorage` to the kept session.
+    // From now on, a reload keeps what the app has stored.
     await givingSession.dispose();
     await this.#seeTabs();
   }

@@ -47,7 +47,7 @@ test('each choice has a chip that removes it', async ({ app, page }) => {
   const query = page.getByTestId('query');
 
   await app.text('区域').click();
-  // Waits for the panel: until it opens, the first 吴中区 is in another example of the component gallery.
+  // Waits for the panel, since the page below it also has a 吴中区.
   await expect(app.text('确定')).toBeVisible();
   await page.getByRole('radio', { name: '吴中区' }).first().click();
   await page.getByRole('radio', { name: '甪直' }).first().click();

@@ -76,7 +76,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   const [first, second] = records.reports.slice(-2);
   if (!first || !second) throw new Error('no reports');
 
-  // While looking at another report, the auditor opens the new one, as a tap on a message would.
+  // The auditor opens the new report while another report is open.
   const other = records.reports.find(({ status }) => status === 'pending');
   await auditor.goTo('EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
   await expect(auditor.text(other?.number ?? '').last()).toBeVisible();

@@ -55,7 +55,7 @@ test('a customer’s deals show their current state', async ({ app, page, backen
   await app.text('无效报备单').click();
   await app.text('确认').last().click();
   await expect(app.toast()).toHaveText('无效成功');
-  // Wait until the app has left the invalidated report and shows the order lists.
+  // The app now leaves the report and shows the order lists.
   await page.getByRole('tab', { name: '认购', exact: true }).waitFor();
   await app.back();
   await expect(app.text('客源详情')).toBeVisible();

@@ -34,8 +34,8 @@ export function watchPages() {
 export type Watch = ReturnType<typeof watchPages>;
 
 /**
- * Opens each page of a feature with a real login, and reports what a user would find wrong. `others` are
- * pages that a second test file opens at the same time.
+ * Opens each page of a feature after a real login, and reports what a user would find wrong. Pages in
+ * `others` may stay unopened: another test file opens them.
  */
 export function testPages(pages: Pages, openings: Openings, others: RouteName[] = []) {
   test('every page renders without faults', async () => {

@@ -1,6 +1,6 @@
 /**
- * Marks the fields that are compared to find out whether a record has changed. Every field must be listed, so
- * that a new one isn't forgotten. For a nested object, list its own fields or write `false`.
+ * Says for every field of a record whether it is compared. Example:
+ * `{ name: true, note: false, store: { id: true } }`
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>

@@ -10,7 +10,7 @@ const SOUND = 'report.wav';
 export async function playReportSound() {
   logPlatformCall('sound', 'playReportSound');
   const service = await import('expo-notifications');
-  // Hides only the notification that plays the sound: the push service shows its own notifications.
+  // Hides the notification that plays the sound. Push messages are still shown.
   service.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: false,

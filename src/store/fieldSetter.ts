@@ -10,8 +10,9 @@ type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change exten
   : never;
 
 /**
- * Creates an action creator that sets any field of a slice: called with `('name', 'Li')`, it dispatches
- * `{ type, paraKey: 'name', paraValue: 'Li' }`. `names` replaces `paraKey` and `paraValue`.
+ * Returns a function that sets any field of a slice: `('name', 'Li')` dispatches
+ * `{ type, paraKey: 'name', paraValue: 'Li' }`. `names` are the names to use instead of `paraKey` and
+ * `paraValue`.
  */
 export const fieldSetter =
   <Type extends ActionType>(type: Type, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>

@@ -87,7 +87,7 @@ const Heading = memo(function Heading({ title }: { title: string }) {
   );
 });
 
-/** Lets a form's rows read and change its values. Always the same object, so that rows needn't re-render. */
+/** Lets a row read and change the form's values. Always the same object, so that rows needn't re-render. */
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;

@@ -32,7 +32,7 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      // The last sections can't scroll up to the top edge. A tapped tab stays highlighted nevertheless.
+      // The last sections can't reach the top edge. For them, the tapped tab counts.
       setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     register(title: string, section: ViewInstance | null) {

@@ -116,6 +116,6 @@ export function describeField<Values>(schema: FormSchema<Values>, key: string, v
 }
 
 export interface FieldText extends ShownValue {
-  /** The field's title. Empty for the second value of a range: the first one's text shows both. */
+  /** The field's title. Empty if the form has no such field. */
   title: string;
 }

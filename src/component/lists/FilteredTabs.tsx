@@ -31,7 +31,7 @@ interface ListView<Kind extends string, Choices, Row> {
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
 }
 
-/** The visible list, for the note that a tab shows at the left of the filter bar. */
+/** The visible list's data, passed to a tab's `note`. */
 export interface NotedList<Row> {
   rows: Row[];
   /** Number of records; undefined until known. */
@@ -309,6 +309,6 @@ function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Ch
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  /** The line stays above the filter panels, which slide in from behind the filter bar. */
+  /** The filter panels slide in behind this line. */
   line: { zIndex: 3 },
 });

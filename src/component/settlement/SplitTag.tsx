@@ -13,7 +13,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 interface SplitTagProps {
   /** Code of the customer's source. Sources without a commission split have no tag. */
   source?: number | null;
-  /** The store's commission and the amount split off. If set, a tap on the tag shows both. */
+  /** The amounts to show after a tap on the tag. */
   line?: { currentStoreCommission?: Money; accountCommission?: Money };
 }
 

@@ -214,7 +214,7 @@ test('pinned rows come first and only once', async () => {
   await shared.restart({ key: 'r3', price: 0 });
   while (shared.list().loading === Idle) await shared.load();
   expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
-  // Page 2 contains r3, which is already shown at the top. That mustn't make any page load again.
+  // Page 2 contains r3 again. Still, each page is requested only once.
   expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
 });
 

@@ -2,7 +2,8 @@ import { ifUnchanged } from '@/core/ifUnchanged';
 import { EstateApi } from './EstateApi';
 import type { EstateContractInfo, EstateReview } from './types';
 
-// Both functions stop an audit if the estate's data have changed. The backend itself checks the status.
+// These functions stop an audit if the estate's data have changed since the auditor opened the page.
+// They don't compare `status`: the backend checks it.
 
 export const ifContractUnchanged = (id: string, shown: EstateContractInfo) =>
   ifUnchanged({

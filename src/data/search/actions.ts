@@ -108,7 +108,7 @@ export const getSearchResultList =
     await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
-    // If the search failed, removes the previous results, which would seem to belong to it.
+    // After a failed search, removes the results of the previous search.
     if (!isReload && getState().search.refreshState === RefreshState.Failure)
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };

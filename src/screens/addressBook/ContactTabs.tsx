@@ -21,7 +21,7 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** Whether people are listed after any search, or only after one with a keyword. */
+  /** "search": any search lists people. "keyword": a search without a keyword lists nobody. */
   awaits: 'search' | 'keyword';
 }
 

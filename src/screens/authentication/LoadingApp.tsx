@@ -22,7 +22,7 @@ export default function LoadingApp() {
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => {
     askAtOnce();
-    // The prompt to certify (`AuthModal`) loads lazily: it could still open after the user has left.
+    // Otherwise, the prompt to certify could still open after the user has left this page.
     return () => emit('closeAuthmodal');
   }, []);
   const reload = async () => {

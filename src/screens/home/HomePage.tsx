@@ -140,7 +140,7 @@ export default function HomePage() {
           onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
           onRefresh={() => refresh()}
           onLoadMore={() => {
-            // Without estates, this retries a failed load. The promotions may have failed, too, unnoticed.
+            // If no estates have loaded yet, this is a retry. It also loads the promotions again.
             if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}

@@ -33,7 +33,7 @@ export default function SellingChangeDetail() {
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
   const [edited, edit] = useState<SellingChangeRecord>();
-  // Whether the user is editing this change. A reload ends that only if another user has updated the change.
+  // Whether the user is editing this change. Compares the values, since a reload creates new objects.
   const isEdited = (change: SellingChangeRecord) =>
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);

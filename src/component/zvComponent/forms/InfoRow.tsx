@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pair: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', marginLeft: scaleSize(24) },
   last: { marginRight: scaleSize(60) },
-  /** The first of two values in a row gets more room, so that a price fits on one line. */
+  /** No margin, so that a price fits on one line. */
   first: { marginRight: 0 },
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },

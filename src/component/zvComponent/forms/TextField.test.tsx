@@ -48,7 +48,7 @@ test('a name composed character by character may exceed the limit meanwhile', as
   expect(field()).toHaveDisplayValue('李建强1234Tom');
 });
 
-/** A field whose `value` follows the typed text one render late, as it does in an overlay. */
+/** A field whose parent passes the typed text back one render late. */
 function Late({ onAnswer }: { onAnswer: () => void }) {
   const [text, setText] = useState('1234');
   const [drawn, setDrawn] = useState(text);

@@ -1,2 +1,2 @@
-/** Always false, as only browsers cancel a press when something covers the pressed button. */
+/** Always false: only the browser version needs to know whether a finger is down. */
 export const isPressing = () => false;

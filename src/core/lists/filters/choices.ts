@@ -93,7 +93,7 @@ export const initialChoices = <State>({ panels }: FilterDefinition<State>) =>
 export const optionsOf = <State>({ options }: ChoiceGroup<State>, state: State) =>
   ((typeof options === 'function' ? options(state) : options) ?? []) as readonly Entry[];
 
-/** The options that now filter the list. `key` is an option's index, or the value of its `valueField`. */
+/** Returns the options of `group` by which the list is now filtered. */
 function chosenEntries<State>(group: ChoiceGroup<State>, state: State) {
   const { applied, valueField, appliedField } = group;
   if (!appliedField) return entriesAt(group, state, state[applied]);

@@ -53,10 +53,7 @@ export interface RegionGroup<State> {
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
-  /**
-   * Shows a `CascadeSelector` or a `Cascader`. After a tap on a district, the trade area is "不限" with the
-   * first and `{}` with the second.
-   */
+  /** What a tap on a district stores as the trade area: "selector" stores "不限", "cascader" `{}`. */
   picker: 'selector' | 'cascader';
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
@@ -103,7 +100,7 @@ export interface FilterPanel<State> {
 /** The filters of a list. The filter menu, its panels, the chips and the query are derived from this. */
 export interface FilterDefinition<State> {
   panels: readonly FilterPanel<State>[];
-  /** What an opened panel shows: the applied choices, or the last ones made in it, even without "确定". */
+  /** Whether a reopened panel shows choices made without "确定": "pending" shows them, "applied" doesn't. */
   opening: 'applied' | 'pending';
   /**
    * What happens to choices made without "确定" when the hardware back button or a tap beside the panel

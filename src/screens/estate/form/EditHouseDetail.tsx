@@ -23,7 +23,7 @@ import { named, tradeAreasOf, useTradeAreas } from './places';
 interface Loaded {
   areas: CityArea[];
   tradeAreas: TradeArea[];
-  /** The data that the form starts with. Undefined for a new estate without `dictionaryId`. */
+  /** Undefined if the form starts empty. */
   estate?: EstateEditRecord;
 }
 

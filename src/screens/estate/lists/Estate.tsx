@@ -21,7 +21,7 @@ type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 export default function Estate() {
   const params = useParams('Estate');
   const granted = useGrants();
-  // `verify` is for contract audits. Operators still get all tabs: their new estates have no contract yet.
+  // With `verify`, auditors see only the estates with a contract. Operators still see all tabs.
   const [isAudit] = useState(() => params?.verify === true && !granted('estateOperateBtn'));
   const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);

@@ -186,7 +186,7 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
           { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
           { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
-          // `useEnum` also finds the text "1", but only the number 1 is valid here.
+          // Shows nothing for a code that is a text, such as "1" instead of 1.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },
           { label: '带看保护时间(天)', value: rule.takeLookProtectTime },

@@ -37,7 +37,7 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
-      // With a keyword, the list would show its usual text for no results instead of the one below.
+      // If this were set, the text below wouldn't be shown.
       searchedFor={undefined}
       footerEmptyDataComponent={
         <EmptyState

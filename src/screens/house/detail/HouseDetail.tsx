@@ -50,7 +50,7 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   const withHouse = (act: (shown: HouseState) => void) =>
     withCertification(() => {
       if (house) act(house);
-      // Buttons ignore a quick second tap unless this returns false. So "关注" can be undone at once.
+      // `false` lets the user tap again at once, for example to undo "关注".
       return false;
     });
   return (
