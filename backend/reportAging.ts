@@ -15,7 +15,7 @@ function waitText(report: Report) {
   return wait === undefined ? '' : `${Math.floor(wait / 60)}小时${wait % 60}分钟`;
 }
 
-/** What `orderByVO.type` 1, 2 and 3 in a request sort by. Reports without that value come last. */
+/** What reports are sorted by if `orderByVO.type` is 1, 2 or 3. Reports without a value come last. */
 const sortValues: ((report: Report) => string | number | undefined)[] = [
   ({ createdAt }) => createdAt,
   ({ checkedAt }) => checkedAt || undefined,

@@ -264,7 +264,7 @@ export async function startBackend({
 
   const server = createServer((request, response) => {
     serve(request, response).catch(() => {
-      // Serving fails if the URL or upload is invalid, the sender cancels, or the bundler doesn't respond.
+      // Serving has failed, for example because the URL is invalid.
       if (response.headersSent) response.destroy();
       else response.writeHead(400).end();
     });

@@ -320,7 +320,7 @@ test('a change affects only the amounts that the user edited, based on the curre
     commissionFrom: commission - 500,
     commission: commission - 300,
   });
-  // `opened` has the amounts from before the deduction, and would undo it.
+  // `opened` is outdated: it has the amounts from before the deduction.
   expect(() => add(opened)).toThrow('已变化');
   operator('POST /selling/change/edit', list(1));
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));

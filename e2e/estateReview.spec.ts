@@ -108,7 +108,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
   await expect(app.heading('角色信息')).toBeInViewport();
-  // Half a second after a tap, scrolling can select tabs again. The tapped one must stay selected.
+  // For half a second after a tap, scrolling doesn't select tabs. Wait until that is over.
   await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
   await app.heading('楼盘基本信息').scrollIntoViewIfNeeded();

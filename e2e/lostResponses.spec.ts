@@ -30,7 +30,7 @@ test('after a lost response, the account shows the withdrawal, and another one n
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  // The first request may have succeeded, so another one needs a confirmation, even with another amount.
+  // The app asks before it sends a second request, even with another amount.
   await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapUntilVisible(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();

@@ -67,7 +67,7 @@ test('the card is always that of the estate tapped last', async ({ app }) => {
   await app.releaseResponse(late);
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
-  // If the tapped estate fails to load, the card of the one before closes. Another tap tries again.
+  // If an estate fails to load, no card is shown. Another tap tries again.
   await pullDown(app);
   app.backend.intercept('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();

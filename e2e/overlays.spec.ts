@@ -1,7 +1,7 @@
 import { expect, test } from './app.ts';
 
 test('the second tap of a double tap presses no button of a dialog', async ({ app, page }) => {
-  // Short enough for the page to scroll: the button "提示" is moved to where its dialog shows "确定".
+  // The screen must be short, or the page couldn't scroll.
   await page.setViewportSize({ width: 375, height: 560 });
   await app.openGallery('basics');
   const opener = app.button('提示');

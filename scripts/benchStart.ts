@@ -103,7 +103,7 @@ export async function openPhone(browser: Browser, url: string, { slowdown, netwo
   };
   return {
     page,
-    /** Milliseconds since the navigation, as on the simulated slow phone. */
+    /** The time on the simulated phone, in milliseconds since the page was opened. */
     now: async () => onPhone(await page.evaluate(() => performance.now())),
     async watch(steps: Steps): Promise<Start> {
       const { time, bytes } = await page.evaluate(watchStart, steps);

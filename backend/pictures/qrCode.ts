@@ -2,7 +2,7 @@ import QRCode from 'qrcode';
 import { svg } from './svg.ts';
 
 const SIZE = 400;
-/** Radius of the circle around the QR code, which touches the code's corners. */
+/** Radius of the circle around the QR code. The code's corners touch the circle. */
 const RADIUS = 186;
 
 /** A QR code that fits into a round frame, as on posters. */

@@ -184,8 +184,8 @@ interface Plan {
   estate: Estate;
   depth: Depth;
   /**
-   * The last order's status. The orders before it have passed, but "withdrawing" and "withdrawn" apply to all
-   * from the subscription on.
+   * The last order's status. The earlier orders have passed. But if the sale is withdrawn, the subscription
+   * is withdrawn, too.
    */
   status: OrderStatus;
   /** How many days ago the customer's last step (`depth`) was taken. */

@@ -54,8 +54,8 @@ function rewardedOf(takeLooks: TakeLook[]) {
 }
 
 /**
- * Viewings for whose award the agent hasn't applied yet. Expired awards are included until the agent deletes
- * them. An award that another agent let expire goes to the buyer's next viewing.
+ * The agent's viewings with an award that was neither applied for nor deleted. The award may have expired.
+ * If another agent lets an award expire, the buyer's next viewing earns it.
  */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },

@@ -31,7 +31,7 @@ interface TimeRangeOptions {
   emptyConfirm?: 'default' | 'keep';
   /** Writes a custom period as "24/05/01 ~ 24/05/31". */
   shortDates?: boolean;
-  /** The period, for a screen that keeps it in its own state. */
+  /** The period. Only set by screens that keep it in their own state. */
   value?: TimeRange;
   /** Also runs when a new day changes a preset period. */
   onChange: (range: TimeRange) => void;

@@ -76,7 +76,7 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** Ends the block on opening pages that `changeDisablePushAction` has started. */
+  /** Allows opening pages again after `changeDisablePushAction`. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;

@@ -101,8 +101,8 @@ async function follow<Result>(
 }
 
 /**
- * Awaits a submission. If its response is lost, `look` asks the backend for the result, and resolves with
- * undefined if the submission wasn't accepted.
+ * Awaits a submission. If the response is lost, `look` asks the backend for the result. If `look` finds none,
+ * the submission fails.
  */
 export const withOutcomeCheck = async <Answer>(
   request: Promise<Answer>,

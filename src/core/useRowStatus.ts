@@ -5,8 +5,8 @@ import { notifyRecordsChanged } from './submissions';
 export type RowStatus = number | string | null | undefined;
 
 /**
- * Reloads the lists of this kind if they show an outdated status for the opened record. `rowStatus` is the
- * one in the tapped row; undefined if the record wasn't opened from a list.
+ * Reloads the lists of this kind if the opened record's `status` differs from the one in the tapped row.
+ * `rowStatus` is undefined if no row was tapped.
  */
 export function useRowStatus(kind: RecordKind, rowStatus: RowStatus, status: RowStatus) {
   const isLoaded = status !== undefined;

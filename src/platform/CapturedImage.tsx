@@ -9,7 +9,7 @@ interface MissingImage {
   load: () => void;
 }
 
-/** Lets a `CapturedImage` report that it hasn't loaded. The returned function withdraws the report. */
+/** Adds a picture that hasn't loaded yet. The returned function removes the picture again. */
 export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
 
 /**

@@ -1,6 +1,6 @@
 /**
- * For an action that can set any field of the state. If it is `{ paraKey: 'name', paraValue: 'Li' }`, `key`
- * is 'paraKey' and `value` is 'paraValue'.
+ * For actions that name the field to set, such as `{ paraKey: 'name', paraValue: 'Li' }`. In this example,
+ * `key` is 'paraKey' and `value` is 'paraValue'.
  */
 interface FieldKeys {
   key: string;
@@ -20,7 +20,7 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
         : Action
       : never;
 
-/** The actions, with payloads, that the reducer made from `Table` handles. */
+/** An action that is listed in `Table`, such as `{ type: 'UPDATE_CUR_ROLE', curRole: 'A000' }`. */
 type Handled<State, Table> = {
   [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
 }[keyof Table & string];

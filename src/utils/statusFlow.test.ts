@@ -13,8 +13,8 @@ const companyLeaderInvoice = true;
 const financeConfirm = true;
 
 /**
- * Columns: the confirmations so far, and whether the director must confirm; then the expected current step:
- * its index, who takes it, its text in lists, and the status that its button sends.
+ * Given: the confirmations so far; whether the director must confirm.
+ * Expected for the current step: index; whose turn it is; text in lists; status that the button sends.
  */
 test.each<[SettlementAuditFlow | null, boolean, number, string, string, number | undefined]>([
   [null, false, 0, '内审', '待内审确认', 11],

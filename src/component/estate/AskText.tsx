@@ -42,7 +42,7 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
           },
           onApiError: (answer) => {
             if (answer.code === HANDLED_BY_CALLER) {
-              // The record has changed: closes the dialog to show it, and keeps the text for another try.
+              // The record has changed. When the dialog opens again, it still has the text.
               setDraft(text);
               modal.current?.close();
             }

@@ -71,7 +71,7 @@ export interface MapPolygon {
   fill: string;
 }
 
-/** Moves the map to `target`. `turn` counts the moves, so that the same target can be shown again. */
+/** Moves the map to `target`. A new `turn` moves it again, even to the same target. */
 export interface MapMove {
   turn: number;
   target: MapPoint & { zoom?: number };

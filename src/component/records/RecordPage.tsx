@@ -76,7 +76,7 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
 interface TabsProps<Held> {
   record: Held | undefined;
   tabs: NonNullable<RecordPageProps<Held>['tabs']>;
-  /** Shown in tabs that need the record while it is missing: a skeleton or an error message. */
+  /** A skeleton while the record loads, or an error message if it couldn't be loaded. */
   missing: ReactNode;
 }
 

@@ -19,6 +19,6 @@ test('after a long outage page visits are uploaded in batches, and accepted ones
   await uploadPageViews();
   expect(waiting).toEqual([]);
   expect(sent.map(({ scene }) => Number(scene))).toEqual([...Array(700).keys()]);
-  // An upload may take several requests. Only its very first page visit has no `lastScene`.
+  // Only the first page visit of each upload has no `lastScene`. The second upload starts at `length`.
   expect(sent.flatMap(({ lastScene }, index) => (lastScene === undefined ? index : []))).toEqual([0, length]);
 });

@@ -9,7 +9,7 @@ export interface Role {
 
 export interface RoleSection {
   title: string;
-  /** One entry: the section's roles. The last section is only empty space and has a number instead. */
+  /** One item: the array of the section's roles. The empty section at the end has `[1]` instead. */
   data: (Role[] | number)[];
 }
 

@@ -3,7 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-/** Indexes of the filter options picked in the open panel (`…Key`), and of those applied with "确定". */
+/** Indexes of filter options. `statusKey` is picked in the open panel, `status` was applied with "确定". */
 export interface AgencyChoices {
   statusKey: number | null;
   status: number | null;

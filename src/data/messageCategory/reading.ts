@@ -24,7 +24,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       onRead?.();
       emit('ChangeUnreadNum');
     } catch (failure) {
-      // The request itself has already shown why it was refused.
+      // The backend refused the request, and the user has already seen why.
       if (!(failure instanceof NoResponseError)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
       if (!failure.mayHaveArrived) return;

@@ -55,7 +55,7 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          {/* On Android, the image would take touches. This view lets them through to `CameraMissing`. */}
+          {/* This view lets touches through to `CameraMissing`. On Android, an image alone takes them. */}
           <View style={styles.frame}>
             <Image
               source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}

@@ -8,7 +8,7 @@ export interface SelectItem {
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** with `uploadType` 1, edits `mainData`; with `sourceId` and `scene`, adds a visitor as a customer */
+    /** editing needs `id`, `uploadType` 1 and `mainData`; adding a visitor needs `sourceId` and `scene` */
     AddCustomer:
       | undefined
       | {

@@ -34,7 +34,7 @@ export function Banner() {
   );
 }
 
-/** The home page's promotions. Placeholders keep the list below from jumping when they have loaded. */
+/** The home page's promotions, or placeholders while they load. */
 export function Promotions() {
   const areKnown = useSliceSelector('home', (home) => home.arePromotionsKnown);
   if (!areKnown)

@@ -11,7 +11,7 @@ import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
-/** The current user's name and photo, shown if the page was opened for nobody else. */
+/** The current user's name and photo. Used if the page's params have neither. */
 const ownParams = () => {
   const { name, onePhotoUrl, photoUrl } = storedUser();
   return { name: name ?? '', photoId: onePhotoUrl || photoUrl || '', isHttpImg: true };

@@ -29,7 +29,7 @@ export function usePointsActivity() {
     signIn();
   }, [isDue]);
 
-  // Not needed if a sign-in (签到) is due: the record reloads after it.
+  // If a sign-in (签到) is due, the record reloads only after it.
   useUpdateOnOpen(!!result.record && !canSignIn, result.reload);
   return result;
 }

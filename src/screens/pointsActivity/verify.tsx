@@ -20,7 +20,7 @@ const verify = ({ exchangeCode }: PointsExchangeRecord) =>
     },
   });
 
-/** Shows a product bought with points, with a confirm button until it has been handed out. */
+/** Shows a product that was bought with points. The user can confirm that it was handed out. */
 export const openExchange = (record: PointsExchangeRecord) =>
   PointsModal.show(<ExchangeCard record={record} onConfirm={() => verify(record)} />, {
     hasOwnButtons: true,

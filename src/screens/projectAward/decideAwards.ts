@@ -5,7 +5,7 @@ import { ifAwardsUnchanged, readApplication } from '@/data/projectAward/ifUnchan
 import { ProjectAwardApi } from '@/data/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
 
-/** Award applications as the page shows them. They can't be decided if one has changed since. */
+/** Award applications as the page shows them. If one has changed since, the decision fails. */
 export type Awards = readonly ProjectAwardApplication[];
 
 /** Rules for `usePicks`: an application that another user has processed is no longer picked. */

@@ -16,7 +16,7 @@ interface Draft {
   start?: string;
 }
 
-/** Whether only the first part of the typed pinyin has been turned into Chinese characters so far. */
+/** Whether only a part of the pinyin has become Chinese characters, as in "你hao" for "nihao". */
 function isHalfChosen(start: string, typed: string, { head, inserted }: { head: string; inserted: string }) {
   const composed = changeBetween(start, typed);
   const rest = typed.slice(head.length + inserted.length, typed.length - composed.tail.length);

@@ -7,7 +7,7 @@ export function useScrolled() {
   const stop = useRef<() => void>(undefined);
   useEffect(() => () => stop.current?.(), []);
 
-  /** Connects `scrolled` to a scroll view. Pass this function as the view's `onLayout`. */
+  /** Pass this as a scroll view's `onLayout`. Then `scrolled` is the view's scroll offset. */
   const follow = ({ currentTarget }: LayoutChangeEvent) => {
     stop.current?.();
     const values = [{ nativeEvent: { contentOffset: { y: scrolled } } }];

@@ -12,7 +12,7 @@ interface TimeRangeButtonsProps {
   addStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
-  /** Draws a line below the selected title. `selectedVStyle` must set its background colour. */
+  /** Draws a line below the selected title, in the `backgroundColor` of `selectedVStyle`. */
   showLine?: boolean;
   selectedVStyle?: StyleProp<ViewStyle>;
 }

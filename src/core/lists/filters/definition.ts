@@ -30,7 +30,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   multiple?: boolean;
   /** For a group with a single choice: whether `pending` stores it in an array. */
   pendingIsArray?: boolean;
-  /** The field of the chosen entry that `applied` stores. By default, `applied` is a copy of `pending`. */
+  /** Field of the chosen entry that is stored in `applied`. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
   /** More state fields set from the chosen entry: `{ end: 'priceEnd' }` copies its `priceEnd` to `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
