@@ -37,10 +37,7 @@ const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/**
- * Whether an `updateTime` is added to an object. Not if it has only lists or flags: the app may show each of
- * its keys, such as the names of role groups.
- */
+/** Whether to add an `updateTime`. In the list of roles, for example, the app would show it as a group. */
 const isTimed = (value: unknown): value is Row =>
   isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 

@@ -75,7 +75,7 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      // For owners of companies, `tasksOf` counts these reports.
+      // Left out for owners of companies: `tasksOf` tells them about these reports.
       [
         companies.length > 0 ? 0 : underWay.length,
         (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,

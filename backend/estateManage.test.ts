@@ -172,7 +172,7 @@ test("an estate from the dictionary shows all of the form's data on its page", (
     list: [expect.objectContaining(pdf)],
   });
 
-  // The same project can't be added twice, even if the first estate's district was changed.
+  // A project can't be added again, even after its district was changed.
   const [started] = records.estates;
   const elsewhere = records.estates.find(({ district }) => district.value !== started?.district.value);
   if (!started || !elsewhere) throw new Error('there are some');

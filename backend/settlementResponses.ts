@@ -166,7 +166,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
-      // Puts "【已退单】" before a returned home's room: the page names the estate only once, for all homes.
+      // A returned home is marked, such as "【已退单】3幢1单元502室".
       roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),

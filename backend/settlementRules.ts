@@ -95,7 +95,7 @@ function faultOf(settlements: Settlements, line: StatementLine) {
   // The total must cover `parts`. If less remains to be settled, `remaining` is enough.
   if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
     return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
-  // `remaining` is the maximum, except for refunds (negative): a statement may refund only a part.
+  // A refund can be settled in parts: if `remaining` is -100, a total of -40 is allowed.
   if (differenceOf(line.total, Math.max(remaining, Math.min(0, parts))) > 0)
     return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
 }
@@ -119,10 +119,7 @@ export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([co
 export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
-/**
- * The `StoreTerms` for a store's statement. If the store owes money for a sale, they come from an unpaid
- * statement for the same sale, if there is one, so that the two can be combined.
- */
+/** A debt gets the terms of an unpaid statement for the same sale, so that the two can be combined. */
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
   const unpaid = shopStatements.find(
@@ -155,7 +152,7 @@ export function canBeWithdrawn(settlements: Settlements, statement: ShopStatemen
   return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
 }
 
-/** Says who must do what next before a store's statement with a returned home can be paid. */
+/** Says what to do next if a returned home blocks the payment of a store's statement. */
 function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
   const debt = settlements.shopStatements.find(
     (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,

@@ -602,7 +602,7 @@ test('if one home of a combination is returned, the store is still paid for the 
   expect(told.map(({ account }) => account.login)).toContain('auditor');
 
   expect(mayWithdraw()).toBe(true);
-  // As if the store's terms had changed. The debt for the returned home must get the combination's terms.
+  // From now on, the combination has other terms than the store.
   combination.terms = { ...combination.terms, way: 1 };
   save(item(sales({ search })[0]));
   decide(records.houseStatements[0]?.id ?? '', 4);

@@ -127,7 +127,7 @@ test('repeated taps hand out only one product', async ({ app, page }) => {
     await tap();
   }
   expect(app.requestsTo(path)).toHaveLength(1);
-  // The repeated taps have opened the next product's card, but not pressed its button.
+  // The taps have also opened the next product, but not handed it out.
   await expect(confirm).toBeVisible();
   await page.clock.runFor(1000);
   await tap();

@@ -147,7 +147,7 @@ test('page visits wait in the database and go up in one upload', async ({ app, p
     await app.back();
   };
 
-  // Wait until the home tab's visit is stored: the upload at the start has ended by then.
+  // The app uploads once at the start. That upload has ended when the home tab's visit is stored.
   await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 

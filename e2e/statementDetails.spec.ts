@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapUntilVisible } from './people.ts';
 import { card } from './settlementSteps.ts';
 
-/** The first store's statements that await the internal audit, then the director; no combined (组合) ones. */
+/** The first store's statements that wait for the internal audit. Combined (组合) ones are left out. */
 function waitingOf({ records }: Backend) {
   const found = records.shopStatements.filter(
     ({ status, terms, isCombination }) =>

@@ -7,7 +7,7 @@ interface TapCase {
   as: string;
   /** Opens the page that will be scrolled, and prepares it for the tap. */
   prepare: (app: App) => Promise<unknown>;
-  /** The button that opens a sheet or filter right after the scroll. A tap on `target` closes it again. */
+  /** A button that is tapped before `target`, such as "筛选". */
   opener?: (app: App) => Locator;
   target: (app: App) => Locator;
   /** Expects that the tap has done nothing. */

@@ -121,8 +121,8 @@ async function start(browser: Browser, url: string, steps: Steps) {
 }
 
 /**
- * Times the first start, until the app's consent dialog or the field of `emptyApp` can be used.
- * Other work on the machine can only slow down a start, so the fastest one counts.
+ * Compares how fast the app and `emptyApp` start for a new user. Each starts several times, and the fastest
+ * start counts.
  */
 export async function benchStart(
   browser: Browser,

@@ -35,7 +35,7 @@ function chainOf({ records }: Call, { order, report, subscription }: StageOrder,
 
 type Chain = ReturnType<typeof chainOf>;
 
-/** The codes of the status filter under which a stage's list shows the order. */
+/** If the status filter has one of these codes, the list of `stage` shows the order. */
 function filterCodes({ order, takeLook, draft, sale }: Chain, stage: Stage) {
   const codes = {
     ...(stage === 'subscribe' ? viewingSubscriptionCodes : auditCodes),

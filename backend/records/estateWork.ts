@@ -178,7 +178,7 @@ function createDictionary(first: number, surroundings: Surroundings): Estate[] {
   });
 }
 
-/** Adds unpublished estates to `catalogue`. Creates corrections, and projects for adding new estates. */
+/** Creates sample data: unpublished estates, known projects (楼盘字典) and corrections (纠错). */
 export function createEstateWork(
   catalogue: Estate[],
   surroundings: Surroundings,

@@ -221,7 +221,7 @@ const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompa
 
 const { invalid, rejected, pending, passed, invoiced, booked } = houseStatus;
 
-/** Sample statements, by estate. `places`: the indexes of the settled sales among the estate's sales. */
+/** Sample statements, one list for each estate. `places: [0, 1]` settles the estate's first two sales. */
 const housePlans: { places: number[]; status: HouseStatus; rejections?: number }[][] = [
   [
     { places: [0, 1], status: booked },

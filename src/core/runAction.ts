@@ -50,7 +50,7 @@ export interface Action<Result> {
    * must open that page itself.
    */
   returnsTo?: RouteName;
-  /** Set this if `next` leaves the page open. It then doesn't wait for the pages beneath to reload. */
+  /** Set this if the page stays open after a success. `next` then doesn't wait for other pages to reload. */
   staysOnPage?: boolean;
   /** Runs `next` even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;

@@ -6,7 +6,7 @@ import { logPlatformCall } from './calls';
 /** Finer than the screen, since pictures are shared and enlarged. */
 const PIXEL_RATIO = 4;
 
-/** The CSS properties to copy. `font` replaces `font-size`, which `html-to-image` would reduce. */
+/** All CSS properties but `font-size`: `html-to-image` would reduce it. `font` sets the size instead. */
 const styleNames = () => [
   'font',
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),

@@ -29,7 +29,7 @@ export const chatShare = {
   async register(appId: string, universalLink: string) {
     await callNative(MODULE, 'registerApp', appId, universalLink);
   },
-  /** Phones ignore `_content`. Some browsers can share only images. */
+  /** Only the browser version uses `_content`. */
   isInstalled: async (_content: ChatContent) => (await callNative(MODULE, 'isWXAppInstalled')) === true,
   async shareMiniProgram(card: MiniProgramShareCard) {
     await callNative(MODULE, 'shareMiniProgram', card);

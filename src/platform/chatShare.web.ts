@@ -31,7 +31,7 @@ export const chatShare: ChatShare = {
   async shareMiniProgram(card: MiniProgramShareCard) {
     logPlatformCall('chatShare', 'shareMiniProgram', card);
     const { title, description: text, webpageUrl, path } = card;
-    // Shares the web page instead of the mini-program. Both take the same query.
+    // Shares the web page instead of the mini-program, with the query from `path`.
     await openShareSheet({ title, text, url: webpageUrl + path.slice(path.indexOf('?')) });
   },
 

@@ -24,7 +24,7 @@ export const SELECTLIST = {
 
 /** Options of two wheels: the second depends on the first. */
 export const WHEELLIST: Record<'rooms' | 'marriageInfo' | 'customerHouseInfo', WheelPickerData> = {
-  /** A range of rooms, such as 2居 to 4居. The second wheel starts with the number chosen on the first. */
+  /** The first wheel sets the fewest rooms, the second the most, such as 2居 to 4居. */
   rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
   marriageInfo: [{ 未婚: children }, { 已婚: children }],
   customerHouseInfo: [{ 本地无房: ['无'] }, { 本地一套: ownedHouseUse }, { 本地一套以上: ownedHouseUse }],

@@ -60,7 +60,7 @@ export function RegionFields(props: RegionFieldsProps) {
 
   const isShowArea = hasAreas;
   const isShowTradeArea = tradeAreas?.length !== 0;
-  /** Whether enough has loaded to know if the city has areas and trade areas. */
+  /** Whether enough has loaded to tell which rows to show. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
   const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));

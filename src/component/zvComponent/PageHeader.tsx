@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // Each title gets its own button, because a button ignores a second press right after the first.
+      // With this `key`, a new title can be pressed right after the old one.
       <TextAction
         key={rightTitle}
         text={rightTitle}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
-  /** Makes room for three tabs in `midView`, by overlapping the sides of the header. */
+  /** Makes `midView` wide enough for three tabs. */
   widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },

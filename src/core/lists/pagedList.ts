@@ -168,7 +168,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const movedUp = Array.from({ length: page + 1 - from }, (_, index) =>
       loadPage(asked, { page: from + index, size }),
     );
-    // Records added meanwhile are at the top of the backend's list. They are shown after its last page.
+    // Records that were added meanwhile are shown at the end, so they load with the last page.
     const added = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;

@@ -56,7 +56,7 @@ export const changeCurRole =
       // Runs `next` even if the user has left the page: the main tabs must reopen for the new role.
       outlivesPage: true,
       next: (answer) => {
-        // Stops if the answer has no token (the role is unchanged) or an old one (the session has ended).
+        // The tokens differ if the role is unchanged, or if the session has ended.
         if (answer?.token !== AppStorage.get('userToken')) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });

@@ -1,8 +1,8 @@
 import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 
 /**
- * Filters and order of a list of customers. A field `…Index` is the option marked in the open menu. "确定"
- * stores that option's value in the field of the same name without `Index`.
+ * Filters and order of a list of customers. A tap on "三星" sets `customerWishesIndex` to 0. "确定" then sets
+ * `customerWishes` to 3.
  */
 export interface CustomerFilterState {
   customerWishesIndex: number | null;

@@ -61,7 +61,7 @@ export const estateLists: ListsDefinition<EstateKind, EstateChoices, EstateRow> 
   request: (list, kind, paging) => requests[kind](list, paging),
 };
 
-/** `estateLists` for the tabs of the page `Estate`, where "待上架楼盘" can be filtered only by status. */
+/** The tabs of the page `Estate`. There, "待上架楼盘" has only the status filter. */
 export const estateTabLists: typeof estateLists = {
   ...estateLists,
   lists: { ...estateLists.lists, cooperativeEstate: { filters: statusFilter } },

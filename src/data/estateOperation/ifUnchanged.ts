@@ -11,7 +11,7 @@ import type {
   TakeLookInfo,
 } from './types';
 
-// No comparison here includes the audit status: if it forbids an action, the backend refuses and says why.
+// The audit status isn't compared: the backend itself refuses what the status forbids.
 
 /** The order's estate, customer and agent. */
 const parties: ComparedFields<OrderDetail> = {

@@ -48,7 +48,7 @@ export function watchPulls(
   on(scroller, 'touchcancel', end);
 
   on(scroller, 'mousedown', begin);
-  // In the capture phase, so that pulling the list doesn't also move a pager around it.
+  // While the user pulls the list, a pager around it must not move.
   on(
     window,
     'mousemove',

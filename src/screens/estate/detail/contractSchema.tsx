@@ -27,7 +27,7 @@ export interface ContractValues {
 
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
-/** Whether agreement and entry letter have a field each, instead of one field for the chosen paper. */
+/** Whether the user can upload both agreement and entry letter. Otherwise, they choose one of them. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
 /** Whether pictures are required. With several papers (`EACH_PAPER`), a PDF of the agreement is enough. */

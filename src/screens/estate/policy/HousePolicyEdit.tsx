@@ -23,7 +23,7 @@ interface PolicyValues {
 const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
   content: content ?? '',
   disclaimer: disclaimer ?? '',
-  // Without the time of day that follows the date in the estate's record.
+  // Shortens "2026-05-01 00:00:00" to "2026-05-01".
   effectiveDate: effectiveDate?.slice(0, 10) ?? '',
 });
 

@@ -23,7 +23,7 @@ export default function InnerCanalPeopleList() {
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
     keyOf: ({ userId }) => userId,
   });
-  // The rows use only these: with the whole query, they would re-render with each letter of a search.
+  // The rows don't use `query` itself: it changes with each letter typed into the search.
   const { range, sort } = statistics.query;
   return (
     <StatisticsPage

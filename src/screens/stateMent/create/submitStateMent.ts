@@ -15,7 +15,7 @@ interface Submission {
   onApiError: (answer: ResponseEnvelope) => void;
 }
 
-/** Reloads sales whose statement was refused: some may be settled by now, or have less left to settle. */
+/** Reloads the sales after their statement was refused. Some may be settled by now. */
 export const readSales = (orders: readonly SellOrder[]) =>
   readPicks(orders, {
     keyOf: ({ sellId }) => sellId,
