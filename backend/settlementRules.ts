@@ -129,8 +129,8 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
 }
 
 /**
- * Finds a sale that the statement pays for although its home was returned, unless other statements, confirmed
- * by the store, offset the payment.
+ * Finds a sale that the store would still be paid for although the home was returned. Other statements can
+ * reduce the payment once the store has confirmed them.
  */
 export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
   statement.parts

@@ -78,8 +78,7 @@ export class App {
     // Needn't be awaited: the scripts are added before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
-    // Makes the runner wait before a tap until no sheet is sliding. The handler itself has nothing to do.
-    // Drivers for other browsers may lack `addLocatorHandler`.
+    // Makes each tap wait until no sheet is sliding. Not every driver has `addLocatorHandler`.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }
 

@@ -210,7 +210,7 @@ test('a page that scrolls to a section by itself accepts the next tap', async ({
 test('two quick taps on the titles of tabs block no later tap', async ({ app, page }) => {
   await app.openGallery('pages');
   await expect(app.text('住宅1号')).toBeVisible();
-  // Taps 别墅 just after the tap on 公寓 has scrolled the pages there, as may happen on a slow phone.
+  // Taps 别墅 only once the pages have scrolled to 公寓. A slow phone may deliver a quick tap that late.
   await page.getByRole('tab', { name: '别墅' }).evaluate((second) => {
     addEventListener(
       'scroll',

@@ -21,7 +21,7 @@ interface TraceEvent {
   args: { layerTreeId?: number };
 }
 
-/** The milliseconds between drawn frames. Of several traced pages, only that with the most frames counts. */
+/** Returns the milliseconds between frames, on the page that drew the most frames. */
 function frameTimes(trace: Buffer) {
   const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const drawn = Map.groupBy(

@@ -18,7 +18,7 @@ const BYTES_PER_REQUEST = 4000;
 interface Pack {
   files: string[];
   bytes: number;
-  /** Ids of the modules that can't be imported before `files` are loaded. */
+  /** Ids of the modules that need at least one of the `files`. */
   users: Set<string>;
 }
 
@@ -102,8 +102,7 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // The folder's name changes whenever scripts are merged differently. Otherwise, browsers would use cached
-  // scripts with outdated imports.
+  // If scripts are merged in a new way, the folder gets a new name. Browsers then load all scripts again.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>

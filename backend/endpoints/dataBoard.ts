@@ -134,7 +134,7 @@ function indicators(call: Call) {
   };
 }
 
-/** For each bar of a chart: the platform's income on its days, and on all earlier days of the period. */
+/** The platform's income in each span of days, and the total of all spans before it. */
 function retained(call: Call) {
   const { days, deals } = periodOf(call);
   const spans = spansOf(days, WEEK);

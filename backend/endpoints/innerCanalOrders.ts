@@ -13,7 +13,7 @@ import { ordersWithin, type Stage, type StageOrder } from '../statistics.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { ofChannel } from './innerCanal.ts';
 
-/** Codes that filter orders by more than their status: the deal has a viewing, draft contract or sale. */
+/** Codes in the status filter for orders that already have a viewing, a draft contract or a sale. */
 const HAS_TAKE_LOOK = 4;
 const HAS_DRAFT = 6;
 const HAS_SALE = 7;

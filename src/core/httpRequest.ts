@@ -25,8 +25,8 @@ interface Change<Name> {
   /** The param that identifies the changed record. Without a response, the user must confirm a second try. */
   identifiedBy?: Name;
   /**
-   * For a request that takes a record to its next step, such as an audit: the param that identifies the
-   * record. After a lost response, the user must confirm any further step, as the current one is uncertain.
+   * Replaces `identifiedBy` in requests for a step, such as an audit. If a step gets no response, the user
+   * must confirm the next one.
    */
   stepOf?: Name;
   /**

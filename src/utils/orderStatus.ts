@@ -52,7 +52,7 @@ export const channelWithdrawalCodes = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
-/** Returns a status with the backend's text. Splits "审核通过·超报备保护期" into `text` and `aside`. */
+/** Adds the backend's text to a status. In "审核通过·超报备保护期", the part after the dot is the `aside`. */
 export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },

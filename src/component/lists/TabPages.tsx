@@ -41,7 +41,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Index of the page that is shown or being scrolled to. */
   const place = useRef(0);
-  /** True while the pages scroll because `selected` has changed. Only swipes block opening a screen. */
+  /** Whether the pages are scrolling to a newly selected tab. False during a swipe. */
   const isTurning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {

@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
   },
   icon: { width: scaleSize(56), height: scaleSize(56) },
-  /** Lies over the icon's corner, but still in the row: a wide badge moves the text and doesn't cover it. */
+  /** The negative margin moves the badge over a corner of the icon. */
   badge: { alignSelf: 'flex-start', marginTop: scaleSize(4), marginLeft: -scaleSize(36) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

@@ -11,7 +11,7 @@ interface RecordStatusProps {
   state?: OrderState;
   /** Shown instead of `state.text`. */
   children?: ReactNode;
-  /** A second status, that of the next order: a report's viewing, or a viewing's subscription. */
+  /** A second status. On a viewing's page, this is the status of the subscription. */
   tag?: TagLook;
 }
 

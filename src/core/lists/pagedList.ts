@@ -78,10 +78,7 @@ export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) 
 /** Reads and changes a list, wherever it is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
-  /**
-   * Updates the list after an event. `GET_SUCCESS` passes the new list as `received`; what other events
-   * change is in `changesOn`.
-   */
+  /** Updates the list after an event. Only `GET_SUCCESS` comes with a new list, `received`. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
 }
 

@@ -48,7 +48,7 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await currentGrants().catch((failure) => {
-      // After a new login or in another city, the grants must be checked again.
+      // The session has ended or the city has changed, so the check must run again.
       if (failure instanceof SessionEndedError && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });

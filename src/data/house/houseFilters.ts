@@ -129,7 +129,7 @@ export const houseGroups = {
   },
 };
 
-/** Adds to a filter group the names of the state fields that store its pending and its applied choice. */
+/** Returns a copy of the filter group with `pending` and `applied` set. */
 export const withFields = <Group extends object, Key extends string>(
   group: Group,
   pending: Key,

@@ -20,7 +20,7 @@ export interface AwardChoices {
 /** `application`: the agent's own award applications; `applicationCheck`: the auditors' list. */
 export type AwardKind = 'application' | 'applicationCheck';
 
-/** Statuses 20 and 40 are listed twice: as the finished step, and as the next one (20.1 and 40.1). */
+/** 新房案场已确认 and 新房财务待审核 are the same status, 20. The key 20.1 keeps the two options apart. */
 const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [

@@ -23,7 +23,7 @@ export const ReconciliationChangeApi = {
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
-    // Null means that the change doesn't exist, so it mustn't become an empty list.
+    // The response is null if the change doesn't exist. `isList: true` would turn null into [].
     { isList: false },
   ),
   /** The backend ignores the paging and returns all rejections. */

@@ -5,7 +5,7 @@ import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/dat
 
 interface Rejection {
   ifUnchanged?: IfUnchanged;
-  /** The typed reason, kept for another try if the order has changed and the page closes. */
+  /** The reason that the user typed before. The page starts with this text. */
   draft?: { current: string };
 }
 

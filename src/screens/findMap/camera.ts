@@ -17,7 +17,7 @@ export function levelAt(zoom: number, from = 13, to = 15) {
   return zoom > to ? MapAggregationLevel.estate : MapAggregationLevel.tradeArea;
 }
 
-/** How many degrees north of a place the map's camera aims, for zooms below each limit. */
+/** `[5, 6]`: for zooms below 5, the camera aims 6 degrees north of the place. */
 const offsets: [below: number, offset: number][] = [
   [5, 6],
   [7, 0.3],

@@ -8,7 +8,7 @@ const MARKED = /[a-z\u2006'\u3105-\u312f\u31c0-\u31e3]/i;
 interface Draft {
   /** The text in the field. */
   shown: string;
-  /** The typed text as corrected by the parent. */
+  /** What `report` returned for the typed text. */
   held: string;
   /** The text before the change. The parent still passes it until it has re-rendered. */
   former?: string;

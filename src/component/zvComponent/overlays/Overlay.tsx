@@ -40,7 +40,7 @@ export const isTappingOn = () =>
   Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
 
 function raiseShield(duration: number) {
-  // Blocking taps now would cancel a press that has already begun.
+  // A shield over the pressed button would make the browser cancel the press.
   if (isPressing()) return;
   shield = { key: shield.key + 1, duration, finger: touch };
 }

@@ -70,7 +70,7 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    // `shown`, as `index` may be outdated when a quick second swipe comes before the re-render.
+    // During a quick second swipe, `index` may still be the old one.
     const before = shown.current;
     const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);

@@ -32,7 +32,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   pendingIsArray?: boolean;
   /** Field of the chosen entry that is stored in `applied`. By default, `applied` is a copy of `pending`. */
   appliedField?: string;
-  /** More state fields set from the chosen entry: `{ end: 'priceEnd' }` copies its `priceEnd` to `end`. */
+  /** `{ end: 'priceEnd' }` also copies the chosen entry's `priceEnd` to the state's `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
   /** What the state's applied fields hold while nothing is chosen. Only used with `appliedField`. */
   appliedNone?: unknown;

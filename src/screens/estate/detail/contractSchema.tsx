@@ -163,7 +163,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
-  // The papers that would share one field. In a collection, the entry letter (进场函) always has its own.
+  // In a collection, the entry letter (进场函) doesn't count, as it always has a field of its own.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;

@@ -25,10 +25,7 @@ export function useNewCustomer() {
    * backend has confirmed; undefined while an update is pending, or after it failed.
    */
   const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
-  /**
-   * Customers' ids by phone number, looked up because the response to adding them was lost. They aren't
-   * updated, as they may have existed before.
-   */
+  /** Ids by phone number, for customers that may have existed before. These customers aren't updated. */
   const found = useRef(new Map<string, string>());
 
   return async (customer: NewCustomer): Promise<string | undefined> => {

@@ -98,7 +98,7 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
-  // The space around the map. As a margin of `map`, it would make the map too narrow on phones.
+  // Padding, as a margin on `map` would make the map too narrow on phones.
   mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,

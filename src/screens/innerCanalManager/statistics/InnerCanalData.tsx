@@ -26,7 +26,7 @@ import {
 } from '@/utils/ThemeTokens';
 import { timeInfoOf } from './queries';
 
-/** A tap on a total opens the list of stores, sorted by the count that `sort` names, highest first. */
+/** `sort: '带看'`: a tap on the total lists the stores with the most viewings (带看) first. */
 const totals = [
   { title: '门店总数 (个)', key: 'storeTotalCount', sort: '报备' },
   { title: '报备总数 (个)', key: 'reportTotalCount', sort: '报备' },
