@@ -38,7 +38,7 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   /** Uploads of page visits and button events, as received. */
   trackingUploads: { dataList: Record<string, unknown>[]; pushTime: number }[];
   skin: Record<string, string>;
-  /** Sounds that announce new reports to the user `listenerId` or, without an id, to whoever asks first. */
+  /** Sounds that announce new reports. One without `listenerId` goes to the first user who asks. */
   reportSounds: { listenerId?: string }[];
   /** The phone that receives a user's notifications, by the user's id. */
   pushDevices: Map<string, Record<string, string>>;

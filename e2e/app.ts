@@ -117,7 +117,7 @@ export class App {
     await target.click();
   }
 
-  /** Waits until nothing scrolls, and ends the app's pause after a scroll, in which taps open no pages. */
+  /** Waits until nothing scrolls. Afterwards, taps open pages again. */
   async waitForScrollEnd() {
     await this.page.evaluate(async () => {
       let lastScroll = performance.now();
@@ -158,7 +158,7 @@ export class App {
   /** Stops the page's clock, so that time passes only when the test advances it. */
   async stopClock() {
     await this.wait(1000);
-    // While the clock is stopped, a sliding sheet never arrives, so the runner must not wait for it.
+    // Sheets don't slide while the clock is stopped, so taps must not wait for them.
     await this.page.removeLocatorHandler?.(this.#slidingPanel);
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }

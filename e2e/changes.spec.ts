@@ -143,7 +143,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  // One request from the form, one from its submission. The change's page sends none: it would be refused.
+  // The form loads the sales when it opens and when it is submitted. The change's page must not load them.
   expect(app.requestsTo('/selling/change/selectedList')).toHaveLength(2);
   await app.button('无效').click();
   await app.confirm();

@@ -159,7 +159,7 @@ for (const [what, account, pagesOf] of groups) {
       await cut(page);
       await page.evaluate(
         ([name, given]) => {
-          // Just after a scroll, no page opens. The previous page may have scrolled, so this lifts the block.
+          // Just after a scroll, no page opens. This ends that pause.
           zvhm.NavigationService.enablePushAction();
           zvhm.NavigationService.pushPage(given as never, name);
         },

@@ -86,7 +86,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   const [one, two] = waitingOf(backend);
   const [first, second] = [one.parts[0]?.line, two.parts[0]?.line];
   if (!first || !second) throw new Error('no sales');
-  // The combined total must be 0.3, although 0.1 + 0.2 is above 0.3 in floating point.
+  // The combined total must be 0.3, not 0.30000000000000004.
   Object.assign(first, { commission: 0.1, companyIncome: 0, dealPrize: 0, total: 0.1 });
   Object.assign(second, { commission: 0.2, companyIncome: 0, dealPrize: 0, total: 0.2 });
   second.sale.subscription.commission = 56_518.2;

@@ -72,7 +72,7 @@ test('selected sales become a statement with the entered amounts', async ({ app,
   await card.getByText('确定').click();
   await expect(card).toBeHidden();
 
-  // The parts 0.1 and 0.2 allow a total of 0.3, although they add up to more as floating-point numbers.
+  // 0.1 + 0.2 must count as 0.3, not as 0.30000000000000004.
   await page.getByRole('button', { name: '修改本次总计可结' }).first().click();
   await amount('本次总计可结').fill('0.29');
   await card.getByText('确定').click();

@@ -7,7 +7,7 @@ const REPORT = 1;
 const TAKE_LOOK = 2;
 const SUBSCRIPTION = 3;
 
-/** `occurPageType` of an award's page, where auditors see phone numbers without access to the order. */
+/** `occurPageType` of an award's page. Auditors of awards may see the customer's phone number there. */
 const AWARD_PAGE = 16;
 
 /** The report of the order whose page requests the phone number. */

@@ -10,7 +10,7 @@ import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** Counts the stores' or an agent's customers and passed orders. The data board counts other orders, too. */
+/** Counts the customers and passed orders of these stores, or of one agent. */
 function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);

@@ -76,7 +76,7 @@ function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale 
   };
 }
 
-/** Lists the orders that the channel's statistics count for an agent in a store. */
+/** Lists an agent's orders in a store. They match the channel's statistics. */
 const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
   const counts = countsFor(call, channel);
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;

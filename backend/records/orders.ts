@@ -305,7 +305,7 @@ function addChain(
   { now, accounts, storeCare }: Surroundings,
 ) {
   const auditor = accounts.find(({ login }) => login === 'auditor') ?? null;
-  // A customer in a store's pool has no agent: one of the store's agents has made their orders.
+  // For a customer without an agent, takes an agent of the customer's store.
   const agent = (customer.agent ??
     accounts.findLast(({ storeId }) => storeId === customer.store.id)) as Account;
   const last = random.between(startOfDay(now), now) - daysAgo * DAY;

@@ -34,7 +34,7 @@ export interface AppEvents {
   notificationOpened: undefined;
   /** Records of these kinds may have changed: pages that show them reload. */
   recordsChanged: readonly RecordKind[];
-  /** A submission is done. Pages that were about to close put off reloading: those still open reload now. */
+  /** A submission is done. Open pages with outdated data reload now. */
   submissionSettled: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */

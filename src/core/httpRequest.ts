@@ -22,7 +22,7 @@ export type ParamName<Params = never> = (keyof Params & string) | ((params: Para
 interface Change<Name> {
   /** The kind of records that may change: pages that show them reload. */
   changes: RecordKind;
-  /** The param that identifies the changed record. Without a response, the user must confirm a second try. */
+  /** The param that identifies the changed record. If no response arrives, the user must confirm a retry. */
   identifiedBy?: Name;
   /**
    * Replaces `identifiedBy` in requests for a step, such as an audit. If a step gets no response, the user

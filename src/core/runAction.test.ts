@@ -162,7 +162,7 @@ test('while a change of an amount is pending, another one is refused with a mess
   await run({ request: withdraw('balance') });
   expect(steps).toEqual(['sent', 'success', 'sent']);
   await jest.advanceTimersByTimeAsync(5000);
-  // Without `excludes`, the second submission needn't wait for the first.
+  // Without `excludes`, two submissions can be pending at once.
   await run({ request: withdraw() });
   mockPage = 'opened once more';
   await run({ request: withdraw() });

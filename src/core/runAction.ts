@@ -96,7 +96,7 @@ async function send<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   let goOn: (() => void) | undefined;
   let closing: string[] = [];
-  // Below, wait only for reloads that this submission causes. Others may belong to a closed page.
+  // This submission needn't wait for reloads that an earlier one has caused.
   forgetReloads();
   try {
     const answer = await answerTo(action);

@@ -74,7 +74,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  // A record that hasn't loaded needs no reload here: it loads once its page gets the focus.
+  // Reloads only a loaded record. A missing one loads when its page gets the focus.
   useReloadOnChange(recordKinds, async () => {
     if (isThere) await loading.reload();
   });

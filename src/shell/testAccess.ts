@@ -12,7 +12,7 @@ const access = {
   AppStorage,
   NavigationService: {
     ...NavigationService,
-    /** Opens a page even right after a list was scrolled, when the app itself opens none. */
+    /** Opens a page, even just after a scroll. */
     get goPage() {
       NavigationService.enablePushAction();
       return NavigationService.goPage;

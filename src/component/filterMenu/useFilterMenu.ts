@@ -19,7 +19,7 @@ interface FilterMenuOptions<State> {
   change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;
-  /** Runs when a panel opens or closes, and must update `open`. The panel's options may still be loading. */
+  /** Runs when a panel opens or closes. Must update `open`. */
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Loads a panel's options. The panel appears afterwards, or not at all if this fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
@@ -37,7 +37,7 @@ export interface FilterMenu<State> {
   isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
-  /** Picks choices, which apply once confirmed. If the panel has `list`, they apply at once and it closes. */
+  /** Changes the panel's choices. A panel with `list` also applies them and closes. */
   choose: (panel: FilterPanel<State>, choices: Partial<State>) => void;
   reset: (panel: FilterPanel<State>) => void;
   confirm: (panel: FilterPanel<State>) => void;

@@ -50,7 +50,7 @@ interface FigureProps {
   value: string;
   caption: string;
   isPrice?: boolean;
-  /** Makes this figure narrower if the poster has no room for all of them. */
+  /** Makes this figure narrower if there isn't room for all figures. */
   isFitted?: boolean;
 }
 

@@ -9,8 +9,8 @@ interface Rules<Row> {
 }
 
 /**
- * Loads the picked rows again after the backend has refused an action on them. A toast names those that were
- * already processed. Returns a function that removes these from a list and updates the others.
+ * Loads the picked rows again. A toast names the rows that are already processed. The returned function
+ * updates a list: it removes the processed rows and updates the others.
  */
 export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, read }: Rules<Row>) {
   const now = await Promise.all(picked.map((row) => read(row).catch(() => undefined)));

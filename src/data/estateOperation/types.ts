@@ -89,7 +89,7 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The page: 1 report, 2 viewing or revisit (also when copying a report), 5 subscription, 16 award. */
+  /** The kind of page: 1 report, 2 viewing or revisit, 5 subscription, 16 award. */
   occurPageType: number;
   /** What the user does: 1 see the customer's phone number, 2 copy the report, 3 call */
   operType?: number;

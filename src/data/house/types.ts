@@ -108,7 +108,7 @@ export type HouseTypeItem = {
 
 export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
 
-/** An estate's house types, grouped by title. A group starts at the index `beforeNumber` of `houseList`. */
+/** An estate's house types in one list. Each title's types start at the index `beforeNumber`. */
 export type HouseTypeCatalogue = {
   titleList?: { title: string; beforeNumber: number }[] | null;
   houseList?: HouseTypeItem[] | null;

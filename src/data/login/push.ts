@@ -14,7 +14,7 @@ export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.r
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
-  // If the phone's maker issues a push token, the phone is registered later, when the token arrives.
+  // Some phones get a push token first. They are registered when it arrives.
   if (!vendorPushChannel.tokenKey()) emit('registerDevicePush');
 }
 

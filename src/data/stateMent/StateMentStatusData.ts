@@ -34,7 +34,7 @@ export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', S
 const codes = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Some choices are requested by the code of another that means the same: 6 (已开票) as 7 (未入账). */
+/** Some statuses are requested by another code: 6 (已开票) as 7 (未入账). */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
 /** The codes to request for the statuses picked in the filter; all codes if none are picked. */

@@ -27,7 +27,7 @@ export const ifHouseUnchanged = (shown: HouseStateMentDetail, reportNo: string, 
         currentCompanyCommission: true,
         currentDealPrize: true,
       },
-      // Compared before invalidating: a rejected statement may have been corrected meanwhile.
+      // To invalidate a statement, its status must be unchanged, too.
       settlementStatus: undoes,
     },
   });
@@ -44,7 +44,7 @@ const payment: ComparedFields<Payment> = {
   currentDealPrize: false,
 };
 
-/** Confirms a store's statement, or withdraws confirmations (`undoes`), only if it is unchanged. */
+/** Lets a statement be confirmed only if it is still as shown. To withdraw a confirmation, set `undoes`. */
 export const ifShopUnchanged = (shown: ShopStateMentDetail, undoes = false) =>
   ifUnchanged<
     Payment & Pick<ShopStateMentDetail, 'settlementAuditFlow' | 'company'> & { details: Payment[] }

@@ -25,7 +25,7 @@ test('picked sales become a statement, which keeps its number when all its lines
     await StateMentApi.getSellList({ page: 1, size: 10, search: '', houseId }),
   );
   const [first = '', second = ''] = orders.map(({ sellId }) => sellId);
-  // The server compares `originalReqParameter` as text: a `settlementNo` of null must not be left out.
+  // A `settlementNo` of null must be sent as null, not left out.
   const unsettled = orders.map((order) => ({ ...order, settlementNo: null }));
   const [param] = settlementBody(unsettled, [second]).param;
   expect(JSON.parse(param?.originalReqParameter ?? '')).toHaveProperty('settlementNo', null);

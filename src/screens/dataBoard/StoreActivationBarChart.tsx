@@ -86,7 +86,7 @@ const Bar = ({ row, side, scale }: { row: Activation; side: Side; scale: number 
   </View>
 );
 
-/** Where each side's scale has its marks, in quarters of the highest number. */
+/** Each side's scale has five marks, from 0 to the highest number. */
 const quarters = [0, 1, 2, 3, 4];
 
 const Scale = ({ side, scale }: { side: Side; scale: number }) => (

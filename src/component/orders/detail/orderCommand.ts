@@ -5,7 +5,7 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** Whether the action is submitted on a form's own page, which closes after a success. */
+  /** Whether the action has its own page with a form. This page closes after a success. */
   isForm?: boolean;
 }
 

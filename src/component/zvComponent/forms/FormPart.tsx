@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 
-/** Lets an upload keep the `FormPart` around it mounted, and ask whether the form submits that part. */
+/** Connects an upload with the `FormPart` around it. */
 export const FormPartContext = createContext({
   /** Keeps the part mounted until the returned function is called. */
   keepMounted: (): (() => void) => () => undefined,

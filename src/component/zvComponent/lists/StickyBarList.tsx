@@ -41,7 +41,7 @@ export function StickyBarList<Row>(props: StickyBarListProps<Row>) {
 
   const stuckFrom = Math.max(0, headerHeight - stickyTop);
   const { scrolled, follow } = useScrolled();
-  /** Makes the bar stick at once. A moment later, a copy outside the list replaces it. */
+  /** Holds the bar in place until a copy outside the list replaces it. */
   const translateY = scrolled.interpolate({
     inputRange: [stuckFrom, stuckFrom + 1],
     outputRange: [0, 1],

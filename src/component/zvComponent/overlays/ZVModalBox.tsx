@@ -121,7 +121,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {/* Unmounted as soon as the panel starts to close, so that reopening it starts a new guard. */}
+      {/* A new guard starts each time the panel opens. */}
       {!coverScreen && open && <DoubleTapGuard />}
     </KeyboardAvoidingView>
   );

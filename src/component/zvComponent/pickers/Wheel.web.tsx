@@ -17,7 +17,7 @@ const RADIUS = ENTRY_HEIGHT / ANGLE;
 function bend(list: HTMLElement) {
   const middle = list.scrollTop / ENTRY_HEIGHT;
   for (let index = Math.max(0, Math.floor(middle) - 5); index < middle + 5; index++) {
-    // Moves the entry's content, not the entry, whose position decides where the scrolling stops.
+    // Moves only the entry's content. The entry's own position decides where the scrolling stops.
     const entry = list.children[index]?.firstElementChild;
     if (!(entry instanceof HTMLElement)) return;
     const distance = index - middle;

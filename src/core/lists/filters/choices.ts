@@ -60,7 +60,7 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.appliedField)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  // If `applied` and `pending` store the same key, copies it: `options` may lack its entry.
+  // Copies the applied key if possible. `options` may not contain the applied entry.
   const keys =
     group.appliedField === group.valueField
       ? [state[group.applied]].filter((key) => key !== group.appliedNone)

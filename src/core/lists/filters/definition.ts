@@ -34,7 +34,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   appliedField?: string;
   /** `{ end: 'priceEnd' }` also copies the chosen entry's `priceEnd` to the state's `end`. */
   moreAppliedFields?: Partial<Record<Key<State>, string>>;
-  /** What the state's applied fields hold while nothing is chosen. Only used with `appliedField`. */
+  /** The value of `applied` while nothing is chosen. Only used with `appliedField`. */
   appliedNone?: unknown;
   /** Tiles per row. */
   column?: number;

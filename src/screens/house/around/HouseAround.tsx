@@ -22,7 +22,7 @@ const SHEET_OFFSET = 0.0028;
 /** After a tap on a place, more taps are ignored for this long: one tap may reach both marker and row. */
 const TAP_REST_MS = 400;
 
-/** Remembers the group chosen in each category (地铁 in 交通) after the page closes. Key: `houseAroundDetail`. */
+/** The group that the user chose in each category, such as 地铁 in 交通. Kept after the page closes. */
 const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** A map of the places around an estate. */

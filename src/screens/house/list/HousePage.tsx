@@ -84,7 +84,7 @@ export default function HousePage() {
         rightLabel="搜索"
         rightClick={() => {
           setOpen('search');
-          // `false` skips the pause after a press. A second tap can't hit the icon: the search covers it.
+          // `false` lets the user press the icon again at once.
           return false;
         }}
       />

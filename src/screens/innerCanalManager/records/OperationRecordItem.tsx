@@ -56,7 +56,7 @@ const kinds: Record<OrderKind, Kind> = {
   [OrderKind.finishedSale]: { states: signSaleStates, rows: dealRows },
 };
 
-/** An agent's order, with a link to the one that followed, such as from a report to its viewing. */
+/** An agent's order, with a link to the next step. A report links to its viewing, for example. */
 export function OperationRecordItem({ itemData: order, type, subscriptions }: OperationRecordItemProps) {
   const { states, rows, next } = kinds[type];
   const state = wordedState(states, order);
