@@ -16,7 +16,7 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists always sent with a total, a string. */
+/** Lists whose responses always have a total. It is a string, such as "12". */
 const counted =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
 /** Lists always sent with a total, a number. */

@@ -27,7 +27,7 @@ interface Level<Owner> {
   ownerOf: (entry: StageOrder) => Owner | null;
   /** Texts by which a search finds a store or person, with all their orders. */
   textsOf: (owner: Owner) => (string | undefined)[];
-  /** An order's own texts. A search that doesn't match its store or person can still match these. */
+  /** Texts by which a search finds a single order, such as the report's number. */
   orderTexts: (entry: StageOrder) => (string | undefined)[];
   replyOf: (owner: Owner) => object;
 }

@@ -185,7 +185,7 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
 export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
   accounts.includes(author) ? [author] : holdersOf({ accounts }, 'stateMentEditBtn');
 
-/** Grants to confirm a store's statement, by its status. The steps after that are taken at `/office`. */
+/** The grant that a user needs to confirm a store's statement, by the statement's status. */
 export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
   [shopStatus.audit]: 'stateMentShopDetailPassBtn',
   [shopStatus.director]: 'stateMentShopDetailDirectorConfirmBtn',

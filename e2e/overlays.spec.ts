@@ -12,7 +12,7 @@ test('the second tap of a double tap presses no button of a dialog', async ({ ap
   await answer.click();
   await expect(answer).toBeHidden();
 
-  // Scrolls the button "提示", which opens the dialog, to where the dialog's own button will appear.
+  // Scrolls the button "提示" to where its dialog will show "确定".
   await opener.evaluate((node, top) => {
     let scroller = node.parentElement;
     while (scroller && scroller.scrollHeight <= scroller.clientHeight) scroller = scroller.parentElement;

@@ -33,7 +33,7 @@ export async function goHome(app: App) {
   await app.tab('首页').click();
 }
 
-/** Answers the page that asks to share the payment account. It may close itself before the tap has ended. */
+/** Taps `answer` on the page that asks for consent. The page may close during the tap. */
 export async function decide(consentPage: Page, answer: string) {
   const closed = consentPage.waitForEvent('close');
   await consentPage

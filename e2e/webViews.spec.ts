@@ -4,7 +4,7 @@ import { expect, test } from './app.ts';
 
 const FOLDER = 'dist/android/www.bundle';
 
-/** The file with the PDF viewer's script in the Android build. `frame` is the HTML file that loads it. */
+/** The Android build's PDF viewer is the HTML file `frame`, which loads the file `script`. */
 const [script = ''] = globSync('*.js', { cwd: FOLDER }).filter((name) =>
   readFileSync(`${FOLDER}/${name}`, 'utf8').includes('getDocument'),
 );

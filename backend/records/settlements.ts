@@ -248,7 +248,7 @@ const housePlans: { places: number[]; status: HouseStatus; rejections?: number }
 
 /** Number of completed steps for each statement of the first store. */
 const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
-/** Number of completed steps for each statement of all stores but the first. */
+/** Number of completed steps for each statement of the other stores. */
 const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
 
 const rejectionTexts = ['本次成交佣金与合同不符，请核对后重新提交。', '缺少开发商盖章的结算确认函。'];

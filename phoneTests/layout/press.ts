@@ -39,7 +39,7 @@ const noteTry = (view: TestInstance, label: string) =>
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
 const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
-/** Reports pictures that `captureRef` can't save on Android: those shown by expo-image, except SVGs. */
+/** Reports photos that expo-image shows in a captured view. Android can't capture them. */
 function noteCaptures({ note }: Watch) {
   const { captureRef } = jest.requireMock('react-native-view-shot');
   for (const [captured] of captureRef.mock.calls)

@@ -38,7 +38,7 @@ export function useTabViews(selected: TabName | undefined) {
           await actions.dealBuriedPointData();
           enter(AppStorage.get('currentTabPageName'));
         } catch {
-          // The upload failed. The tracked visits stay on the phone until the next one.
+          // The upload failed. The phone keeps the tracked visits and uploads them next time.
         }
       }, UPLOAD_DELAY_MS);
       return () => {

@@ -123,7 +123,7 @@ export function useFilterMenu<State extends object>(
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // Nothing to do if the menu itself closed the panel, or if it is open again and loads its options.
+      // The menu has already closed this panel, or the user has just opened it again.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);

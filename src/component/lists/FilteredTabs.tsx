@@ -87,7 +87,7 @@ interface Settings<Choices> {
   choices: Choices;
   /** The text in the search field. Applied when the list restarts. */
   keyword: string;
-  /** Filters set by `FilteredTabsHandle.open`. They override those in `choices`. */
+  /** Temporary filters, set by `FilteredTabsHandle.open`. They override `choices`. */
   narrowedTo?: Partial<Choices>;
 }
 

@@ -35,7 +35,7 @@ interface RowPickingOptions<Row> {
   change: (picked: Row[], ends: BatchEnds<Row>) => void;
 }
 
-/** For the page that changes the picked rows: it calls one of these after the backend's response. */
+/** Callbacks for the request that changes the picked rows. */
 interface BatchEnds<Row> {
   onDone: () => void;
   /** Unpicks rows that colleagues have processed, and resolves with the rest. */

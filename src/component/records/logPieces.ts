@@ -6,7 +6,7 @@ interface Piece {
 /** Splits a log line at its names in 【】. A line without 【 is split into labels and values instead. */
 export function logPieces(text: string): Piece[] {
   if (text.includes('【')) {
-    // `split` also returns what the pattern's group matches: every second part is a name in 【】.
+    // The brackets in the pattern make `split` keep the names: "【a】b" becomes ["", "【a】", "b"].
     return text
       .split(/(【[^】]*】)/)
       .map((part, position): Piece => (position % 2 ? { text: part, look: 'name' } : { text: part }))

@@ -61,16 +61,13 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     controller.search(keyword);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, keyword), options.pinned);
   };
-  /**
-   * `reloadCount` at the last run of `start`. If it is still the same at the next run, `restart` wasn't
-   * called, so `debounced` delays the load. It also delays a list that mounts with a keyword.
-   */
+  /** `reloadCount` when `start` last ran. If `restart` was called since, the list loads without delay. */
   const lastReloadCount = useRef(options.keyword ? reloadCount : undefined);
   const start = useEffectEvent(async () => {
     const isTyped = options.debounced && lastReloadCount.current === reloadCount;
     lastReloadCount.current = reloadCount;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
-    // `true` keeps the rows only during a pull-to-refresh, not when the query changes.
+    // With `true`, only a pull-to-refresh keeps the old rows. That doesn't call `start`.
     if (options.keepPreviousRows === true) changeRows(() => []);
     await ask('restart');
     if (options.keepPreviousRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)

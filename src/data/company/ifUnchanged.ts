@@ -73,7 +73,7 @@ export const ifCompanyUnchanged = (companyId: string, shown: CompanyDetail = {})
         oldAgreementImgs: { fileList: true, contractStartTime: true, contractEndTime: true },
         contractStartTime: true,
         contractEndTime: true,
-        // The fields above already cover these: `old…` the photos, `contractEndTime` the expiry.
+        // Not compared: the fields above have the same photos and dates.
         idCardImg: false,
         businessLicense: false,
         corporateAccountImg: false,

@@ -122,7 +122,7 @@ export interface EstateBaseInfo {
     latitude?: string;
     locationAddress?: string;
   } | null;
-  /** Audit statuses: the numbers of `estateAudit`, but as strings. */
+  /** Audit statuses as strings, such as "2" for `estateAudit.passed`. */
   status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string } | null;
 }
 

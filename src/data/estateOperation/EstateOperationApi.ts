@@ -81,7 +81,7 @@ export const EstateOperationApi = {
   reportDetail: recordBy<ReportDetail>('reportId', '/report/detail/v2'),
   getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3'),
   subscribeDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/v2'),
-  /** Like `subscribeDetail`, but `status` is that of the whole deal, a key of `dealStates`. */
+  /** Like `subscribeDetail`, but with a status from `dealStates`. */
   agentDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/agent'),
   getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
   getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),

@@ -73,7 +73,7 @@ export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
 /** Removes the estate from the store, but keeps `pdfDownLoadList`. Ignores late responses for the estate. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
 
-/** Toggles following the estate or, if `isFollow` is false, showing it to customers. Sends no request. */
+/** Flips the estate's `isAttention` in the store. If `isFollow` is false, flips `isShowOutSide` instead. */
 export const getAttention =
   (isFollow = true, callback?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

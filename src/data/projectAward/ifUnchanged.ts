@@ -14,7 +14,7 @@ const takeTurn = limitConcurrency(5);
 /** Loads an award application's current state, as its auditors see it. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
   takeTurn(() =>
-    // Must be inside `takeTurn`: `requestFor` affects only requests that are sent immediately.
+    // Called inside `takeTurn`, as `requestFor` has no effect on requests that are sent later.
     requestFor('submission', () =>
       ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
     ),

@@ -2,7 +2,7 @@ import { stateMentCodes } from '@/utils/statusFlow';
 
 interface StatusEntry {
   name: string;
-  /** Identifies the filter option. `requestedCodes` returns the status codes to request for it. */
+  /** The option's number in the filter. The backend's codes can differ: see `requestedCodes`. */
   status: number;
 }
 

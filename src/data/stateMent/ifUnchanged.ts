@@ -38,7 +38,7 @@ const payment: ComparedFields<Payment> = {
   combinationNo: true,
   totalCommission: true,
   amountPrice: true,
-  // These parts of the total may change: only the total is paid.
+  // Not compared: only the total is paid.
   commission: false,
   companyCommission: false,
   currentDealPrize: false,

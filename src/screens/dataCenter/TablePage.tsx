@@ -66,7 +66,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
   const [searchType, setSearchType] = useState(query.searchType);
   const [open, setOpen] = useState<'filter' | 'types' | 'suggestions'>();
   const close = () => setOpen(undefined);
-  /** Returns a panel's `onClosed`. It runs late, when another panel may already be open. */
+  /** Returns a panel's `onClosed`. If another panel has opened meanwhile, that one stays open. */
   const closed = (panel: typeof open) => () =>
     setOpen((current) => (current === panel ? undefined : current));
   const toggle = (panel: typeof open) => {

@@ -206,7 +206,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
           onClosed={() => {
-            // Without `house`, the estate is still loading: it was tapped while the sheet was closing.
+            // Keeps an estate that is still loading: the user has just tapped it.
             if (estate.house) estate.forget();
           }}
           handleLabel="收起"

@@ -7,7 +7,7 @@ export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as c
 
 export const CITY_ZOOM = 10;
 const DISTRICT_ZOOM = 13;
-/** Just enough for the map to show estates. A higher zoom would cut off parts of the chosen trade area. */
+/** Just above 15, so that the map shows estates instead of trade areas. */
 const TRADE_AREA_ZOOM = 15.1;
 const ESTATE_ZOOM = 16;
 

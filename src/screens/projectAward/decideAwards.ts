@@ -8,7 +8,7 @@ import type { ProjectAwardApplication } from '@/data/projectAward/types';
 /** Award applications as the page shows them. If one has changed since, the decision fails. */
 export type Awards = readonly ProjectAwardApplication[];
 
-/** Rules for `usePicks`: an application that another user has processed is no longer picked. */
+/** For `usePicks`. `read` returns null if another user has processed the application. */
 export const awardPicks = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

@@ -17,7 +17,7 @@ interface DownloadProgressRingProps {
   /** Shows the ring from the start, for a transfer already in progress. */
   isShowProgress?: boolean;
   startCallBack?: () => void;
-  /** Runs when the transfer ends, but also when the simulated percentage stops at 95. */
+  /** Runs when the percentage stops at 95, and when the transfer ends. */
   endCallBack?: () => void;
 }
 

@@ -81,7 +81,7 @@ export default function ParameterOrientation() {
         <LoadingFailed
           onRetry={() => {
             columns.reload();
-            // The rows may have failed to load as well as the columns.
+            // Reloads the rows, which may have failed to load, too.
             restart();
           }}
         />

@@ -8,7 +8,7 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
-/** A value of `form`: the contract has several papers, each with its own upload field. */
+/** A value of `form`: agreement and entry letter have separate upload fields. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
@@ -30,7 +30,7 @@ export const isCollection = ({ contractType }: ContractValues) => contractType =
 /** Whether the user can upload both agreement and entry letter. Otherwise, they choose one of them. */
 export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === EACH_PAPER;
 
-/** Whether pictures are required. With several papers (`EACH_PAPER`), a PDF of the agreement is enough. */
+/** Whether pictures are required. With `EACH_PAPER`, the user can upload a PDF instead. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== EACH_PAPER || pdfFiles.length === 0;
 
 const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<ContractValues> => [

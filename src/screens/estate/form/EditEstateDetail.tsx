@@ -75,7 +75,7 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
-  /** Trade areas of the saved district, in case a colleague has changed the district meanwhile. */
+  /** Lets `describe` name a trade area that a colleague has picked in another district. */
   const others = useRef<TradeArea[]>([]);
   const edit = useConcurrentEdit({
     opened: loaded,
