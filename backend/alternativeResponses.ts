@@ -4,7 +4,7 @@ import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
 
-/** For each list's path, the row fields that a search looks in: those that the search box names. */
+/** For each list's path: the row fields that a search looks in. */
 const searchedFields: Record<string, string> = {
   '/custom/report/create/page': 'name tel',
   '/house/new/custom/list': 'houseName',

@@ -37,7 +37,7 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-/** Returns a check that a person is the operator named in the request. If none is named, everybody passes. */
+/** The request may name an operator. Returns a check that only this person passes. */
 function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   return (person: Account | null) => !operatorId || person?.userId === operatorId;

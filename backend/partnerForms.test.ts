@@ -54,7 +54,7 @@ test('a company is submitted, and again after a rejection', () => {
   const told = records.messages.filter(
     ({ title, account }) => title === '合作方待审核' && account.login === 'auditor',
   );
-  // Only the message about the second submission: the rejection deleted the first one.
+  // The rejection has deleted the message about the first submission.
   expect(told).toHaveLength(1);
   const detail = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
   expect(detail).toMatchObject({

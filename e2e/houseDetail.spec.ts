@@ -44,7 +44,7 @@ test('an estate shows its skeleton at once, and its tabs lead through the page',
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  // For half a second, scrolling can't select another tab. The tapped one must stay selected after that, too.
+  // For half a second after a tap on a tab, scrolling selects no other tab. The next check must come later.
   await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 

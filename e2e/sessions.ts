@@ -3,8 +3,8 @@ import { startSession } from '../backend/endpoints/account.ts';
 import type { Backend } from '../backend/server.ts';
 
 /**
- * What the app stored at a login, by the account's data, so that later tests can start logged in. `own`: the
- * ids, address and token in it, which are replaced for each test.
+ * What the app stored in `localStorage` at earlier logins. Tests use it to start logged in. `own` lists the
+ * values that each test replaces, such as the token.
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
@@ -30,7 +30,7 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }
 
-/** The `localStorage` entries kept from an earlier login, with this backend's ids and a new token. */
+/** Returns `localStorage` entries that log the user in, or undefined if none were kept. */
 export function storedSession(backend: Backend, login: string): Record<string, string> | undefined {
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);

@@ -152,7 +152,7 @@ test('only an operator whom the page has shown can be replaced', async ({ app, b
 
 const UNSURE = '网络异常，请先确认是否已提交';
 
-/** Changes a field to `sent`, loses the response, and then saves the field's `former` value again. */
+/** Saves a new value, but the response is lost. Then saves the old value again. */
 async function putBack(
   app: App,
   path: string,

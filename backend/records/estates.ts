@@ -297,7 +297,7 @@ export function createEstate(
     saleStatus,
     hasVr,
   });
-  // Selects what the estate's pictures look like. Numbers that end in 1 show low houses, as for villas.
+  // This number decides how the estate's pictures look. For villas, it ends in 1.
   const look = number * 10 + Number(propertyType === 2);
   const photos = (title: string, kind: 'estate' | 'garden' | 'living' | 'bedroom', count: number) => ({
     title,

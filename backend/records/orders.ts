@@ -237,7 +237,7 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       estate: estateOf(index),
       depth,
       status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
-      // The last order of the first deals is from today, that of the others is older.
+      // Starts at 0 (today) and grows with `index`.
       daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });

@@ -135,10 +135,7 @@ export function Carousel(props: CarouselProps) {
   );
 }
 
-/**
- * Extends the touch area of a carousel's dot, except towards other dots. Only for dots below the pages: over
- * a page, the larger area would catch taps meant for the page.
- */
+/** Makes a dot easier to tap. Not for dots on a page: there, taps next to a dot are meant for the page. */
 const reachOf = (index: number, count: number) => ({
   top: scaleSize(16),
   bottom: scaleSize(40),

@@ -30,8 +30,8 @@ interface Change<Name> {
    */
   stepOf?: Name;
   /**
-   * What the request sets to a given value, which makes it safe to resend. `{ agency: 'newHouseId' }` is the
-   * agency of the estate whose id is in `newHouseId`; `{ role: null }` is the current user's role.
+   * Marks a request as safe to resend, and names what it sets. `{ role: null }`: the current user's role.
+   * `{ agency: 'newHouseId' }`: the agency of the estate whose id is the param `newHouseId`.
    */
   sets?: Readonly<Record<string, Name | null>>;
   /**
@@ -50,7 +50,7 @@ type RetryRule<Name> =
   | Pick<Required<Change<Name>>, 'creates'>
   | Pick<Required<Change<Name>>, 'adds'>;
 
-/** A request that writes sets `changes` and at least one other of these fields; one that reads sets none. */
+/** A request that sets `changes` must also set one of the fields in `RetryRule`. */
 export type Submitting<Name> = (Change<Name> & RetryRule<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {

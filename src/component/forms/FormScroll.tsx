@@ -55,7 +55,7 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
     const field = covered > 0 && TextInput.State.currentlyFocusedInput();
     if (field) page.reveal(field);
   };
-  /** Height of the empty strip below the bar's buttons, which the keyboard may cover. */
+  /** The bar ends with an empty strip of this height. The keyboard may cover it. */
   const spared = bar ? windowInsets.bottom : 0;
   return (
     <View ref={area} style={styles.area} collapsable={false}>

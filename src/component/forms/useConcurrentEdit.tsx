@@ -21,10 +21,7 @@ interface ConcurrentEdit<Values> {
   masked?: Values;
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
-  /**
-   * Puts a colleague's changes into the form, for fields that the user hasn't edited. If set, the form isn't
-   * sent until the user has seen these changes.
-   */
+  /** Puts a colleague's changes into the form. The user sees them before the form is sent. */
   adopt?: (changes: Partial<Values>) => void;
 }
 

@@ -119,7 +119,7 @@ export interface CompanyForm extends CompanyFacts, CompanyPapers {
   accounts: CompanyAccount[];
 }
 
-/** A company's certificates. Its page shows the fields `old…`, the form edits the others. */
+/** The fields `old…` are for the company's page, the others are for the form. */
 interface StoredCertificates extends Partial<Omit<CompanyPapers, 'contract'> & CompanyContract> {
   oldCardImgFileList?: string[] | null;
   oldLicenseImgFileList?: string[] | null;

@@ -26,8 +26,7 @@ export const logOut = () =>
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
       } catch (failure) {
-        // Logs out even after a failure, unless the session has already ended: the user may have logged in
-        // again.
+        // Doesn't log out if the session had already ended: the user may have logged in again.
         if (failure instanceof SessionEndedError) throw failure;
       }
       return null;

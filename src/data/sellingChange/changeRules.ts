@@ -67,8 +67,8 @@ export const passedFacts: ComparedFields<SellingChangeRecord> = {
 };
 
 /**
- * Puts the user's edits back into reloaded sale changes (成销变更). Drops an edit if the backend's data has
- * changed meanwhile, or if the status is new, because the edit was already sent.
+ * Puts the user's edits back into reloaded sale changes (成销变更). An edit is dropped if the backend now has
+ * another status or other amounts.
  */
 export const keepEdits = (
   loaded: SellingChangeRecord[],

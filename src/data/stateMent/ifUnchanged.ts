@@ -5,8 +5,7 @@ import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
 // Before a user changes a statement, the amounts on the page are compared with the backend's current ones.
-// The status is compared only before withdrawing or invalidating (`undoes`), which the backend may accept
-// even after the status has changed.
+// For withdrawing and invalidating (`undoes`), the status is compared, too.
 
 type Claim = Pick<HouseStateMentDetail, 'totalCommission' | 'settlementStatus'> & {
   list?: (Partial<CurrentAmounts> & Pick<StateMentLine, 'sellId' | 'totalCommission'>)[] | null;

@@ -11,7 +11,7 @@ interface StateMentChoices {
   usedDateRange: string[];
   statusIndexKeys: number[];
   statusIndex: number[];
-  /** The chosen channel's `refId`: one field for both the panel's choice and the applied one. */
+  /** The chosen channel's `refId`, such as 102; '' if none is chosen. */
   refIndexKeys: number | '';
 }
 

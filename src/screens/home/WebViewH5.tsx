@@ -19,7 +19,7 @@ export default function WebViewH5() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      {/* Returning false allows the next tap at once, to go back several steps within the web page. */}
+      {/* Returns false after a step back in the web page: the user may tap again at once. */}
       <PageHeader title="房贷计算器" backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title="房贷计算器" />
     </View>

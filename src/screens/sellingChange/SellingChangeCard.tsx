@@ -57,7 +57,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   );
 }
 
-/** The current audit step of a subscription return (认购退单): the first step on top, the last at the bottom. */
+/** The current audit step of a subscription return (认购退单). Later steps are placed lower. */
 function ReturnStep({ status }: { status: number }) {
   const progress = sellingChangeProgress(status);
   const current = progress.findLastIndex(({ tag }) => tag);

@@ -10,7 +10,7 @@ interface Draft {
   shown: string;
   /** What `report` returned for the typed text. */
   held: string;
-  /** The text before the change. The parent still passes it until it has re-rendered. */
+  /** The parent's text before the change. It is ignored until the parent has re-rendered. */
   former?: string;
   /** The text before the input method began to compose. */
   start?: string;
@@ -33,7 +33,7 @@ export function useTyping(text: string, report: (typed: string) => string) {
   const isOwn = draft && (draft.held === text || draft.former === text);
   const shown = isOwn ? draft.shown : text;
 
-  // One render after a change, the field shows the parent's text, unless the typed letters may be pinyin.
+  // The parent has re-rendered by now, so `former` is no longer needed.
   useEffect(() => {
     if (draft?.former !== undefined)
       setDraft(draft.start === undefined ? undefined : { ...draft, former: undefined });

@@ -205,7 +205,7 @@ function Page(props: PageProps) {
     },
     onActivate: () => {
       'worklet';
-      // A pinch whose centre stays in place also counts as a tap.
+      // Ignores pinches: some are reported as taps.
       if (!isPinched.get()) scheduleOnRN(handlers.onPress);
     },
   });

@@ -32,7 +32,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
   listData?: readonly Item[];
   /** The fields that hold an item's text and value. */
   fieldNames?: { text?: string; valueName?: string };
-  /** The chosen item's position. If passed, even as undefined, `handleChange` gets positions, not values. */
+  /** The chosen item's position. With this prop, `handleChange` gets positions instead of values. */
   keyValue?: Selection<Multiple>;
   /** The chosen item's value; an array with `multiple`. */
   value?: Selection<Multiple>;

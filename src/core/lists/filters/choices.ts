@@ -35,7 +35,7 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** Returns the state changes that apply the filter option `entry`. Without `entry`, they apply no option. */
+/** Returns the state changes that apply `entry`. Without `entry`, they clear the applied choice. */
 function keptOf<State>(
   { applied, appliedField, moreAppliedFields, appliedNone }: ChoiceGroup<State>,
   entry?: Entry,

@@ -6,7 +6,7 @@ type Key<State> = keyof State & string;
 export interface Field<State> {
   /** Name of the state's field with the choice in the open panel, which may not be applied yet. */
   pending: Key<State>;
-  /** The applied choice. In a panel with `list`, it may be the same field as `pending`: each tap applies. */
+  /** Name of the state's field with the applied choice. It may be the same field as `pending`. */
   applied: Key<State>;
   /** The value that means no choice. */
   none?: unknown;

@@ -13,7 +13,7 @@ interface PicturesFieldProps {
 
 /** Uploads an estate's pictures, and offers to remove those with a watermark. */
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
-  /** What "重新上传" removes: pictures with a watermark, and those added with them whose check failed. */
+  /** Pictures that "重新上传" removes: they have a watermark, or couldn't be checked. */
   const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);
   const isAsking = doubtful.some(({ url, isMarked }) => isMarked && pictures.includes(url));
 

@@ -20,7 +20,7 @@ type Tab = ListTab<OrderKindName, OrderChoices, OperationListItem> & { grant: Au
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
   const params = useParams('EstateOperation');
-  // Ignores later params: after an action on an order, `orderCommand` returns here with other flags.
+  // Keeps the first flags: after an action, `orderCommand` returns to this page with other ones.
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();

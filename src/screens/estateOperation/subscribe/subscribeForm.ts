@@ -12,7 +12,7 @@ type TypedKey = {
 const ROOM = /^[A-Za-z0-9]+$/;
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
 
-/** Shared props of typed fields. `pattern` only restricts typing, so `check` tests loaded values, too. */
+/** `pattern` keeps the user from typing wrong characters. `check` also finds wrong loaded values. */
 function typed<Key extends TypedKey>(key: Key, title: string, pattern: RegExp) {
   const fault = `请正确填写${title}`;
   const check = (form: SubscribeForm) => !pattern.test(String(form[key])) && fault;
