@@ -43,10 +43,7 @@ const isTimed = (value: unknown): value is Row =>
 
 const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
-/**
- * In alternative responses, a history entry about an order's creation or audit has the order's id. Any other
- * entry has the id from the request.
- */
+/** Turns "7-new" or "7-check" into the order's id "7". Other history entries get the id from the request. */
 const historyId = (id: unknown, sent: Row) =>
   /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
   sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];

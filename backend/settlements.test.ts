@@ -484,7 +484,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
-  // The store is paid for the returned home only after another payment was reduced by the same sum.
+  // The office can't pay for the returned home yet. Another payment must first be reduced by that sum.
   const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
   expect(pay).toThrow('已退单');
   const search = sale.subscription.number;

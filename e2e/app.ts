@@ -39,8 +39,8 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 export { expect };
 
 /**
- * For a moment after a scroll, the app ignores taps that would open a page. Lifts this block if Playwright
- * scrolled by itself to reach a button, but not if the test dragged or turned the wheel.
+ * Lets a tap open a page right after Playwright has scrolled to the button. After a drag or a turn of the
+ * wheel, the app still ignores such a tap for a moment.
  */
 function ignoreOwnScrolls() {
   let lastGesture = Number.NEGATIVE_INFINITY;

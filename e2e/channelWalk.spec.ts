@@ -16,7 +16,7 @@ function soldHome({ backend: { records } }: App) {
   return { draft, subscription, report: subscription.takeLook.report };
 }
 
-/** Finds a home's sale from the total of sales, then opens its report and each later order, and goes back. */
+/** Taps the total of sales to find a home's sale. Then opens the home's report and each later order. */
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);

@@ -8,14 +8,14 @@ import type { Backend } from '../backend/server.ts';
  */
 const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
 
-/** Whether the key belongs to a cached list of cities, such as `AllCityData_`. Each test loads its own. */
+/** Whether the app caches a list of cities under this key, such as `AllCityData_`. */
 const isOfPages = (key: string) => key.endsWith('_');
 
 const find = (backend: Backend, login: string) => {
   const account = backend.records.accounts.find((entry) => entry.login === login);
   if (!account) throw new Error(`No account ${login}`);
   const { userId, personId, certification, grants, joinedStoreAt: _, ...others } = account;
-  // Tests may change an account before its login. It then can't reuse the session kept from an earlier test.
+  // A test may change an account before the login. The changed account needs a new session.
   const state = JSON.stringify([others, certification.status, certification.toBindStore, [...grants]]);
   return { account, state, ids: [userId, personId, certification.id, backend.url] };
 };

@@ -182,7 +182,7 @@ test('restoring a value after a lost response causes no conflict, however the re
   customer.phones = ['13600000001', '13600010002', '13600020003'];
   await app.goTo('CustomerDetail', { id: customer.id });
   await app.text('修改').first().click();
-  // Deletes one of two phone rows. After a reload, the other has a new `key`, which isn't a change.
+  // A reload gives the remaining phone row a new `key`. The app must not take this for a change.
   await app.button('删除此行').first().click();
   const phone = app.field('号码');
   await putBack(app, '/custom/edit/base', ['13700000006', '13600020003'], phone, app.button('保存'));

@@ -60,7 +60,7 @@ const OWN_START = `${START}
     SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
-/** Replaces the package of `react-native-webview`, which lets any web page use the camera if the app may. */
+/** `WebViews` keeps web pages from using the camera. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 

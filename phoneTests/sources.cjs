@@ -1,6 +1,6 @@
 /**
- * Babel plugin that adds the file and line to each of the app's JSX elements, as `data-source`. React's own
- * records of them are slow and limited in number.
+ * Babel plugin that adds the file and line to each of the app's JSX elements, as `data-source`. React can
+ * tell the line, too, but slowly and only for some elements.
  */
 module.exports = ({ types }) => ({
   visitor: {

@@ -22,10 +22,7 @@ const { reportNo, estate, store, room, subscribeNo, external, court, manager, di
 const everywhere = (subscription: Subscription) =>
   Object.values(searches).flatMap((textsOf) => textsOf(subscription));
 
-/**
- * What the numbers in a request's `queryStatus` and `queryType` stand for, in order. They differ between the
- * ledger's list and its table.
- */
+/** `queryStatus` 1 stands for the first of `states`, `queryType` 0 for the first of `searches`. */
 interface Codes {
   states: DealState[];
   searches: ((subscription: Subscription) => string[])[];

@@ -3,7 +3,7 @@ import { picture } from '../pictures.ts';
 import { dateTime } from '../time.ts';
 import { notesFile } from './notes.ts';
 
-/** `none`: no contract was submitted yet; `toMaintain`: no data for the estate's release. */
+/** `none`: no contract was submitted yet. `toMaintain`: the estate's details must still be filled in. */
 export const auditStatus = { none: 0, pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
 
 export interface Rejection {

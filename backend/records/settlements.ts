@@ -376,7 +376,7 @@ const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, d
 
 /** One change of each type in each status. */
 function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
-  // Sales without a statement: only the first estates have statements, planned in `housePlans`.
+  // Sales without a statement. The first estates are left out, as `housePlans` gives them statements.
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);

@@ -8,7 +8,7 @@ export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
     ? { readonly [Name in keyof Held]-?: false | ComparedFields<NonNullable<Held[Name]>> }
     : true;
 
-/** Returns the names marked `true`. The others are listed as `false`, so that none is forgotten. */
+/** Returns the names of the fields marked `true`. */
 export const includedNames = <Name extends string>(fields: Record<Name, boolean>) =>
   (Object.keys(fields) as Name[]).filter((name) => fields[name]);
 

@@ -15,10 +15,7 @@ import { submit } from './submissions';
 /** The param that identifies a record, or a function that returns the identifying value. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/**
- * Describes a request that changes data. A double tap sends it only once. Until the response, similar
- * requests for the same record are refused, unless they have `adds`.
- */
+/** Describes a request that changes data. A double tap sends such a request only once. */
 interface Change<Name> {
   /** The kind of records that may change: pages that show them reload. */
   changes: RecordKind;

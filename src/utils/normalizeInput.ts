@@ -23,7 +23,7 @@ export function readAmount(text: string): string | undefined {
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount still being typed after a comma: "1," gives "1"; "1,2" isn't clear yet and gives "". */
+/** Reads an amount that is still being typed. "1," gives "1". "1,2" gives "", as it isn't clear yet. */
 export function readUnfinishedAmount(text: string): string | undefined {
   const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
   return group ? '' : amount;

@@ -21,7 +21,7 @@ export const regionKeys = [
   'tradeAreaId',
 ] as const satisfies (keyof RegionChoice)[];
 
-/** Whether a form asks for the area and the trade area, too. Each shown row must be filled. */
+/** Whether a form also asks for the area and for the trade area. */
 export interface RegionRows {
   isShowArea: boolean;
   isShowTradeArea: boolean;

@@ -95,7 +95,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       kind: 'custom';
       key: AnyKey;
       dependsOn?: readonly AnyKey[];
-      /** How the value is shown if a colleague has changed it, too, and the user must choose one. */
+      /** The text or photos shown when the user must choose between their own value and a colleague's. */
       describe?: (values: Values) => ShownValue;
       render: (values: Values, change: Change<Values>) => ReactNode;
     };

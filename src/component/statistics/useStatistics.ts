@@ -41,7 +41,7 @@ export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOpt
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const reloadCount = (asked?.reloadCount ?? 0) + 1;
     setAsked({ reloadCount, query: next });
-    // Sorting or refreshing the rows also applies a newly typed keyword, which changes the totals.
+    // A new keyword changes the totals, too.
     if (withTotals || next.keyword !== totalled?.query.keyword) setTotalled({ reloadCount, query: next });
   };
   return {

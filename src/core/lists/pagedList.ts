@@ -151,7 +151,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     );
   }
 
-  /** Loads the next page. If records were added or removed meanwhile, also loads the rows that this moved. */
+  /** Loads the next page. Also loads rows that new or removed records have moved to other pages. */
   async function loadNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
     const next = await loadPage(asked, { page: page + 1, size });
     if (!next) return undefined;
@@ -195,7 +195,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   ) {
     const { missingRows, pinned } = asked;
     const listWith = (received: Received<Row>) => {
-      // If the list is empty, the next load requests the first page again.
+      // After an empty first page, the next load requests the first page again.
       asked.missingRows = received.rows.length ? 0 : size;
       const pages = received.rows.length / size;
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);

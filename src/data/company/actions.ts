@@ -10,7 +10,7 @@ export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   submittedBefore: detail && companyFormOf(detail),
 });
 
-/** Changes the company form. `rows` says whether it asks for an area and a trade area below the city. */
+/** Changes the company form. `rows` says which region fields the form shows. */
 export const updateCompanyForm = (changes: Partial<CompanyForm>, rows?: RegionRows) => ({
   type: ActionTypes.COMPANY_UPDATE_FORM,
   changes,

@@ -3,7 +3,7 @@ import type { AnswerKey } from './types';
 
 /**
  * The data board's charts from top to bottom. `paraKey` is the key under which the response is stored.
- * `isSeries`: nulls in the response are kept, as a value and its label on the axis have the same index.
+ * `isSeries` keeps nulls in the response. Without them, later values would move along the axis.
  */
 export const DATA_BOARD_SETTING_ARRAY = [
   {

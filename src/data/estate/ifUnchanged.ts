@@ -58,7 +58,7 @@ export const ifReviewUnchanged = (id: string, shown: EstateReview) =>
         weg: true,
         propertyFee: true,
         heatMethod: true,
-        // The fields below aren't in the sections that an auditor reviews.
+        // Auditors don't review the fields below.
         newHouseName: false,
         adress: false,
         buildingType: false,

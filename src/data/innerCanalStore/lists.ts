@@ -3,10 +3,7 @@ import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-/**
- * Keys of the chosen filter options. The panel "筛选" shows `stateKeys` and `bindingKeys`; "确定" applies them
- * as `states` and `bindings`.
- */
+/** The chosen filter options. "确定" copies `stateKeys` to `states`, and `bindingKeys` to `bindings`. */
 export interface InnerStoreChoices {
   stateKeys: number[] | null;
   states: number[] | null;

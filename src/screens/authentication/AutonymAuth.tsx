@@ -110,7 +110,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : CertificationApi.certifiedPerson(person),
           async () => {
             const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // If the person was refused before, a refusal in the record may be the old one.
+            // The record may still show the refusal from before this submission.
             return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
               ? { status }
               : undefined;

@@ -25,7 +25,7 @@ const asRead = (row: MessageItem) => ({ ...row, isRead: true });
 export default function MessageList() {
   usePageViewWhileMounted({ pageName: 'MessageList', pageUrl: './message/messageList' });
   const { title, typeId } = useParams('MessageList');
-  /** Goes up when the user marks all messages as read, so that a pending `request` notices it. */
+  /** Counts how often the user has marked all messages as read. */
   const readings = useRef(0);
   const { list, changeRows, reload } = usePagedList({
     // Any change may create messages.

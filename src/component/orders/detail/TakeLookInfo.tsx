@@ -17,7 +17,7 @@ interface TakeLookInfoProps {
   };
   /** Shows the agent who took the customer to the estate. */
   hasReportInfo?: boolean;
-  /** Omits the reason for a rejection and, if there are no photos, their heading (带看单). */
+  /** Omits the reason for a rejection. Also omits the heading "带看单" if there are no photos. */
   isShort?: boolean;
 }
 

@@ -9,7 +9,7 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   onChange: (texts: string[]) => void;
   /** The texts at which the wheels open while nothing is chosen. */
   start?: () => readonly string[];
-  /** Opens a special picker, such as `DatePickerShow`. Screen readers name the default one like the row. */
+  /** Opens a special picker, such as `DatePickerShow`. By default, a plain wheel picker opens. */
   show?: ReturnType<typeof namedPicker>;
   format?: (texts: readonly string[]) => string;
 }

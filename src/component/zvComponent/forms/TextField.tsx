@@ -19,10 +19,7 @@ const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined 
 /** The app's text field. Corrects text by its `TypingRules`, but not while Chinese text is composed. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /**
-   * An amount that is still being typed, such as "1,2" on the way to "1,234". `held` is the value that
-   * `onChangeText` got for it.
-   */
+  /** An amount that is still being typed. If `typed` is "1,", then `held` is "1". */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {

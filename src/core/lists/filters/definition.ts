@@ -4,7 +4,7 @@ type Key<State> = keyof State & string;
 
 /** Where the state keeps a choice. The state is a slice of the store or belongs to the screen. */
 export interface Field<State> {
-  /** Name of the state's field with the choice in the open panel, which may not be applied yet. */
+  /** Name of the state's field for the choice in the open panel. */
   pending: Key<State>;
   /** Name of the state's field with the applied choice. It may be the same field as `pending`. */
   applied: Key<State>;
@@ -25,7 +25,7 @@ export interface ChoiceGroup<State> extends Field<State> {
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
   /** The entry's field that is shown to the user, such as `name`. */
   text: string;
-  /** The field of the chosen entry that `pending` stores. By default, it stores the entry's index. */
+  /** The entry's field stored in `pending`, such as `key`. By default, the entry's index is stored. */
   valueField?: string;
   multiple?: boolean;
   /** For a group with a single choice: whether `pending` stores it in an array. */
@@ -107,9 +107,6 @@ export interface FilterDefinition<State> {
    * closes it: "pending" keeps them, "applied" undoes them.
    */
   leaving: 'applied' | 'pending';
-  /**
-   * Which applied choices are shown as chips, and in which order, by their `applied` keys. By default, they
-   * follow the order of the groups.
-   */
+  /** Only these applied choices are shown as chips, in this order. */
   chipOrder?: readonly Key<State>[];
 }

@@ -15,7 +15,7 @@ interface OperationSubscribeInfoViewProps {
   flags: OperationViewFlags;
   /** Shows the status of the whole deal instead of the subscription's. */
   isDeal?: boolean;
-  /** Whether a draft contract already exists. If so, only `canEditSubscribe` allows changing the amounts. */
+  /** Whether there is a draft contract. If so, the amounts can only be changed with `canEditSubscribe`. */
   isSigned?: boolean;
 }
 
