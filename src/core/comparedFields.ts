@@ -1,6 +1,6 @@
 /**
- * Says for every field of a record whether it is compared. Example:
- * `{ name: true, note: false, store: { id: true } }`
+ * Says for every field of a record whether it is compared, such as
+ * `{ name: true, note: false, store: { id: true } }`. No field may be missing, so that a new one isn't forgotten.
  */
 export type ComparedFields<Held> = Held extends readonly (infer Entry)[]
   ? ComparedFields<NonNullable<Entry>>

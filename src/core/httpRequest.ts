@@ -15,7 +15,10 @@ import { submit } from './submissions';
 /** The param that identifies a record, or a function that returns the identifying value. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/** Describes a request that changes data. A double tap sends such a request only once. */
+/**
+ * Describes a request that changes data. A double tap sends such a request only once. While it is pending, other
+ * changes of the same record are refused, unless they have `adds`.
+ */
 interface Change<Name> {
   /** The kind of records that may change: pages that show them reload. */
   changes: RecordKind;

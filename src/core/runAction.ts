@@ -45,7 +45,10 @@ export interface Action<Result> {
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** The page to return to after a success. If `next` is given, it must open this page itself. */
+  /**
+   * The page to return to after a success. The pages above it close without reloading. If `next` is given, it
+   * must open this page itself.
+   */
   returnsTo?: RouteName;
   /** Set this if the page stays open after a success. `next` then doesn't wait for other pages to reload. */
   staysOnPage?: boolean;

@@ -89,7 +89,7 @@ export interface PhoneAccessQuery {
   sourceType?: number;
   customId?: string;
   newHouseId?: string;
-  /** The kind of page: 1 report, 2 viewing or revisit, 5 subscription, 16 award. */
+  /** The kind of page: 1 report, 2 viewing or revisit, 5 subscription, 16 award. A copied report sends 2. */
   occurPageType: number;
   /** What the user does: 1 see the customer's phone number, 2 copy the report, 3 call */
   operType?: number;
