@@ -501,7 +501,7 @@ test('the office neither bills nor pays for a returned home until the money is r
   const [combination] = records.shopStatements;
   if (!combination) throw new Error('not combined');
   confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
-  // The store must first confirm the combined statement.
+  // The store hasn't confirmed the statement that offsets the payment.
   expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
   combination.status = shopStatus.invoice;
   pay();

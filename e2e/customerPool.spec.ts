@@ -24,7 +24,7 @@ async function assignTo(app: App, agent: string) {
 
 test('customers of one store are selected, reviewed and assigned to an agent', async ({ app }) => {
   await openPool(app, 'manager');
-  // The store names show which customers can be assigned together.
+  // Only customers of the same store can be assigned together.
   for (const id of ['store-1', 'store-2'])
     await expect(app.text(pooled(app, id)[0]?.store.name ?? '').first()).toBeVisible();
   await app.button('批量分配').click();

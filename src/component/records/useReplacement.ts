@@ -11,8 +11,8 @@ interface Replacement<Present> {
 }
 
 /**
- * For a page that replaces `present`, the assigned person or agency. `replace` sends the request only if
- * `present` is up to date. If it isn't, or if the response is lost, `present` is updated.
+ * Replaces the assigned person or agency, unless another user has done so meanwhile. Then, or after a lost
+ * response, `present` is updated.
  */
 export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);

@@ -76,7 +76,7 @@ function Right(props: PageHeaderProps) {
   const { graphicMixed, rightClick, rightExtroClick, rightLabel, rightExtroLabel } = props;
   const text = (onPress?: () => void) =>
     !!rightTitle && (
-      // With this `key`, a new title can be pressed right after the old one.
+      // With this `key`, a new title resets the throttling of presses.
       <TextAction
         key={rightTitle}
         text={rightTitle}

@@ -157,7 +157,7 @@ export interface ContractUploadBody {
   presaleImages: string[];
   teamworkImages: string[];
   enterImages: string[];
-  /** 1 agreement, 2 entry letter, 3 a collection of papers. */
+  /** 1 agreement (合作协议), 2 entry letter (进场函), 3 a collection of papers. */
   agreementType: number;
   contractType: number;
   pdfFiles: ContractFile[];

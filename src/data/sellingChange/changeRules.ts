@@ -83,7 +83,7 @@ export const keepEdits = (
   });
 };
 
-/** Returns an error if an addition lowers an amount, or a deduction raises one. */
+/** Returns an error if 追加 lowers an amount, or 扣减 raises one. */
 export function directionFault(tabIndex: number, change: SellingChangeRecord, amount: ChangedAmount) {
   const difference = differenceIn(change, amount);
   if (tabIndex === ADDITION && difference < 0) return '追加时修改后金额不得小于原金额';

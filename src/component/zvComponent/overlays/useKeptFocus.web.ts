@@ -5,8 +5,8 @@ import { isFocusFree } from './browserFocus';
 const nameOf = (element: Element) => element.ariaLabel?.trim() || element.textContent?.trim() || '';
 
 /**
- * When the focused control is removed from the ref's view, focuses its replacement: a control whose name
- * begins with the old one's, or else the first control.
+ * When the focused control is removed from the ref's view, focuses the first one whose name begins with the same
+ * text, or else the first of all.
  */
 export function useKeptFocus() {
   const ref = useRef<ViewInstance>(null);

@@ -80,7 +80,7 @@ export interface FilterPanel<State> {
   list?: boolean;
   icon?: 'triangle' | 'filter';
   captionColor?: string;
-  /** In `FilterBar`, puts a range of days among the other filters instead of on the left. */
+  /** In `FilterBar`, moves a date filter from the left to the other filters. */
   atEnd?: boolean;
   /** Overrides the definition's `opening` for this panel. */
   opening?: 'applied' | 'pending';

@@ -43,7 +43,7 @@ const form: FormSchema<Application> = [
   },
 ];
 
-/** Requests that a customer be marked as invalid. */
+/** Marks a customer as invalid, with a reason. */
 export default function CustomerInvalid() {
   const { customId } = useParams('CustomerInvalid');
   const [application, setApplication] = useState<Application>({ type: '', reason: '' });

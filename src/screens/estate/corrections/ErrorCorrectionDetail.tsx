@@ -74,7 +74,6 @@ const labels = {
   city: '城\u3000\u3000市',
 };
 
-/** Shows a missing value as "-". */
 const row = (label: string, value?: string | null): RecordRow => ({ label, value: value || '-', lines: 3 });
 
 /** The estate, and whom to call: the submitter, or the on-site contact for the user's own correction. */
