@@ -9,7 +9,7 @@ const scrollDown = async (app: App) => {
 
 /** Scrolls through the whole list and notes each row by its position, so that duplicates count twice. */
 async function readRows(app: App) {
-  const places = new Map<number, string>();
+  const titlesByTop = new Map<number, string>();
   await app.page.mouse.move(180, 600);
   await app.page.mouse.wheel(0, -20_000);
   for (let isEnd = false; !isEnd; ) {
@@ -22,17 +22,17 @@ async function readRows(app: App) {
       while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as Element;
       return {
         rows: titles.map((title) => ({
-          index: Math.round(title.getBoundingClientRect().top + list.scrollTop),
+          top: Math.round(title.getBoundingClientRect().top + list.scrollTop),
           title: title.textContent ?? '',
         })),
         end: list.scrollTop + list.clientHeight >= list.scrollHeight - 1,
       };
     });
-    for (const { index, title } of rows) places.set(index, title);
+    for (const { top, title } of rows) titlesByTop.set(top, title);
     isEnd = end;
     await app.page.mouse.wheel(0, 500);
   }
-  return [...places].sort(([a], [b]) => a - b).map(([, title]) => title);
+  return [...titlesByTop].sort(([a], [b]) => a - b).map(([, title]) => title);
 }
 
 const firstRows = (count: number) =>

@@ -300,8 +300,8 @@ function createHouseStatements({ orders, now }: Surroundings, author: Account): 
         id: `settlement-${index + 1}-${position + 1}`,
         number: houseStatementNumber(createdAt, index * 4 + position + 1),
         estate,
-        lines: places.flatMap((index) => {
-          const sale = ofEstate[index];
+        lines: places.flatMap((saleIndex) => {
+          const sale = ofEstate[saleIndex];
           return sale ? [status === invoiced ? halfLine(sale) : wholeLine(sale)] : [];
         }),
         status,

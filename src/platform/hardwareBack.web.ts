@@ -10,20 +10,20 @@ const GUARDS = 10;
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
 /** The last known position in the history. The back button leads to a lower one. */
-let index = guardsBelow();
+let position = guardsBelow();
 
 function guard() {
   while (guardsBelow() < GUARDS) history.pushState({ guard: guardsBelow() + 1 }, '');
-  index = GUARDS;
+  position = GUARDS;
 }
 
 let isLeaving = false;
 
 function handlePress() {
-  const isBack = guardsBelow() < index;
-  index = guardsBelow();
+  const isBack = guardsBelow() < position;
+  position = guardsBelow();
   if (!isBack || isLeaving || [...handlers].reverse().some((handler) => handler())) return;
-  history.go(-index - 1);
+  history.go(-position - 1);
 }
 
 addEventListener('click', guard, true);

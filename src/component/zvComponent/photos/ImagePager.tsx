@@ -54,9 +54,9 @@ export function ImagePager(props: ImagePagerProps) {
   const shown = useRef(index);
 
   const glideTo = (next: number) => {
-    const index = -next * pageWidth;
+    const target = -next * pageWidth;
     // Jumps to a distant picture without animation, as the pictures in between aren't rendered.
-    offset.set(Math.abs(next - shown.current) > 1 ? index : withTiming(index, TURN));
+    offset.set(Math.abs(next - shown.current) > 1 ? target : withTiming(target, TURN));
     shown.current = next;
   };
   const follow = useEffectEvent(() => index !== shown.current && glideTo(index));
