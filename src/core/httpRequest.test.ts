@@ -40,7 +40,6 @@ test.each([
   ['a payload', { code: 0, data: [1] }, [1]],
   ['a success without payload', { code: 0 }, null],
   ['the whole body of the gateway', { Success: true, Data: null }, { Success: true, Data: null }],
-  ['a refusal that its caller reads', { code: -29666, errorMsg: 'a' }, { code: -29666, errorMsg: 'a' }],
   ['nothing without a login right', { code: -29001 }, undefined],
 ])('resolves with %s', async (_name, body, result) => {
   answer(body);
@@ -50,6 +49,7 @@ test.each([
 
 test.each([
   ['the message', { code: -1, errorMsg: '余额不足' }, '余额不足'],
+  ['the message of an error that its caller handles', { code: -29666, errorMsg: '已变更' }, '已变更'],
   ['the message of the gateway', { Success: false, Msg: '未绑定' }, '未绑定'],
   ['its own text for an unknown path', { code: 404, errorMsg: 'not found' }, '路径不存在'],
   ['a text when there is none', { code: -10002 }, '网络连接异常'],

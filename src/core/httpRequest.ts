@@ -95,16 +95,17 @@ export interface ResponseEnvelope {
 
 export const SESSION_INVALID = -401;
 export const NO_LOGIN_RIGHT = -29001;
+/** The record has changed: the caller decides what to do about it. */
 export const HANDLED_BY_CALLER = -29666;
-
-/** Whether the response is an error that the caller handles. */
-export const isErrorResponse = (answer: unknown): answer is ResponseEnvelope =>
-  typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === HANDLED_BY_CALLER;
 
 const DEFAULT_TIMEOUT = 10000;
 
-/** The token of the last session that was found expired. */
+/** The token of the current session if it was found expired. A new session may get the same token. */
 let expiredToken: string | null | undefined;
+
+listen('sessionEnd', () => {
+  expiredToken = undefined;
+});
 
 const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
@@ -129,8 +130,8 @@ export function requestFor<Result>(wanted: Purpose | undefined, begin: () => Res
 }
 
 /**
- * Sends a request. Resolves with the payload, or with null if there is none. A gateway response, or an error
- * that the caller handles, comes as the whole body. `undefined` means that the account has no login right.
+ * Sends a request. Resolves with the payload, or with null if there is none. A gateway response comes as the
+ * whole body. `undefined` means that the account has no login right.
  * Rejects with one of the errors in `requestErrors.ts`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
@@ -183,7 +184,6 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
 
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
-  if (code === HANDLED_BY_CALLER) return body as Result;
   if (silent) throw new ApiError(body, '');
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;

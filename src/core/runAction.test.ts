@@ -66,7 +66,6 @@ const UNSURE = '网络异常，请先确认是否已提交';
 test.each<[string, unknown, string[], string[], boolean]>([
   ['a success', null, ['success', 'next'], ['成功'], true],
   ['a refusal', new ApiError({ code: -1, errorMsg: '已处理' }), ['refused'], [], true],
-  ['a refusal that arrives as an answer', { code: -29666 }, ['refused'], ['网络连接异常'], true],
   ['a timeout', new NoResponseError('timeout', undefined), [], [UNSURE], true],
   ['a broken connection', new NoResponseError('network', undefined), [], [UNSURE], true],
   ['no network', new NoResponseError('offline', undefined), [], ['失败'], false],

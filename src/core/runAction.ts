@@ -1,7 +1,7 @@
 import { pause } from '@/utils/pause';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
-import { isErrorResponse, type ResponseEnvelope, requestFor } from './httpRequest';
+import { type ResponseEnvelope, requestFor } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
 import { currentRouteKey, pagesAbove } from './openPages';
@@ -132,10 +132,7 @@ async function answerTo<Result>(action: Action<Result>) {
     const result = await (action.changesNothing
       ? action.request()
       : requestFor('submission', action.request));
-    if (result === undefined) return undefined;
-    if (!isErrorResponse(result)) return { result: result as Answered<Result> };
-    notices.toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
-    action.onApiError?.(result);
+    if (result !== undefined) return { result: result as Answered<Result> };
   } catch (error) {
     failed(action, error);
   }

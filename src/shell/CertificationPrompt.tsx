@@ -7,10 +7,12 @@ import { NavigationService } from '@/core/NavigationService';
 
 const AuthModal = lazyPart(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
 
+const initial: AppEvents['changeAuthmodal'] = { ModalType: 'Store' };
+
 /** Asks for a certification on top of any page. Other parts of the app open it by events. */
 export function CertificationPrompt() {
   const [isVisible, setVisible] = useState(false);
-  const [prompt, setPrompt] = useState<AppEvents['changeAuthmodal']>({ ModalType: 'Store' });
+  const [prompt, setPrompt] = useState(initial);
   const [opening, setOpening] = useState(0);
   const hide = () => setVisible(false);
 
@@ -27,9 +29,12 @@ export function CertificationPrompt() {
   useAppEvent('prepareAuthmodal', setPrompt);
   useAppEvent('openAuthmodal', open);
   // The user has proved their identity: from now on, the prompt asks for their store.
-  useAppEvent('refreshAuthDetail', () => setPrompt({ ModalType: 'Store' }));
+  useAppEvent('refreshAuthDetail', () => setPrompt(initial));
   useAppEvent('closeAuthmodal', hide);
-  useAppEvent('sessionEnd', hide);
+  useAppEvent('sessionEnd', () => {
+    hide();
+    setPrompt(initial);
+  });
   useAppEvent('notificationOpened', hide);
 
   const certify = () => {

@@ -2,9 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
-import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/ifUnchanged';
-import { ApiError, isUnconfirmed } from '@/core/requestErrors';
+import { OUT_OF_DATE_TEXT, outOfDate, refuse } from '@/core/ifUnchanged';
+import { isUnconfirmed } from '@/core/requestErrors';
 import { type KeyGroups, threeWayMerge } from '@/core/threeWayMerge';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -43,10 +42,7 @@ export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Va
     async (): Promise<Result | undefined> => {
       const now = await load();
       if (now === undefined) return undefined;
-      if (!now) {
-        Toast.show(OUT_OF_DATE_TEXT);
-        throw new ApiError(outOfDate());
-      }
+      if (!now) return refuse();
       const { merged, conflicts, unseen } = threeWayMerge(known.current, edited, now, together);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
@@ -67,7 +63,7 @@ export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Va
         ...conflicts.map((key) => ({ theirs: textOf(key, now), own: textOf(key, edited) })),
         ...hidden.map((key) => ({ theirs: textOf(key, now) })),
       ]);
-      throw new ApiError(outOfDate());
+      throw outOfDate();
     };
 }
 

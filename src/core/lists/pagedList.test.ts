@@ -39,7 +39,6 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
   ['a short page of bare rows', rowsOf(3), 2, NoMoreData],
   ['no bare rows', [], 1, EmptyData],
   ['an account without login right', undefined, 1, undefined],
-  ['a refusal that came as an answer', { code: -29666 } as never, 1, undefined],
 ])("a reply decides the list's state: %s", (_, reply, page, loading) => {
   const received = receivedFrom<Row>(reply, page, 2);
   expect(received && listOf(received.rows, page, received).loading).toBe(loading);

@@ -1,4 +1,4 @@
-import { isErrorResponse, requestFor } from '@/core/httpRequest';
+import { requestFor } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import { latestOnly } from '@/utils/latestOnly';
 import { pause } from '@/utils/pause';
@@ -49,13 +49,13 @@ interface Received<Row> {
   isLast: boolean;
 }
 
-/** Reads a reply. Returns undefined if the request failed or was refused. */
+/** Reads a reply. Returns undefined if the request failed. */
 export function receivedFrom<Row>(
   reply: PageReply<Row>,
   page: number,
   size: number,
 ): Received<Row> | undefined {
-  if (reply === undefined || isErrorResponse(reply)) return undefined;
+  if (reply === undefined) return undefined;
   const rows = rowsOf(reply);
   const { totalPages = null, totalRecords = null } = Array.isArray(reply) || !reply ? {} : reply;
   const total = totalRecords === null ? undefined : Number(totalRecords);

@@ -32,7 +32,7 @@ export interface StoreInfo {
 }
 
 export const CertificationApi = {
-  certifiedPerson: postTo<PersonCertification, CertificationResult | undefined>(
+  certifiedPerson: postTo<PersonCertification, CertificationResult | null | undefined>(
     AppPaths.POST_PERSON_CERTIFIED,
     { changes: 'people', sets: { person: null } },
   ),
@@ -41,7 +41,7 @@ export const CertificationApi = {
   ),
   /** Resubmits a refused certification. */
   certifiedPersonUpdate: (params: PersonCertification & { id?: string }) =>
-    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, {
+    put<CertificationResult | null | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, {
       changes: 'people',
       sets: { person: null },
     }),

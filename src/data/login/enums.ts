@@ -1,12 +1,21 @@
 import { AppStorage } from '@/core/AppStorage';
+import { listen } from '@/core/events';
 import { AccountApi } from './AccountApi';
 
 /** The last request for the enumerations, with the token of its session. */
 let last: { token: string | null; loading: Promise<void> } | undefined;
 
+const forget = () => {
+  last = undefined;
+};
+
+// The next session may get the same token.
+listen('sessionEnd', forget);
+
 async function loadEnums() {
   const enums = await AccountApi.getEnumsInfo();
   if (enums && Object.keys(enums).length > 0) AppStorage.save('enumsJson', enums);
+  else forget();
 }
 
 /** Loads and stores the enumerations once per session, though the login and the main tabs both call this. */
@@ -15,8 +24,6 @@ export function refreshEnums() {
   if (last && last.token === token) return last.loading;
   const loading = loadEnums();
   last = { token, loading };
-  loading.catch(() => {
-    if (last?.loading === loading) last = undefined;
-  });
+  loading.catch(forget);
   return loading;
 }

@@ -80,12 +80,11 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     setChanged(true);
   };
 
-  /** Reloads the stored certification and its status. The form keeps what the user entered. */
-  const reloadRecord = async () => {
-    const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
-    if (!newest) return;
-    setRecord(newest);
-    setStatus(newest.status ?? status);
+  /** Loads the stored certification. The form keeps what the user entered. */
+  const loadRecord = async () => {
+    const newest = await CertificationApi.certifiedPersonDetail({ userId });
+    if (newest) setRecord(newest);
+    return newest;
   };
 
   const sides = { up: useUploads(), down: useUploads() };
@@ -97,38 +96,40 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     if (fault) Toast.show(fault);
   };
 
-  const submit = () => {
+  const send = async () => {
     const person = { userId, ...form };
+    if (!isRefused) return CertificationApi.certifiedPerson(person);
+    // After a refusal, the record may still be loading.
+    const { id } = record.id ? record : ((await loadRecord()) ?? record);
+    return CertificationApi.certifiedPersonUpdate({ ...person, id });
+  };
+
+  const submit = () =>
     runAction({
       question: '确认信息无误提交',
       confirmText: '确认',
       loading: '认证中...',
-      request: () =>
-        withOutcomeCheck(
-          isRefused
-            ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
-            : CertificationApi.certifiedPerson(person),
-          async () => {
-            const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // The record may still show the refusal from before this submission.
-            return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
-              ? { status }
-              : undefined;
-          },
-        ),
+      request: async () => {
+        const answer = await withOutcomeCheck(send(), async () => {
+          const { status = 1 } = (await loadRecord()) ?? {};
+          // The record may still show the refusal from before this submission.
+          return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
+            ? { status }
+            : undefined;
+        });
+        return answer === null ? loadRecord() : answer;
+      },
       onSuccess: (answer) => {
         if (answer?.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
       },
       staysOnPage: true,
       next: (answer) => {
-        if (!answer) return reloadRecord();
-        setStatus(answer.status);
-        if (answer.status !== PERSON_REFUSED) return;
+        setStatus(answer?.status ?? status);
+        if (answer?.status !== PERSON_REFUSED) return;
         Toast.fail('认证失败');
-        if (!isRefused) reloadRecord();
+        if (!isRefused) loadRecord().catch(() => undefined);
       },
     });
-  };
 
   if (status === PERSON_CERTIFIED) return <Certified mustBindStore={!!record.toBindStore} />;
   const card = (side: Side) => (

@@ -62,7 +62,7 @@ export const passAwards = ({ awards, onApiError }: Decision) =>
       loading: '审核中...',
       request: ifAwardsUnchanged(awards)(async (present) => {
         const unpayable = awards.filter((_, index) => !present[index]?.isBindAlipay);
-        if (unpayable.length) return refuse(`经纪人未绑定支付宝帐号：${numbersOf(unpayable)}`);
+        if (unpayable.length) refuse(`经纪人未绑定支付宝帐号：${numbersOf(unpayable)}`);
         return ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' });
       }),
       success: '通过成功',

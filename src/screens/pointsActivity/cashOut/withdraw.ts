@@ -2,7 +2,7 @@ import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { type ComparedFields, fingerprint } from '@/core/comparedFields';
-import { outOfDate } from '@/core/ifUnchanged';
+import { refuse } from '@/core/ifUnchanged';
 import { PendingChangeError } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
@@ -68,7 +68,7 @@ async function send({ amount, onShort }: Withdrawal) {
     Toast.show('请绑定您的支付宝帐号');
     return undefined;
   }
-  if (fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) return outOfDate();
+  if (fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) refuse();
   return PointsActivityApi.pointActivityEnvelopesWithdrawal({
     ...accountInfo,
     title: '注册领红包',

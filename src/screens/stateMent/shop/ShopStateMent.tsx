@@ -125,7 +125,7 @@ function confirm(
     request: ifShopUnchanged(stateMent)(async ({ company }) => {
       const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
       if (isInternalAudit && lacksContract)
-        return refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+        refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
       return StateMentApi.updateSettlementStatusSecondVersion({
         message: '',
         operateType: step.operateType,
