@@ -4,7 +4,7 @@ import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { OUT_OF_DATE_TEXT, outOfDate, refuse } from '@/core/ifUnchanged';
 import { isUnconfirmed } from '@/core/requestErrors';
-import { type KeyGroups, threeWayMerge } from '@/core/threeWayMerge';
+import { type ComparedParts, type KeyGroups, threeWayMerge } from '@/core/threeWayMerge';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import type { FieldText } from './validation';
@@ -20,6 +20,8 @@ interface ConcurrentEdit<Values> {
   masked?: Values;
   /** Groups of fields that are merged as one value, such as a district and its trade area. */
   together?: KeyGroups<Values>;
+  /** What of a list's entry counts as a change. Its other fields, such as an id, are only sent back. */
+  compared?: ComparedParts<Values>;
   /** Puts a colleague's changes into the form. The user sees them before the form is sent. */
   adopt?: (changes: Partial<Values>) => void;
 }
@@ -35,7 +37,7 @@ interface Conflict {
  * same fields, the request isn't sent, and the user sees both values. Submitting again sends the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
-  const { opened, load, describe, masked, together, adopt } = form;
+  const { opened, load, describe, masked, together, compared, adopt } = form;
   /** The versions of the record that the user has seen or submitted. Refused submissions are removed. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
@@ -43,7 +45,7 @@ export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Va
       const now = await load();
       if (now === undefined) return undefined;
       if (!now) return refuse();
-      const { merged, conflicts, unseen } = threeWayMerge(known.current, edited, now, together);
+      const { merged, conflicts, unseen } = threeWayMerge(known.current, edited, now, together, compared);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
         const before = known.current;

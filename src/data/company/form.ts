@@ -1,4 +1,5 @@
 import { pickFields } from '@/core/comparedFields';
+import type { ComparedParts } from '@/core/threeWayMerge';
 import { type RegionChoice, regionKeys } from '@/utils/regionChoice';
 import type { CompanyAccount, CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
 
@@ -36,29 +37,31 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
   ) as Form;
 
-const onlyPerson = pickFields<CompanyPerson>({
-  id: false,
-  userName: true,
-  userMobile: true,
-  idCardSn: true,
-  idCardImg: true,
-  proveType: true,
-});
-
-const onlyAccount = pickFields<CompanyAccount>({
-  id: true,
-  type: true,
-  accountName: true,
-  account: true,
-  bank: true,
-  provinceName: true,
-  provinceCode: true,
-  cityName: true,
-  cityCode: true,
-  isNormal: true,
-  isDefault: true,
-  isValid: true,
-});
+export const comparedParts: ComparedParts<CompanyForm> = {
+  people: pickFields<CompanyPerson>({
+    // The backend gives people new ids with each submission.
+    id: false,
+    userName: true,
+    userMobile: true,
+    idCardSn: true,
+    idCardImg: true,
+    proveType: true,
+  }),
+  accounts: pickFields<CompanyAccount>({
+    id: true,
+    type: true,
+    accountName: true,
+    account: true,
+    bank: true,
+    provinceName: true,
+    provinceCode: true,
+    cityName: true,
+    cityCode: true,
+    isNormal: true,
+    isDefault: true,
+    isValid: true,
+  }),
+};
 
 /** Fills the form with a company submitted before. */
 export const companyFormOf = (company: CompanyDetail): CompanyForm => {
@@ -69,12 +72,8 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
     // Only the photos, as the certificates' `id` must not replace the company's.
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
-    // Drops the ids: the backend gives people new ones with each submission.
-    people: (personnelInfo ?? []).map((person) => ({ ...onlyPerson(person), id: '' })),
-    accounts: (accountInfo ?? []).map((account) => ({
-      ...onlyAccount(account),
-      isDefault: account.isDefault ?? 0,
-    })),
+    people: personnelInfo ?? [],
+    accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
     contract: filledFrom(emptyContract, certificateInfo),
   };
 };
@@ -113,6 +112,8 @@ export function companyBody({ region, people, accounts, contract, ...company }: 
     ...trimmed(company),
     ...regionBody(region),
     ...papers,
+    // The legal person's certificate is an identity card.
+    proveType: 1,
     isValid: 1,
     accountList: accounts.map(trimmed),
     userList: people.map(trimmed).filter(isAnybody).map(personBody),

@@ -1,5 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { pickFields } from '@/core/comparedFields';
+import type { ComparedParts } from '@/core/threeWayMerge';
 import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/data/estate/types';
 import type {
   ContactField,
@@ -41,9 +42,23 @@ const onlyPerson = pickFields<ContactField>({
   identityInfo: true,
 });
 
+const onlyId = ({ id }: TradeArea) => id;
+
+export const comparedParts: ComparedParts<EstateEditRecord> = {
+  subordinateListKey: onlyId,
+  tradeAreaListKey: onlyId,
+  contractFileOne: onlyFile,
+  contractFileTwo: onlyFile,
+  contractFileThree: onlyFile,
+  contractFileFour: onlyFile,
+  caseCourtList: onlyPerson,
+  managerList: onlyPerson,
+  chiefInspectorList: onlyPerson,
+};
+
 export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {
   const files = (type: ContractFileType) =>
-    orNull(loaded.contractList?.filter(({ imgType }) => imgType === type).map(onlyFile));
+    orNull(loaded.contractList?.filter(({ imgType }) => imgType === type));
   const pictures = (type: HousePictureType) =>
     orNull(
       loaded.newHouseImgList
@@ -57,7 +72,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
         })),
     );
   const people = (role: string) =>
-    orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role).map(onlyPerson));
+    orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role));
 
   const [contractFileOne, contractFileThree, contractFileFour] = [files(1), files(3), files(4)];
   const ways: [way: ContractWay, isTaken: boolean][] = [

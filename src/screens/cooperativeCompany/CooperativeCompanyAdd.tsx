@@ -79,8 +79,7 @@ const accountSchema: FormSchema<Account> = [
 
 const blankAccount: Account = { bankCode: '', bankName: '', bankNumber: '', isDefault: 0 };
 
-const onlyAccount = pickFields<AgencyAccount & { id?: string }>({
-  id: true,
+const onlyAccount = pickFields<Account>({
   bankCode: true,
   bankName: true,
   bankNumber: true,
@@ -89,17 +88,14 @@ const onlyAccount = pickFields<AgencyAccount & { id?: string }>({
 
 const accountsOf = ({ bankList }: AgencyDetail): Account[] =>
   bankList?.length
-    ? bankList.map((account) => ({ ...onlyAccount(account), isDefault: account.isDefault ? 1 : 0 }))
+    ? bankList.map((account) => ({ ...account, isDefault: account.isDefault ? 1 : 0 }))
     : [blankAccount];
 
-interface AgencyForm extends AgencyFacts {
+interface AgencyForm extends AgencyDetail {
   accounts: Account[];
 }
 
-const formOf = (agency: AgencyDetail): AgencyForm => {
-  const { bankList: _, ...facts } = agency;
-  return { ...facts, directIssue: agency.directIssue ?? 0, accounts: accountsOf(agency) };
-};
+const formOf = (agency: AgencyDetail): AgencyForm => ({ ...agency, accounts: accountsOf(agency) });
 
 const accountText = ({ bankCode, bankName, bankNumber, isDefault }: Account) =>
   [bankCode, bankName, bankNumber, isDefault && '默认账户'].filter(Boolean).join(' ');
@@ -128,6 +124,7 @@ export default function CooperativeCompanyAdd() {
       const now = await CooperativeCompanyApi.getCooperativeCompanyDetail(opened.id ?? '');
       return now && formOf(now);
     },
+    compared: { accounts: onlyAccount },
     describe,
   });
 
@@ -148,7 +145,12 @@ export default function CooperativeCompanyAdd() {
       <PageHeader title="公司信息" />
       <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
         <View style={styles.facts}>
-          <FormFields<AgencyFacts> ref={form} schema={factsSchema} values={facts} onChange={change} />
+          <FormFields<AgencyFacts>
+            ref={form}
+            schema={factsSchema}
+            values={{ ...facts, directIssue: facts.directIssue ?? 0 }}
+            onChange={change}
+          />
         </View>
         <RepeatedForm
           items={accounts}

@@ -13,6 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
+import { onlyFile } from '@/data/houseEdit/record';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -57,6 +58,7 @@ function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
       return now && valuesOf(now);
     },
     together: [['contractType', 'paper', 'form', 'teamworkImages', 'enterImages', 'pdfFiles']],
+    compared: { pdfFiles: onlyFile },
     describe: (key, contract) => describeField(schemaOf(contract), key, contract),
   });
   const submit = () =>

@@ -2,7 +2,6 @@ import type { FormSchema } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import type { ContractFile, EstateContractInfo } from '@/data/estate/types';
-import { onlyFile } from '@/data/houseEdit/record';
 
 const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
@@ -161,7 +160,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const contractType = contract.contractType ?? 1;
   const agreement = urlsOf(contract.teamworkImgs);
   const letter = urlsOf(contract.enterImgs);
-  const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
+  const pdfFiles = contract.pdfFiles ?? [];
   const isSingle = contractType === 1;
   // In a collection, the entry letter (进场函) doesn't count, as it always has a field of its own.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);

@@ -13,7 +13,14 @@ import type { KeyGroups } from '@/core/threeWayMerge';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/data/estate/types';
-import { editRecordOf, enumEntries, enumFields, updateBodyOf, withCompanions } from '@/data/houseEdit/record';
+import {
+  comparedParts,
+  editRecordOf,
+  enumEntries,
+  enumFields,
+  updateBodyOf,
+  withCompanions,
+} from '@/data/houseEdit/record';
 import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
@@ -94,6 +101,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
       return now && emptyAsNone(schema, now.estate ?? {});
     },
     together,
+    compared: comparedParts,
     describe: (key, estate) => describeField(schema, key, estate),
   });
 

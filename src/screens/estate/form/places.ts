@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { FormField } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
-import { pickFields } from '@/core/comparedFields';
 import { NavigationService } from '@/core/NavigationService';
 import { useLatestRequest } from '@/core/useLatestRequest';
 import { EstateApi } from '@/data/estate/EstateApi';
@@ -16,9 +15,7 @@ export interface TradeAreas {
 
 /** Omits places without a name: they can't be chosen. */
 export const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
-  (places ?? [])
-    .filter(({ name }) => name)
-    .map(pickFields<TradeArea & Partial<CityArea>>({ id: true, name: true, areaCode: true })) as Place[];
+  (places ?? []).filter(({ name }) => name);
 
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));

@@ -2,7 +2,7 @@ import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
-import { companyBody, companyFormOf } from '@/data/company/form';
+import { companyBody, companyFormOf, comparedParts } from '@/data/company/form';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { CompanyStep } from './CompanyStep';
@@ -18,6 +18,7 @@ export default function AddCompanyCertificates() {
       const now = await CompanyApi.getCompanyDetailInfo({ companyId: form.id ?? '' });
       return now && companyFormOf(now);
     },
+    compared: comparedParts,
     describe: (key, company) => describeField(companySchema, key, company),
   });
 
