@@ -1,4 +1,4 @@
-import { sumOf } from '../src/data/stateMent/amounts.ts';
+import { sumOf } from '../src/utils/amounts.ts';
 import type { Account } from './accounts.ts';
 import { roomText } from './orderResponses.ts';
 import { draftOf, saleOf } from './orderRules.ts';

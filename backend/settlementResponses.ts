@@ -1,4 +1,4 @@
-import { differenceOf, sumOf } from '../src/data/stateMent/amounts.ts';
+import { differenceOf, sumOf } from '../src/utils/amounts.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import type { Account } from './accounts.ts';
 import type { Call } from './endpoint.ts';

@@ -1,4 +1,4 @@
-import { differenceOf, isWithinRemaining, sumOf } from '../src/data/stateMent/amounts.ts';
+import { differenceOf, isWithinRemaining, sumOf } from '../src/utils/amounts.ts';
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { worksIn } from './access.ts';
 import type { Account } from './accounts.ts';

@@ -1,4 +1,4 @@
-import { sumOf } from '../../src/data/stateMent/amounts.ts';
+import { sumOf } from '../../src/utils/amounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderResponses.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';

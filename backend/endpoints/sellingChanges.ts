@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { centsOf, differenceOf, sumOf } from '../../src/data/stateMent/amounts.ts';
+import { centsOf, differenceOf, sumOf } from '../../src/utils/amounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { notifyOfNewAmounts, notifyOfOrder } from '../orderNotifications.ts';
 import { noteReturn } from '../records/homeReturns.ts';

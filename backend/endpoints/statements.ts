@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { centsOf } from '../../src/data/stateMent/amounts.ts';
+import { centsOf } from '../../src/utils/amounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { deleteTaskMessages } from '../records/messages.ts';
 import {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { differenceOf } from '../../src/data/stateMent/amounts.ts';
+import { differenceOf } from '../../src/utils/amounts.ts';
 import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';

@@ -5,6 +5,8 @@ interface Reading {
   keepsNulls?: boolean;
   /** Whether the response is an array. The backend may send null for an empty one. */
   isList?: boolean;
+  /** Fields with codes that pages compare as numbers. The backend may send them as texts. */
+  codes?: readonly string[];
 }
 
 type Options<Name = string | ParamName> = Reading & CommonOptions & Submitting<Name>;
@@ -14,22 +16,26 @@ export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unk
   ? [options?: Given]
   : [options: Given & { isList: boolean }];
 
-/** Removes nulls from a response's arrays, as pages can't render them. */
-function removeNulls(answer: unknown): unknown {
+/** Turns codes into numbers. Removes nulls from arrays, as pages can't render them. */
+function read(answer: unknown, { keepsNulls, codes = [] }: Reading): unknown {
+  const readEntry = (entry: unknown) => read(entry, { keepsNulls, codes });
   if (typeof answer !== 'object' || answer === null) return answer;
-  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(removeNulls);
+  if (Array.isArray(answer)) return answer.filter((entry) => keepsNulls || entry !== null).map(readEntry);
   const record = answer as Record<string, unknown>;
-  for (const name in record) record[name] = removeNulls(record[name]);
+  for (const name in record) {
+    const value = record[name];
+    record[name] = codes.includes(name) && value ? Number(value) : readEntry(value);
+  }
   return record;
 }
 
 const send =
   (method: string) =>
   async <Answer>(url: string, params?: object | null, ...[options]: ListOptions<Answer>) => {
-    const { keepsNulls, isList, ...others }: Options = options ?? {};
+    const { keepsNulls, isList, codes, ...others }: Options = options ?? {};
     const answer = await httpRequest<Answer>({ ...others, url, params, method });
     if (isList && answer === null) return [] as Answer;
-    return keepsNulls ? answer : (removeNulls(answer) as Answer);
+    return read(answer, { keepsNulls, codes }) as Answer;
   };
 
 /** The building blocks of API functions: `get` sends its params in the URL, `post` and `put` in the body. */

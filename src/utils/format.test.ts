@@ -50,6 +50,7 @@ test.each([
   [999.999, '¥1,000.00'],
   [-1234.5, '¥-1,234.50'],
   ['1234567.891', '¥1,234,567.89'],
+  ['12,345.60', '¥12,345.60'],
 ])('priceToFixedAndThousandCut(%j) is %s', (value, expected) => {
   expect(priceToFixedAndThousandCut(value)).toBe(expected);
   expect(priceToFixedAndThousandCut(value, '')).toBe(expected.slice(1));
@@ -69,6 +70,7 @@ test.each([
   [2.5e8, '2.50', '亿'],
   [1e12, '1.00', '万亿'],
   [1e16, '10000.00', '万亿'],
+  ['12,345.60', '1.23', '万'],
 ])('valueFormat(%j) is %j %s', (amount, value, unit) => {
   expect(valueFormat(amount)).toEqual({ value, unit });
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { type Amount, amountOf } from './amounts';
 
 type Text = string | null | undefined;
-type Amount = number | string | null | undefined;
 
 const noData = '暂无数据';
 
@@ -20,7 +20,7 @@ const toTwoDecimals = (value: number) => {
 };
 
 export const priceToFixedAndThousandCut = (value: Amount, prefix = '¥'): string =>
-  prefix + groupThousands(toTwoDecimals(Number.parseFloat(String(value)) || 0));
+  prefix + groupThousands(toTwoDecimals(amountOf(value)));
 
 /** Formats an amount; a negative one has its sign before the "¥". */
 export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amount).replace('¥-', '-¥');
@@ -30,7 +30,7 @@ const largeUnits = [{ size: 1e4, unit: '万' }, { size: 1e8, unit: '亿' }, tril
 
 /** Splits an amount into a short number and its unit. Amounts below 10000 stay as they are. */
 export const valueFormat = (value: Amount = 0): { value: number | string | null; unit: string } => {
-  const amount = Number(value);
+  const amount = amountOf(value);
   if (!(amount >= 10000)) return { value, unit: '' };
 
   // The unit is chosen after rounding, so that 99999999 reads 1.00亿 and not 10000.00万.

@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { Image } from '@/platform/Image';
+import { amountOf } from '@/utils/amounts';
 import { unitPrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -108,7 +109,7 @@ function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
 const Price = ({ price }: Pick<NewHouseListItem, 'price'>) => (
   <Text style={styles.price} numberOfLines={1}>
     {unitPrice(price)}
-    {Number(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
+    {amountOf(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
   </Text>
 );
 

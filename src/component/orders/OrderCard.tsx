@@ -1,6 +1,7 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { useGrants } from '@/core/grants';
 import { OrderKind } from '@/data/estateOperation/codes';
+import { amountOf } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import type { OrderState } from '@/utils/orderStatus';
 import { maskPhones } from '@/utils/RegularUtil';
@@ -55,7 +56,7 @@ export const stamps = {
 } as const;
 
 const amountRow = (label: string, amount?: number | null) =>
-  !!Number(amount) && { label, value: yuan(amount) };
+  !!amountOf(amount) && { label, value: yuan(amount) };
 
 /** An order in a list. Halted orders are greyed and stamped. */
 export function OrderCard(props: OrderCardProps) {

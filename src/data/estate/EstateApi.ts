@@ -44,7 +44,12 @@ export const EstateApi = {
     }),
   editEstateDetail: (record: EstateBaseRecord) =>
     put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', identifiedBy: 'id' }),
-  getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
+  getEditEstateDetail: (id: string) =>
+    get<EstateBaseRecord | null>(
+      ApiPaths.getEditEstateDetail,
+      { id },
+      { codes: ['buildingStatus', 'propertyType'] },
+    ),
 
   getEstateDetailFullInfo: (id: string) =>
     get<EstateFullInfo | null>(ApiPaths.getEstateDetailFullInfo, { id }),

@@ -2,6 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { pickFields } from '@/core/comparedFields';
 import type { ComparedParts } from '@/core/threeWayMerge';
 import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/data/estate/types';
+import { typedAmount } from '@/utils/amounts';
 import type {
   ContactField,
   ContractWay,
@@ -92,6 +93,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
         ];
       }),
     ),
+    salePrice: typedAmount(loaded.salePrice),
     subordinateList: place.area?.name,
     subordinateListKey: place.area,
     tradeAreaList: place.tradeArea?.name,

@@ -17,14 +17,17 @@ interface ReconciliationChangeQuery extends Paging {
   submitTimeEnd?: string;
 }
 
+const codes = ['changeStatus'];
+
 export const ReconciliationChangeApi = {
   getReconciliationChangeList: postTo<ReconciliationChangeQuery, PageResult<ReconciliationChangeRow>>(
     ApiPaths.POST_RECONCILIATION_CHANGE_MINE_LIST,
+    { codes },
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
     // The response is null if the change doesn't exist. `isList: true` would turn null into [].
-    { isList: false },
+    { isList: false, codes },
   ),
   /** The backend ignores the paging and returns all rejections. */
   getReconciliationChangeHistory: postTo<

@@ -1,20 +1,20 @@
 import { type ComparedFields, fingerprint } from '@/core/comparedFields';
-import { differenceOf } from '@/data/stateMent/amounts';
 import type { Money } from '@/data/stateMent/sales';
+import { amountOf, differenceOf } from '@/utils/amounts';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
 
 /** The tabs' indexes: higher commissions, lower ones, returned homes. */
 export const [ADDITION, DEDUCTION, RETURN] = [0, 1, 2];
 
 export const differenceIn = (change: SellingChangeRecord, amount: ChangedAmount) =>
-  Number(change[`${amount}Difference`] ?? 0);
+  amountOf(change[`${amount}Difference`]);
 
 const withAmounts = (
   change: SellingChangeRecord,
   read: (amount: ChangedAmount) => Money | undefined,
 ): SellingChangeRecord => ({
   ...change,
-  ...Object.fromEntries(changedAmounts.map(({ key }) => [key, Number(read(key) ?? 0)])),
+  ...Object.fromEntries(changedAmounts.map(({ key }) => [key, amountOf(read(key))])),
 });
 
 /** Keeps only the changed amounts. The others become 0, which the form shows as an empty field. */

@@ -81,16 +81,19 @@ const viewer = () => ({
   isMatCommission: Number(granted('stateMentShopListMatCommission')),
 });
 
+const codes = ['status', 'settlementStatus', 'settlementWay', 'orderType', 'businessCustomSource'];
+
 export const StateMentApi = {
   getKnotCommissionList: (query: StateMentListQuery, isShop = false) =>
     post<PageResult<StateMentRecord | CombinationOrder>>(
       isShop ? ApiPaths.GET_STATEMENT_LIST : ApiPaths.GET_STATEMENT_KNOT_COMMISSION_LIST,
       isShop ? { ...query, ...viewer() } : query,
+      { codes },
     ),
   getSellDetail: (query: StateMentDetailQuery): Promise<HouseStateMentDetail | ShopStateMentDetail> =>
     query.isShop
-      ? post<ShopStateMentDetail>(ApiPaths.GET_STATEMENT_DETAIL, { ...query, ...viewer() })
-      : get<HouseStateMentDetail>(ApiPaths.GET_STATEMENT_SELL_DETAIL, query),
+      ? post<ShopStateMentDetail>(ApiPaths.GET_STATEMENT_DETAIL, { ...query, ...viewer() }, { codes })
+      : get<HouseStateMentDetail>(ApiPaths.GET_STATEMENT_SELL_DETAIL, query, { codes }),
   getSellList: postTo<Paging & { search: string; houseId?: string }, PageResult<SellOrder>>(
     ApiPaths.GET_STATEMENT_SELL_LIST,
   ),
@@ -117,6 +120,7 @@ export const StateMentApi = {
   savePhoneRecord: postTo<PhoneRecord>(ApiPaths.GET_STATEMENT_SAVEPHONNERECORD),
   findPageList: postTo<Paging & { search: string }, PageResult<CombinableStateMent>>(
     ApiPaths.GET_STATEMENT_ADD_SELECT_LIST,
+    { codes },
   ),
   combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE, {
     changes: 'statements',

@@ -1,6 +1,7 @@
 import { StatusColumn } from '@/component/forms/StatusSteps';
 import { ProgressCard } from '@/component/settlement/ProgressCard';
 import type { ProjectAwardApplication } from '@/data/projectAward/types';
+import { amountOf } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { projectAwardStatus } from '@/utils/statusFlow';
 
@@ -22,7 +23,7 @@ export function AwardCard({ award, picked, onPress }: AwardCardProps) {
       rows={[
         { label: '报备单号', value: award.reportNum },
         { label: '项目奖类型', value: award.projectDes },
-        { label: '金额', value: yuan(Math.abs(Number(award.lookPrize) || 0)) },
+        { label: '金额', value: yuan(Math.abs(amountOf(award.lookPrize))) },
         { label: '申请时间', value: award.applyTime },
       ]}
       onPress={onPress}

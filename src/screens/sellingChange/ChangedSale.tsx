@@ -7,6 +7,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { ADDITION, differenceIn, RETURN } from '@/data/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/data/sellingChange/types';
 import { Image } from '@/platform/Image';
+import { amountOf } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -37,7 +38,7 @@ export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
         },
         { label: '楼盘名称', value: change.newHouseName },
         { label: '房间', value: roomOf(change) },
-        { label: '建筑面积', value: change.buildingArea ? `${Number(change.buildingArea)}m²` : '' },
+        { label: '建筑面积', value: change.buildingArea ? `${amountOf(change.buildingArea)}m²` : '' },
         { label: '成交GMV', value: yuan(change.signAmount) },
       ]}
     />

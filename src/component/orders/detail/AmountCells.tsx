@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { Amount } from '@/data/estateOperation/types';
+import { amountOf } from '@/utils/amounts';
 import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Empty for 0 and missing amounts, which haven't been entered yet. */
-export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) : '');
+export const enteredYuan = (amount?: Amount) => (amountOf(amount) ? yuan(amount) : '');
 
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
 

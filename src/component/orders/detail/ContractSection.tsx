@@ -3,6 +3,7 @@ import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import type { Amount, SigningEntry } from '@/data/estateOperation/types';
+import { amountOf } from '@/utils/amounts';
 import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {
@@ -26,7 +27,7 @@ export function ContractSection({ entry, timeWord, amount, children }: ContractS
         rows={[
           { label: '合同号', value: contractNo, lines: 10 },
           { label: `${name}${timeWord}`, value: DateUtil._format(signTime, 'YYYY-MM-DD HH:mm') },
-          amount !== undefined && { label: `${name}金额`, value: Number(amount) ? amount : '' },
+          amount !== undefined && { label: `${name}金额`, value: amountOf(amount) ? amount : '' },
           !fileList?.length && { label: `${name}凭证` },
         ]}
       />

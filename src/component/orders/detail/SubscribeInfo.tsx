@@ -1,6 +1,7 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { Amount } from '@/data/estateOperation/types';
+import { amountOf } from '@/utils/amounts';
 import { AmountCells, enteredYuan } from './AmountCells';
 
 type Text = string | null;
@@ -36,7 +37,7 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmount
         rows={[
           { label: '认购编号', value: number, copy: true },
           { label: '房间', value: subscription.roomInfo, lines: 2 },
-          { label: '建筑面积', value: Number(buildingArea) ? `${Number(buildingArea)}m²` : '' },
+          { label: '建筑面积', value: amountOf(buildingArea) ? `${amountOf(buildingArea)}m²` : '' },
           !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission) },
           !hasReportInfo && { label: '成交GMV', value: enteredYuan(money) },
         ]}

@@ -12,6 +12,7 @@ import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, EstateBaseRecord, TradeArea } from '@/data/estate/types';
+import { typedAmount } from '@/utils/amounts';
 import { named, tradeAreasOf, useTradeAreas } from './places';
 import { type ShortRecord, shortSchema } from './shortSchema';
 
@@ -46,7 +47,7 @@ async function load(id: string | undefined): Promise<Loaded | null | undefined> 
   const tradeAreas = area ? await tradeAreasOf(area) : [];
   const record = {
     ...estate,
-    price: String(estate.price ?? ''),
+    price: typedAmount(estate.price),
     openDate: estate.openDate ? dayText(estate.openDate) : null,
     checkDate: estate.checkDate ? dayText(estate.checkDate) : null,
     projectRegion: area?.id,

@@ -15,7 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { Amount, SubscribeDetail } from '@/data/estateOperation/types';
-import { typedAmount } from '@/data/stateMent/amounts';
+import { typedAmount } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 

@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { subscribeKeys } from '@/data/estateOperation/subscribeKeys';
 import type { SubscribeForm, SubscribeRequest } from '@/data/estateOperation/types';
-import { typedAmount } from '@/data/stateMent/amounts';
+import { typedAmount } from '@/utils/amounts';
 
 type TypedKey = {
   [Key in keyof SubscribeForm]-?: NonNullable<SubscribeForm[Key]> extends string | number ? Key : never;

@@ -9,12 +9,11 @@ import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import type { PayAccount } from '@/data/pointsActivity/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
+import { centsOf } from '@/utils/amounts';
 
 const SMALLEST_CENTS = 888;
 
 const payee: ComparedFields<PayAccount> = { accountId: true, accountName: true };
-
-const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
 
 interface Withdrawal {
   /** As typed, in yuan. */
@@ -56,7 +55,7 @@ async function send({ amount, onShort }: Withdrawal) {
   const userId = AppStorage.get('userId') ?? '';
   const balance = await PointsActivityApi.pointActivityEnvelopesBalance({ userId });
   if (balance === undefined) return undefined;
-  if (centsOf(balance ?? 0) < centsOf(amount)) {
+  if (centsOf(balance) < centsOf(amount)) {
     Toast.show('金额不足');
     onShort();
     return undefined;

@@ -7,8 +7,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
-import { typedAmount } from '@/data/stateMent/amounts';
 import type { SellOrder } from '@/data/stateMent/sales';
+import { amountOf, typedAmount } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import {
@@ -76,7 +76,7 @@ export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardPr
           title={`本次${of}`}
           placeholder={placeholder}
           unit={isTotal ? '元' : undefined}
-          allowsMinus={partAmounts.some(({ limit }) => Number(order[limit]) < 0)}
+          allowsMinus={partAmounts.some(({ limit }) => amountOf(order[limit]) < 0)}
           text={texts[name]}
           onChange={(text) => setTexts((former) => ({ ...former, [name as AmountName]: text }))}
         />

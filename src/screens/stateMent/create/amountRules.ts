@@ -1,5 +1,5 @@
-import { centsOf, isWithinRemaining, sumOf } from '@/data/stateMent/amounts';
 import type { Money, SellOrder } from '@/data/stateMent/sales';
+import { centsOf, isWithinRemaining, sumOf } from '@/utils/amounts';
 
 /** The amounts that a statement settles for a sale. `limit`: the field with the remaining amount. */
 export const partAmounts = [

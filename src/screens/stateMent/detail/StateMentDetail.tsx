@@ -16,6 +16,7 @@ import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { StateMentLine } from '@/data/stateMent/sales';
 import type { HouseStateMentDetail } from '@/data/stateMent/types';
 import { useHouseStateMent } from '@/data/stateMent/useStateMentDetail';
+import { amountOf } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -183,7 +184,7 @@ function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
           <View key={line.sellId}>
             <Head
               stateMent={stateMent}
-              total={Number(line.totalCommission) ? line.totalCommission : undefined}
+              total={amountOf(line.totalCommission) ? line.totalCommission : undefined}
             />
             <Sale line={line} />
           </View>

@@ -7,10 +7,10 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { ifUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { sumOf } from '@/data/stateMent/amounts';
 import { findCombinable } from '@/data/stateMent/findCombinable';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { CombinableStateMent, CombinationPreview, ShopAmounts } from '@/data/stateMent/sales';
+import { sumOf } from '@/utils/amounts';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 

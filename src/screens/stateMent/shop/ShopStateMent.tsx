@@ -11,6 +11,7 @@ import { ifShopUnchanged } from '@/data/stateMent/ifUnchanged';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/data/stateMent/types';
 import { useShopStateMent } from '@/data/stateMent/useStateMentDetail';
+import { amountOf } from '@/utils/amounts';
 import { isAdvance } from '@/utils/orderStatus';
 import { type StatusFlowStep, stateMentShopStatus } from '@/utils/statusFlow';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
@@ -117,7 +118,7 @@ function confirm(
     ...asked,
     checks: [
       [
-        isInternalAudit && Number(stateMent.totalCommission) < 0,
+        isInternalAudit && amountOf(stateMent.totalCommission) < 0,
         '该结佣单为门店应退款项，请通过组合抵扣处理',
       ],
     ],

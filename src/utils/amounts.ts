@@ -1,8 +1,12 @@
-type Amount = number | string | null | undefined;
+/** An amount as the backend sends it: a number, or a text such as "12345.6" or "12,345.60". */
+export type Amount = number | string | null | undefined;
+
+/** Reads an amount. Returns 0 if there is none. */
+export const amountOf = (amount: Amount) => Number.parseFloat(String(amount).replaceAll(',', '')) || 0;
 
 /** Converts yuan to whole cents, which add up and compare without rounding errors. */
 export const centsOf = (amount: Amount) => {
-  const yuan = Number(amount || 0);
+  const yuan = amountOf(amount);
   return Math.sign(yuan) * Math.round(Number((Math.abs(yuan) * 100).toPrecision(15)));
 };
 
