@@ -21,7 +21,7 @@ export interface RegionRequests {
   /** Loads a city's districts (`Area`) or, if it has none, its trade areas. */
   getSubordinateList: (params: {
     cityCode: string;
-  }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] } | null | undefined>;
+  }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] | null } | null | undefined>;
   getTradeAreaList: (params: { cityAreaCode: string }) => Promise<TradeArea[] | null | undefined>;
 }
 
@@ -56,7 +56,7 @@ export function RegionFields(props: RegionFieldsProps) {
     request: (code) => requests.getTradeAreaList({ cityAreaCode: code }),
   });
   const areas = below.record?.show ? below.record.list : undefined;
-  const tradeAreas = below.record?.show === false ? below.record.list : belowArea.record;
+  const tradeAreas = below.record?.show === false ? (below.record.list ?? []) : belowArea.record;
 
   const isShowArea = hasAreas;
   const isShowTradeArea = tradeAreas?.length !== 0;

@@ -40,6 +40,12 @@ interface PushDeviceRegistration {
   };
 }
 
+/** Loads options for a filter. Their texts may come as `value` or as `name`. */
+const postForOptions = async (url: string, params: object): Promise<EnumEntry[]> => {
+  const options = await post<(EnumEntry & { name?: string })[]>(url, params, { isList: true });
+  return options?.map((option) => ({ ...option, value: option.value ?? option.name }));
+};
+
 export const AccountApi = {
   accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
     post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
@@ -62,10 +68,9 @@ export const AccountApi = {
 
   getHouseLevel: () =>
     post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', null, { isList: true }),
-  getHouseLevelNew: (pageType = 2) =>
-    post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }, { isList: true }),
+  getHouseLevelNew: (pageType = 2) => postForOptions('/login/getHouseLevelNew', { pageType }),
   getHouseTag: (pageType: number) =>
-    post<EnumEntry[]>('/login/getHouseTag', { pageType, cityCode: currentCityCode() }, { isList: true }),
+    postForOptions('/login/getHouseTag', { pageType, cityCode: currentCityCode() }),
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),

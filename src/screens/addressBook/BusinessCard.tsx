@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { AddressBookApi, type BusinessCardUser } from '@/data/addressBook/AddressBookApi';
+import { storedUser } from '@/data/mine/userData';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -43,7 +44,8 @@ export default function BusinessCard() {
   usePageViewWhileMounted({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
   const { userId, roleName, roleCode, roleInfo } = useParams('BusinessCard');
   const id = userId.toLowerCase();
-  const isOwn = id === AppStorage.get('userId')?.toLowerCase();
+  // The personal data has an id of its own.
+  const isOwn = [AppStorage.get('userId'), storedUser().id].some((own) => own?.toLowerCase() === id);
   const role = roleCode || (isOwn && AppStorage.get('role')) || '';
   const loaded = useRecord({
     id: role ? id : undefined,

@@ -84,7 +84,7 @@ export default function MinePage() {
             onOpen={() =>
               NavigationService.goPage(
                 {
-                  userId: AppStorage.get('userId') ?? '',
+                  userId: user.id ?? '',
                   roleName: roleName ?? '',
                   roleCode: AppStorage.get('role') ?? '',
                 },

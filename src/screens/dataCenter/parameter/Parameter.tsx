@@ -49,7 +49,7 @@ export default function Parameter() {
         queryType: searchType,
         queryStatus: parameterStatusData[status ?? -1]?.status ?? '',
       }),
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, type, subscribeNo, status }) => `${id} ${type} ${subscribeNo} ${status}`,
   });
   /** Changes the filter. Reloads the ledger even if nothing has changed. */
   const apply = (changes: Partial<typeof filter>) => {

@@ -73,7 +73,7 @@ export default function ParameterOrientation() {
         startTime: range.startTime,
         endTime: range.endTime,
       }),
-    keyOf: ({ subscribeNo }) => subscribeNo,
+    keyOf: ({ reportNo, subscribeNo, houseNo, status }) => `${reportNo} ${subscribeNo} ${houseNo} ${status}`,
   });
   if (columns.hasFailed)
     return (

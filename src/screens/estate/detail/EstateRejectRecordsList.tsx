@@ -14,7 +14,7 @@ export default function EstateRejectRecordsList() {
     query: { id },
     request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
     keepPreviousRows: true,
-    keyOf: ({ id: record }) => record,
+    keyOf: ({ auditTime, remark }) => `${auditTime} ${remark}`,
   });
   return (
     <RejectHistory {...list} describe={({ auditTime, remark }) => ({ time: auditTime, reason: remark })} />

@@ -17,7 +17,7 @@ export default function HouseOperationLogList() {
     query: { newHouseId: id },
     request: HousePolicyApi.postHouseOperationLogList,
     size: 15,
-    keyOf: (entry) => entry.id,
+    keyOf: ({ createTime, userName, actionLogs }) => `${createTime} ${userName} ${actionLogs}`,
   });
   return (
     <View style={styles.page}>
