@@ -25,6 +25,8 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
+  /** Whether each login of an account, in the same role, gets the same token. */
+  reusesTokens: boolean;
   /**
    * Old tokens, by the tokens that replace them. An old token stays valid until its successor is used, as the
    * response with the successor may have been lost.
@@ -81,6 +83,7 @@ export function createRecords(now = Date.now()): Records {
     ...createProjectAwards(market.takeLooks, now),
     accounts,
     sessions: new Map(),
+    reusesTokens: false,
     formerTokens: new Map(),
     smsCodes: new Map(),
     cities,

@@ -90,6 +90,8 @@ export async function startBackend({
   hasAlternativeResponses = false,
 }: BackendOptions = {}) {
   const records = createRecords();
+  records.reusesTokens = hasAlternativeResponses;
+  const issuedEntries = new Set<string>();
   const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
   /** Newest first. */
   let interceptions: InterceptedPath[] = [];
@@ -183,7 +185,7 @@ export async function startBackend({
       if (!account && !found.isOpen) throw new ApiError('登录已过期，请重新登录', SESSION_INVALID);
       records.sessions.delete(records.formerTokens.get(token) ?? '');
       const answer = hasAlternativeResponses
-        ? writtenDifferently(url.pathname.slice(prefix.length), found.answer)
+        ? writtenDifferently(url.pathname.slice(prefix.length), found.answer, issuedEntries)
         : found.answer;
       const data = await answer({
         records,

@@ -31,7 +31,7 @@ function isKnown(call: Call, person: Account) {
 
 function findPerson(call: Call, wanted: unknown) {
   const id = String(wanted).toLowerCase();
-  const person = call.records.accounts.find(({ userId }) => userId === id);
+  const person = call.records.accounts.find(({ userId, personId }) => [userId, personId].includes(id));
   if (!person || !isKnown(call, person)) throw new ApiError('联系人不存在或无权查看');
   return person;
 }

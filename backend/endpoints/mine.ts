@@ -47,7 +47,7 @@ export const mineEndpoints: EndpointTable = {
     requireOwn(account, body.id);
     return {
       ...account.personal,
-      id: account.userId,
+      id: account.personId,
       name: account.name,
       userCode: account.login.toUpperCase(),
       itCode: account.login,
