@@ -97,7 +97,6 @@ async function chooseCity(app: App, from: string, to: string) {
   await app.button(`城市：${from}`).click();
   await app.button(`跳到${to === '无锡市' ? 'W' : 'N'}`).click();
   await app.button(to).click();
-  await expect(app.button(`城市：${to}`)).toBeVisible();
 }
 
 test('late responses for the previous city change nothing', async ({ app, page }) => {
@@ -107,6 +106,7 @@ test('late responses for the previous city change nothing', async ({ app, page }
   const check = app.backend.intercept('/login/authority', { isHeld: true, status: 500 });
   const estates = app.backend.intercept('/newhouse/search/page/disp', { isHeld: true });
   await chooseCity(app, '苏州市', '无锡市');
+  await expect(app.button('城市：无锡市')).toBeVisible();
   await app.goTo('SearchPage');
   await expect.poll(() => app.requestsTo('/newhouse/search/page/disp').length).toBe(1);
   await page.goBack();
