@@ -63,7 +63,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await app.back();
 
   await app.text('批量更换外渠').first().click();
-  await app.text(COMPANY).first().click();
+  await app.page.getByRole('checkbox', { name: COMPANY }).click();
   await app.button('更换外渠').click();
   await choosePerson(app, '卫雅琴', '确认');
   await expect(app.text('批量更换外渠').first()).toBeVisible();

@@ -35,6 +35,8 @@ interface RecordCardProps extends RecordRowsProps {
   tag?: TagLook;
   /** State of the checkbox before the title; undefined hides it. */
   picked?: boolean;
+  /** Makes only the checkbox pick the record, not the whole card. */
+  onPick?: () => void;
   /** Shown in the lower right corner. */
   stamp?: StampWord;
   /** Why the record was rejected. '' shows "暂无数据"; undefined hides the line. */
@@ -54,6 +56,7 @@ export function RecordCard(props: RecordCardProps) {
     isStruck,
     tag,
     picked,
+    onPick,
     rows,
     muted,
     stamp,
@@ -68,7 +71,7 @@ export function RecordCard(props: RecordCardProps) {
   return (
     <Touchable {...(onPress && cardAccessibility.card)} onPress={onPress} style={styles.card}>
       <View style={styles.head}>
-        {picked !== undefined && <Tick on={picked} label={title} />}
+        {picked !== undefined && <Tick on={picked} label={title} onPress={onPick} />}
         {icon && <Image source={icon} style={styles.icon} />}
         <View style={styles.title} {...(onPress && cardAccessibility.title)}>
           <Text

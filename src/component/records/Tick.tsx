@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
@@ -8,25 +9,34 @@ interface TickProps {
   on: boolean;
   /** Makes the tick a checkbox with this name. Omitted if the element around it is the checkbox. */
   label?: string | null;
+  /** Picks the row. Omitted if the element around the tick handles presses. */
+  onPress?: () => void;
 }
 
-/** Shows whether a row is picked. The element around it handles presses. */
-export const Tick = ({ on, label }: TickProps) => (
-  <View
-    {...(label && {
-      ...cardAccessibility.tick,
-      accessible: true,
-      role: 'checkbox',
-      'aria-checked': on,
-      'aria-label': label,
-    })}
-    style={styles.tick}
-  >
-    <Image
-      source={on ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
-      style={styles.tick}
-    />
-  </View>
-);
+/** Shows whether a row is picked. */
+export const Tick = ({ on, label, onPress }: TickProps) => {
+  const Box = onPress ? Touchable : View;
+  return (
+    <Box
+      {...(label && {
+        ...cardAccessibility.tick,
+        accessible: true,
+        role: 'checkbox',
+        'aria-checked': on,
+        'aria-label': label,
+      })}
+      {...(onPress && { onPress, style: styles.target })}
+    >
+      <Image
+        source={on ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+        style={styles.tick}
+      />
+    </Box>
+  );
+};
 
-const styles = StyleSheet.create({ tick: { width: scaleSize(40), height: scaleSize(40) } });
+const styles = StyleSheet.create({
+  tick: { width: scaleSize(40), height: scaleSize(40) },
+  /** Large enough for a finger, without taking more room. */
+  target: { padding: scaleSize(24), margin: -scaleSize(24) },
+});

@@ -49,11 +49,9 @@ export default function CustomerPool() {
         renderRow={(customer, props) => (
           <CustomerCard
             customer={customer}
-            leading={props && <Tick on={props.picked} label={customer.name} />}
+            leading={props && <Tick on={props.picked} label={customer.name} onPress={props.onPress} />}
             labels={!!customer.storeName && <Text style={styles.store}>{customer.storeName}</Text>}
-            onPress={
-              props?.onPress ?? (() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail'))
-            }
+            onPress={() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail')}
             actions={canAssign ? [{ text: '分配', onPress: () => assign([customer]) }] : []}
           />
         )}

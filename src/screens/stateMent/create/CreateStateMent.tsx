@@ -74,7 +74,9 @@ export default function CreateStateMent() {
         onSearch: restart,
       }}
       {...list}
-      renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
+      renderRow={(order, props) => (
+        <SellOrderCard order={order} picked={props?.picked} onPick={props?.onPress} />
+      )}
       picked={selectedData}
       onPick={pick}
       refuse={(order, [first]) =>

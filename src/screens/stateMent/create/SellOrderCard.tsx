@@ -8,7 +8,7 @@ import { TEXT_COLOR } from '@/utils/ThemeTokens';
 interface SellOrderCardProps {
   order: SellOrder;
   picked?: boolean;
-  onPress?: () => void;
+  onPick?: () => void;
 }
 
 /** A sale that a statement can settle. */

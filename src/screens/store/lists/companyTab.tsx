@@ -60,7 +60,7 @@ function CompanyCard({ company, pick, showStoresOf }: CompanyCardProps) {
           : []
       }
       onPress={() => NavigationService.goPage({ companyId: id, status: status?.statusId }, 'CompanyDetail')}
-      {...pick}
+      pick={pick}
     />
   );
 }

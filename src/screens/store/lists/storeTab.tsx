@@ -22,7 +22,7 @@ export const storeTab: PartnerTab = {
       onPress={() =>
         NavigationService.goPage({ storeId: store.id, status: store.status?.statusId }, 'StoreDetail')
       }
-      {...pick}
+      pick={pick}
     />
   ),
 };
