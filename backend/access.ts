@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import { ApiError } from './endpoint.ts';
 import { type Customer, isSamePerson } from './records/customers.ts';
@@ -5,7 +6,7 @@ import type { Report } from './records/orders.ts';
 import type { Store } from './records/stores.ts';
 import type { Records } from './records.ts';
 
-const isOwner = ({ role }: Account) => role === 'A1401';
+const isOwner = ({ role }: Account) => role === roleMap.shopKeeper;
 
 /** Whether the account belongs to the store. Store owners belong to all stores of their company. */
 export const worksIn = (account: Account, store: Store) =>
@@ -13,14 +14,15 @@ export const worksIn = (account: Account, store: Store) =>
 
 /** The account's stores; for the super manager, all. */
 export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
-  stores.filter((store) => account.role === 'A000' || worksIn(account, store));
+  stores.filter((store) => account.role === roleMap.superManager || worksIn(account, store));
 
 /**
  * Whether the account owns the customer or report. Store owners own everything in their stores, super
  * managers own everything.
  */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
-  account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
+  account.role === roleMap.superManager ||
+  (worksIn(account, store) && (agent === account || isOwner(account)));
 
 /** Who handles the report now. If its agent has left: the customer's new agent or else the store owner. */
 export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>

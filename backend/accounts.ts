@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import type { AuthorityKey } from '../src/utils/authority.ts';
+import { type AuthorityKey, roleMap } from '../src/utils/authority.ts';
 import { grantsOf } from './grants.ts';
 import { picture } from './pictures.ts';
 import { Random } from './random.ts';
+import { FINANCE, PLATFORM } from './roles.ts';
 
 /** A person's certification. Status: 1 not certified, 2 certified, 3 failed. */
 export interface Certification {
@@ -99,54 +100,54 @@ export const seedAccounts = () => [
   createAccount({
     login: 'agent',
     name: '陈晓明',
-    role: 'A1101',
+    role: roleMap.agent,
     phone: '13800000001',
     storeId: 'store-1',
   }),
   createAccount({
     login: 'shopkeeper',
     name: '王建国',
-    role: 'A1401',
+    role: roleMap.shopKeeper,
     phone: '13800000002',
     storeId: 'store-1',
   }),
   createAccount({
     login: 'operator',
     name: '李静',
-    role: 'A230',
+    role: roleMap.houseOperator,
     phone: '13800000003',
-    roles: ['A230', 'A231'],
+    roles: [roleMap.houseOperator, roleMap.estateS],
   }),
-  createAccount({ login: 'auditor', name: '赵敏', role: 'A270', phone: '13800000004' }),
-  createAccount({ login: 'director', name: '何志远', role: 'A231', phone: '13800000012' }),
-  createAccount({ login: 'finance', name: '孙丽', role: 'A261', phone: '13800000005' }),
-  createAccount({ login: 'inner', name: '周强', role: 'A282', phone: '13800000006' }),
-  createAccount({ login: 'outer', name: '吴磊', role: 'A280', phone: '13800000007' }),
+  createAccount({ login: 'auditor', name: '赵敏', role: roleMap.supervision, phone: '13800000004' }),
+  createAccount({ login: 'director', name: '何志远', role: roleMap.estateS, phone: '13800000012' }),
+  createAccount({ login: 'finance', name: '孙丽', role: FINANCE, phone: '13800000005' }),
+  createAccount({ login: 'inner', name: '周强', role: roleMap.channelSpecialistD, phone: '13800000006' }),
+  createAccount({ login: 'outer', name: '吴磊', role: roleMap.channelSpecialist, phone: '13800000007' }),
   createAccount({
     login: 'manager',
     name: '郑海燕',
-    role: 'A000',
+    role: roleMap.superManager,
     phone: '13800000008',
-    roles: ['A000', 'A001', 'A230', 'A1101'],
+    roles: [roleMap.superManager, roleMap.manager, roleMap.houseOperator, roleMap.agent],
   }),
   createAccount({
     login: 'newcomer',
     name: '刘洋',
-    role: 'A1101',
+    role: roleMap.agent,
     phone: '13800000009',
     certification: { id: randomUUID(), status: 1, toBindStore: true },
   }),
   createAccount({
     login: 'norights',
     name: '黄婷',
-    role: 'A1602',
+    role: PLATFORM,
     phone: '13800000010',
     hasLoginRight: false,
   }),
   createAccount({
     login: 'chooser',
     name: '林峰',
-    role: 'A1000',
+    role: roleMap.noRole,
     phone: '13800000011',
     mustChooseType: true,
   }),

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import type { Records } from './records.ts';
 import { roleClasses, roleName } from './roles.ts';
@@ -22,7 +23,7 @@ const officeDepartments = [
     name,
     roles: (roleClasses[name] ?? []).map(({ roleCode }) => roleCode),
   })),
-  { name: '案场', roles: ['A240'] },
+  { name: '案场', roles: [roleMap.estateR] },
 ];
 const HEADS = (roleClasses.平台管理 ?? []).map(({ roleCode }) => roleCode);
 
@@ -55,7 +56,7 @@ export function organisationsOf({ accounts, cityCompanies, companies, stores }: 
       departments: own.map(({ id, name }) => ({
         id,
         name,
-        people: accounts.filter(({ storeId, role }) => storeId === id && role !== 'A1401'),
+        people: accounts.filter(({ storeId, role }) => storeId === id && role !== roleMap.shopKeeper),
       })),
       heads: company.owner ? [company.owner] : [],
     };
@@ -68,7 +69,7 @@ export const peopleOf = ({ heads, departments }: Organisation) => [
   ...departments.flatMap(({ people }) => people),
 ];
 
-const SELLERS = ['A1101', 'A1401'];
+const SELLERS: string[] = [roleMap.agent, roleMap.shopKeeper];
 
 /** The account's organisation. Staff in no department belong to their city company. */
 export const organisationOf = (records: Records, account: Account) => {

@@ -1,4 +1,5 @@
 import type { CustomRecord } from '../src/data/customerList/types.ts';
+import { roleMap } from '../src/utils/authority.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';
 import type { Account } from './accounts.ts';
@@ -70,7 +71,9 @@ export function customerDetail(records: Records, account: Account, customer: Cus
     menu: {
       baseInfoMenu: Number(isOwn(account, customer) && !customer.invalidation),
       // The agent's store owner can't edit the requirements: only the agent discusses them with the customer.
-      requiredMenu: Number((agent === account || account.role === 'A000') && !customer.invalidation),
+      requiredMenu: Number(
+        (agent === account || account.role === roleMap.superManager) && !customer.invalidation,
+      ),
       privatePhoneMenu: Number(hasOpenPhones),
     },
     customerRoleList: [...new Set([agent, store.company.owner])]

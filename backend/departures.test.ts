@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { closeAccount, leaveStore, lossesOf } from './departures.ts';
 import { testBackend } from './testBackend.ts';
 
@@ -55,7 +56,7 @@ test('the new owner of a company gets the open statements of all its stores', ()
   cancel(former.login);
   expect(records.companies[1]?.owner).toBeNull();
 
-  const next = records.accounts.find(({ role, storeId }) => role === 'A1401' && !storeId);
+  const next = records.accounts.find(({ role, storeId }) => role === roleMap.shopKeeper && !storeId);
   const statements = () =>
     as(next?.login ?? '')<Rows>('POST /settlement/orderCombination/findPageListApp', {
       settlementStatus: '9,17,11,13,15,16',

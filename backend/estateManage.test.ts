@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import type { Call } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { createRecords } from './records.ts';
@@ -53,7 +54,7 @@ function filledIn(record: Reply, operator: Reply) {
     plotRatio: null,
     imgList: [10, 14, 15].map(picture),
     contractList: [pdf],
-    contactFieldList: ['A240', 'A231', 'A232'].map(person),
+    contactFieldList: [roleMap.estateR, roleMap.estateS, roleMap.estateD].map(person),
   };
 }
 

@@ -1,5 +1,6 @@
-import { type AuthorityKey, authorityBtnRes } from '../src/utils/authority.ts';
+import { type AuthorityKey, authorityBtnRes, roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
+import { FINANCE } from './roles.ts';
 
 const everybody: AuthorityKey[] = [
   'ableLogin',
@@ -93,14 +94,14 @@ const estateStaff: AuthorityKey[] = [
 ];
 
 const byRole: Record<string, AuthorityKey[]> = {
-  A1101: [
+  [roleMap.agent]: [
     ...sellers,
     'projectAwardApplyBtn',
     'homeShowAgentReportKanban',
     'desensitizationCustomerPhoneList',
     'desensitizationCustomerPhoneDetail',
   ],
-  A1401: [
+  [roleMap.shopKeeper]: [
     ...sellers,
     'homeShowManagerReportKanban',
     'customerPoolBtn',
@@ -110,7 +111,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentShopDetailSureBtn',
     'pointsAwardConfirmEntrance',
   ],
-  A230: [
+  [roleMap.houseOperator]: [
     ...estateStaff,
     ...partnerStaff,
     'estateOperationReadBtn',
@@ -138,14 +139,14 @@ const byRole: Record<string, AuthorityKey[]> = {
     'projectAwardComfirmBtn',
     'projectAwardBatchConfirm',
   ],
-  A231: [
+  [roleMap.estateS]: [
     ...estateStaff,
     'estateOperationReadBtn',
     'stateMentShopBtn',
     'stateMentShopDetailDirectorConfirmBtn',
     'sellingChangeAuditBtn',
   ],
-  A270: [
+  [roleMap.supervision]: [
     ...estateStaff,
     'shopManagerBtn',
     'companyDetailRejectedBtn',
@@ -164,7 +165,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentShopDetailPassBtn',
     'stateMentAddCombinationOrder',
   ],
-  A261: [
+  [FINANCE]: [
     'stateMentHouseBtn',
     'stateMentShopBtn',
     'stateMentHouseDetailRejectedBtn',
@@ -176,7 +177,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'projectAwardPassBtn',
     'projectAwardBatchCheck',
   ],
-  A282: [
+  [roleMap.channelSpecialistD]: [
     'innerCanalManagerBtn',
     'innerCanalStoreAddFollowBtn',
     'innerCanalStoreChangeOperateBtn',
@@ -187,7 +188,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'showCustomerPhoneDetail',
     'showCustomerPhoneBtn',
   ],
-  A280: [
+  [roleMap.channelSpecialist]: [
     'shopManagerBtn',
     'companyAddBtn',
     'companyAgainCommitBtn',
@@ -219,7 +220,8 @@ const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
 
 const unlimited = (Object.keys(authorityBtnRes) as AuthorityKey[]).filter((key) => !limits.has(key));
 
-const keysOf = (role: string) => (role === 'A000' ? unlimited : [...everybody, ...(byRole[role] ?? [])]);
+const keysOf = (role: string) =>
+  role === roleMap.superManager ? unlimited : [...everybody, ...(byRole[role] ?? [])];
 
 export function grantsOf({ role, certification }: Pick<Account, 'role' | 'certification'>) {
   const keys = new Set(keysOf(role));

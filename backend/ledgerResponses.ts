@@ -1,4 +1,5 @@
 import { sumOf } from '../src/utils/amounts.ts';
+import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import { roomText } from './orderResponses.ts';
 import { draftOf, saleOf } from './orderRules.ts';
@@ -73,9 +74,9 @@ const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
   [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
   ...(order && {
     [`${stage}External`]: specialist?.name ?? '',
-    [`${stage}CourtIds`]: namesOf(order, 'A240'),
-    [`${stage}ManagerIds`]: namesOf(order, 'A231'),
-    [`${stage}DirectorIds`]: namesOf(order, 'A232'),
+    [`${stage}CourtIds`]: namesOf(order, roleMap.estateR),
+    [`${stage}ManagerIds`]: namesOf(order, roleMap.estateS),
+    [`${stage}DirectorIds`]: namesOf(order, roleMap.estateD),
   }),
 });
 

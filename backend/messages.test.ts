@@ -2,6 +2,7 @@ import { grantsOf } from './grants.ts';
 import { isOver } from './orderRules.ts';
 import { applyUntil, openAwards } from './records/projectAwards.ts';
 import type { Records } from './records.ts';
+import { PLATFORM } from './roles.ts';
 import { testBackend } from './testBackend.ts';
 
 interface Row {
@@ -195,7 +196,7 @@ test.each(Object.entries(tasks))(
   (_, { asked, ask, settle }) => {
     const { records, as } = testBackend();
     const account = accountOf(records, asked);
-    Object.assign(account, { role: 'A1602', roles: [...account.roles, 'A1602'] });
+    Object.assign(account, { role: PLATFORM, roles: [...account.roles, PLATFORM] });
     account.grants = grantsOf(account);
     const requests = () => toldOf(records, asked).filter((content) => /请及时|等待您/.test(content));
     const before = requests();

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roleMap } from '../src/utils/authority.ts';
 import { notifyOfAward } from './awardNotifications.ts';
 import { releaseAgent } from './departures.ts';
 import { notifyOfOrder } from './orderNotifications.ts';
@@ -135,7 +136,7 @@ export function officeTasks(records: Records): OfficeTask[] {
 
   const agents = records.accounts.flatMap((account): OfficeStep[] => {
     const store = records.stores.find(({ id }) => id === account.storeId);
-    if (!store || account.role !== 'A1101') return [];
+    if (!store || account.role !== roleMap.agent) return [];
     const take = () => releaseAgent(records, account);
     return [{ id: account.userId, name: '解绑门店', number: account.name, note: store.name, take }];
   });

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import type { Account } from './accounts.ts';
 import {
@@ -75,7 +76,7 @@ function reportFacts(
     estateAddress: estate.address,
     cooperativeCompanyName: order.agency.name,
     contactList: onSite
-      .filter(({ role }) => role === 'A240')
+      .filter(({ role }) => role === roleMap.estateR)
       .map(({ account: { name, phone } }) => ({ contactName: name, contactPhone: phone })),
     customId: customer.id,
     customName: buyer.name,

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { draftOf } from './orderRules.ts';
 import { noteReturn } from './records/homeReturns.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
@@ -172,7 +173,7 @@ test('steps in the wrong order or by the wrong people are refused and change not
 test('two stores with the same buyer and home: the buyer is protected while reported, the home is sold once', () => {
   const { records, as, agent, auditor, report, houses } = startWalk();
   const rivalOf = ({ login, role, storeId }: (typeof records.accounts)[number]) =>
-    login !== 'agent' && role === 'A1101' && storeId && storeId !== 'store-1';
+    login !== 'agent' && role === roleMap.agent && storeId && storeId !== 'store-1';
   const rival = as(records.accounts.find(rivalOf)?.login ?? '');
   const newHouseIdList = [houses[0]?.id];
   const enter = (tel: string) =>
@@ -299,7 +300,8 @@ test('a passed report keeps its buyer, and no customer can get the number of a b
 test('only one store at a time protects a buyer for an estate', () => {
   const { records, as, agent, auditor, report, houses } = startWalk();
   const rival = as(
-    records.accounts.find(({ role, storeId }) => role === 'A1101' && storeId === 'store-2')?.login ?? '',
+    records.accounts.find(({ role, storeId }) => role === roleMap.agent && storeId === 'store-2')?.login ??
+      '',
   );
   const [estate] = houses;
   if (!estate) throw new Error('no estate');

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { createAccount } from './accounts.ts';
 import { testBackend } from './testBackend.ts';
 
@@ -37,7 +38,9 @@ test('a user who closes their account and registers again gets no second envelop
   as('agent')('POST /activity/envelopes/collar/register/trans');
   const enter = (login: string, phone: string, identityNum: string) => {
     const certification = { ...former.certification, identityNum };
-    records.accounts.push(createAccount({ login, phone, name: '陈晓明', role: 'A1101', certification }));
+    records.accounts.push(
+      createAccount({ login, phone, name: '陈晓明', role: roleMap.agent, certification }),
+    );
     return as(login);
   };
   for (const again of [

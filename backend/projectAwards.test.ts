@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { awardStatus } from './records/projectAwards.ts';
 import { testBackend } from './testBackend.ts';
 import { DAY, dateTime, timeOf } from './time.ts';
@@ -101,7 +102,7 @@ test('an award that one agent lets expire goes to the next agent who showed the 
   const open = () => award<Page>('agent', 'getApplicationAddList').data.filter(({ isApply }) => isApply);
   const [row] = open();
   const own = records.takeLooks.find(({ id }) => id === row?.takeLookId);
-  const rival = records.accounts.find(({ role, login }) => role === 'A1101' && login !== 'agent');
+  const rival = records.accounts.find(({ role, login }) => role === roleMap.agent && login !== 'agent');
   if (!own || !rival) throw new Error('there are some');
   const first = { ...own, id: 'first', agent: rival, checkedAt: dateTime(timeOf(own.checkedAt) - 1000) };
   records.takeLooks.push(first);

@@ -1,3 +1,8 @@
+import { roleMap } from '../src/utils/authority.ts';
+/** Role codes that the app never compares. */
+export const FINANCE = 'A261';
+export const PLATFORM = 'A1602';
+
 export interface Role {
   roleCode: string;
   roleName: string;
@@ -8,27 +13,27 @@ export interface Role {
 /** Roles by the group in which users choose them. */
 export const roleClasses: Record<string, Role[]> = {
   平台管理: [
-    { roleCode: 'A000', roleName: '超级管理员' },
-    { roleCode: 'A001', roleName: '管理员' },
+    { roleCode: roleMap.superManager, roleName: '超级管理员' },
+    { roleCode: roleMap.manager, roleName: '管理员' },
   ],
   楼盘运营: [
-    { roleCode: 'A230', roleName: '楼盘运营' },
-    { roleCode: 'A231', roleName: '楼盘运营主管' },
-    { roleCode: 'A232', roleName: '楼盘运营总监', isComing: true },
+    { roleCode: roleMap.houseOperator, roleName: '楼盘运营' },
+    { roleCode: roleMap.estateS, roleName: '楼盘运营主管' },
+    { roleCode: roleMap.estateD, roleName: '楼盘运营总监', isComing: true },
   ],
   审核结算: [
-    { roleCode: 'A270', roleName: '督导' },
-    { roleCode: 'A261', roleName: '财务' },
-    { roleCode: 'A260', roleName: '法务', isComing: true },
+    { roleCode: roleMap.supervision, roleName: '督导' },
+    { roleCode: FINANCE, roleName: '财务' },
+    { roleCode: roleMap.legalAffairs, roleName: '法务', isComing: true },
   ],
   渠道拓展: [
-    { roleCode: 'A280', roleName: '外渠专员' },
-    { roleCode: 'A282', roleName: '内渠专员' },
+    { roleCode: roleMap.channelSpecialist, roleName: '外渠专员' },
+    { roleCode: roleMap.channelSpecialistD, roleName: '内渠专员' },
   ],
   合作门店: [
-    { roleCode: 'A1101', roleName: '经纪人' },
-    { roleCode: 'A1401', roleName: '店东' },
-    { roleCode: 'A1602', roleName: '平台员工' },
+    { roleCode: roleMap.agent, roleName: '经纪人' },
+    { roleCode: roleMap.shopKeeper, roleName: '店东' },
+    { roleCode: PLATFORM, roleName: '平台员工' },
   ],
 };
 
@@ -37,7 +42,7 @@ const names = new Map([
     .flat()
     .map(({ roleCode, roleName }): [string, string] => [roleCode, roleName]),
   // The role of estates' on-site staff. Users can't choose it.
-  ['A240', '案场专员'],
+  [roleMap.estateR, '案场专员'],
 ]);
 
 export const roleEntries = [...names].map(([key, value]) => ({ key, value }));

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import { holdersOf } from './grants.ts';
 import { deleteTaskMessages, type News, notify } from './records/messages.ts';
@@ -73,7 +74,8 @@ export function notifyOfShopStatement(
   if (!grant) return;
   const isStores = grant === 'stateMentShopDetailSureBtn';
   const to = holdersOf(office, grant).filter(
-    (holder) => !isStores || holder === terms.store.company.owner || holder.roles.includes('A000'),
+    (holder) =>
+      !isStores || holder === terms.store.company.owner || holder.roles.includes(roleMap.superManager),
   );
   const news = isDone
     ? { title: '结佣单已完成', content: `${subject}财务已确认。` }
@@ -107,7 +109,7 @@ export function notifyOfSellingChange(
   const auditor = changeAuditors[status];
   if (auditor) {
     const to = office.accounts.filter(({ roles }) =>
-      roles.some((role) => role === 'A000' || auditor.roles.includes(role)),
+      roles.some((role) => role === roleMap.superManager || auditor.roles.includes(role)),
     );
     const content = `${subject}等待您审核，请及时处理。`;
     return tell(office, to, { title: '成销变更待审核', content, task: id }, createdAt);

@@ -1,5 +1,5 @@
 import { differenceOf, isWithinRemaining, sumOf } from '../src/utils/amounts.ts';
-import type { AuthorityKey } from '../src/utils/authority.ts';
+import { type AuthorityKey, roleMap } from '../src/utils/authority.ts';
 import { worksIn } from './access.ts';
 import type { Account } from './accounts.ts';
 import { ApiError } from './endpoint.ts';
@@ -17,6 +17,7 @@ import {
   type StatementLine,
   shopStatus,
 } from './records/settlements.ts';
+import { FINANCE } from './roles.ts';
 
 export const sharedAmounts = {
   commission: { name: '成交佣金', part: '本次成交佣金' },
@@ -194,9 +195,9 @@ export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
 
 /** Auditors of a sale's change, by status. */
 export const changeAuditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
-  1: { name: '运营', roles: ['A230'] },
-  2: { name: '总监', roles: ['A231', 'A232'] },
-  3: { name: '财务', roles: ['A261'] },
+  1: { name: '运营', roles: [roleMap.houseOperator] },
+  2: { name: '总监', roles: [roleMap.estateS, roleMap.estateD] },
+  3: { name: '财务', roles: [FINANCE] },
 };
 
 /** Whether the account sees the statement. Store owners see only those of their own stores. */

@@ -1,3 +1,4 @@
+import { roleMap } from '../src/utils/authority.ts';
 import { worksIn } from './access.ts';
 import type { Call } from './endpoint.ts';
 import { draftOf, saleOf } from './orderRules.ts';
@@ -98,7 +99,9 @@ export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOr
 }
 
 export const agentsOf = ({ accounts }: Records, stores: Store[]) =>
-  accounts.filter(({ role, storeId }) => role === 'A1101' && stores.some((store) => store.id === storeId));
+  accounts.filter(
+    ({ role, storeId }) => role === roleMap.agent && stores.some((store) => store.id === storeId),
+  );
 
 /** A deal's latest passed step, or its withdrawal. */
 export type DealState = 'subscribed' | 'signed' | 'sold' | 'settled' | 'withdrawing' | 'withdrawn';

@@ -1,4 +1,4 @@
-import type { AuthorityKey } from '../../src/utils/authority.ts';
+import { type AuthorityKey, roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import {
   codeOf,
@@ -118,7 +118,7 @@ function reviewStore(call: Call) {
 const ownerCandidates = ({ records, body }: Call) =>
   records.accounts.filter(
     (account) =>
-      account.role === 'A1401' &&
+      account.role === roleMap.shopKeeper &&
       !records.companies.some(({ id, owner }) => owner === account && id !== body.companyId),
   );
 

@@ -1,10 +1,12 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peopleOf } from '../contacts.ts';
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
 
 /** Whether the user sees all companies, as only platform managers do. */
-const seesAll = ({ account }: Call) => account.role === 'A000' || account.role === 'A001';
+const seesAll = ({ account }: Call) =>
+  account.role === roleMap.superManager || account.role === roleMap.manager;
 
 function findOrganisation(call: Call, wanted: unknown) {
   const own = organisationOf(call.records, call.account);

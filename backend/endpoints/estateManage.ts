@@ -1,3 +1,4 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
@@ -124,7 +125,7 @@ function baseInfo(estate: Estate) {
 }
 
 /** Staff roles in the order in which the page shows them. */
-const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
+const staffOrder: StaffRole[] = [roleMap.estateR, roleMap.estateS, roleMap.estateD];
 
 const fullInfo = (estate: Estate) => ({
   baseInfo: {

@@ -1,3 +1,4 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { ledgerDetail, ledgerRow, namesOf } from '../ledgerResponses.ts';
 import type { Subscription } from '../records/orders.ts';
@@ -12,9 +13,9 @@ const searches = {
   room: ({ room }) => [room.roomNumber],
   subscribeNo: ({ number }) => [number],
   external: ({ takeLook }) => [takeLook.report.specialist?.name ?? ''],
-  court: (subscription) => namesOf(subscription, 'A240'),
-  manager: (subscription) => namesOf(subscription, 'A231'),
-  director: (subscription) => namesOf(subscription, 'A232'),
+  court: (subscription) => namesOf(subscription, roleMap.estateR),
+  manager: (subscription) => namesOf(subscription, roleMap.estateS),
+  director: (subscription) => namesOf(subscription, roleMap.estateD),
   brand: ({ takeLook }) => [takeLook.report.store.company.brand],
 } satisfies Record<string, (subscription: Subscription) => string[]>;
 

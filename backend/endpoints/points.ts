@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
@@ -29,7 +30,7 @@ const WHEEL_RULE = `1. 每人每天可抽奖一次，每次消耗${wheel.price}�
 2. 中奖积分即时到账，可在“积分明细”中查看。
 3. 抽奖消耗的积分不予退还。`;
 
-const takesPart = ({ role }: Account) => role === 'A1101' || role === 'A000';
+const takesPart = ({ role }: Account) => role === roleMap.agent || role === roleMap.superManager;
 
 /** Throws if the user can't take part in the points activity. */
 function requirePlayer(call: Call) {

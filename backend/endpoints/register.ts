@@ -1,19 +1,18 @@
 import { createHash, createPrivateKey, createPublicKey, verify } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
+import { roleMap } from '../../src/utils/authority.ts';
 import { createAccount, newPerson } from '../accounts.ts';
 import { ApiError, type Call, type EndpointTable, open } from '../endpoint.ts';
 import { grantsOf } from '../grants.ts';
 import type { Records } from '../records.ts';
+import { PLATFORM } from '../roles.ts';
 import { endSessions } from './account.ts';
 
 const SMS_CODE = '123456';
 
-const AGENT = 'A1101';
-const PLATFORM = 'A1602';
-
 /** The role for each account type. */
-const roleOfChoice: Record<string, string> = { A1601: AGENT, A1602: PLATFORM };
+const roleOfChoice: Record<string, string> = { [roleMap.registerRole]: roleMap.agent, [PLATFORM]: PLATFORM };
 
 const settings = parseEnv(readFileSync(new URL('../../.env', import.meta.url), 'utf8'));
 
@@ -79,7 +78,7 @@ export const registerEndpoints: EndpointTable = {
           birthday: body.birthday ?? '',
           certificateNumber: body.certificateNumber ?? '',
         },
-        role: isPlatform ? PLATFORM : AGENT,
+        role: isPlatform ? PLATFORM : roleMap.agent,
         ...(company && { cityCompanyId: company.id }),
         hasLoginRight: !isPlatform,
         ...(!isPlatform && { certification: { id: `certification-${phone}`, status: 1, toBindStore: true } }),

@@ -1,3 +1,4 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import { findCustomer, storeOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
@@ -26,7 +27,7 @@ function addReports(call: Call) {
   if (ids.length === 0) throw new ApiError('请至少选择一个新房');
   if (ids.length > MOST_ESTATES) throw new ApiError(`最多选择${MOST_ESTATES}项`);
   if (!body.expectArriveTime) throw new ApiError('请选择到访时间');
-  if (account.role !== 'A000') storeOf(call);
+  if (account.role !== roleMap.superManager) storeOf(call);
   const customer = findCustomer(call, body.customId);
   // Estates taken offline can still accept reports, unpublished ones can't.
   const estates = ids.map((id) => {

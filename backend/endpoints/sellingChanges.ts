@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf, differenceOf, sumOf } from '../../src/utils/amounts.ts';
+import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { notifyOfNewAmounts, notifyOfOrder } from '../orderNotifications.ts';
 import { noteReturn } from '../records/homeReturns.ts';
@@ -261,7 +262,7 @@ function check(call: Call) {
   const change = find(call, body.id);
   const auditor = changeAuditors[change.status];
   if (!auditor) throw new ApiError('该变更已处理，请刷新后查看');
-  if (account.role !== 'A000' && !auditor.roles.includes(account.role))
+  if (account.role !== roleMap.superManager && !auditor.roles.includes(account.role))
     throw new ApiError(`该变更待${auditor.name}审核`);
   if (body.changeType !== PASSED && body.changeType !== REJECTED) throw new ApiError('审核状态有误');
   const sent = body.commissionChangeDTO ?? {};

@@ -1,3 +1,4 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import { customerLike, isOwn } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';
 import { ApiError, type Call, type EndpointTable, paginate } from '../endpoint.ts';
@@ -8,7 +9,7 @@ import { addCustomer } from './customers.ts';
 const ownVisitors = ({ records, account }: Call) =>
   records.visitors.filter(
     ({ agent, customer }) =>
-      account.role === 'A000' || (agent === account && (!customer || isOwn(account, customer))),
+      account.role === roleMap.superManager || (agent === account && (!customer || isOwn(account, customer))),
   );
 
 function findVisitor(call: Call, visitorId: string) {

@@ -1,4 +1,4 @@
-import { iconShapes } from './icons.ts';
+import { type IconName, iconShapes } from './icons.ts';
 import { svg } from './svg.ts';
 
 const grounds = [
@@ -11,7 +11,7 @@ const grounds = [
 ] as const;
 
 /** Draws a product that can be bought with points. `name`: its icon. */
-export function gift(name: string, number: number) {
+export function gift(name: IconName, number: number) {
   const [light, deep, ink] = grounds[number % grounds.length] ?? grounds[0];
   return svg(
     600,

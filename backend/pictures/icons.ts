@@ -42,8 +42,8 @@ const icons = {
 export type IconName = keyof typeof icons;
 
 /** The shapes of an icon in a square of 24 units, without a colour. */
-export const iconShapes = (name: string) =>
-  (icons[name as IconName] ?? Info)
+export const iconShapes = (name: IconName) =>
+  icons[name]
     .map(
       ([tag, attributes]) =>
         `<${tag} ${Object.entries(attributes)
@@ -53,7 +53,7 @@ export const iconShapes = (name: string) =>
     .join('');
 
 /** `colour` comes without its "#". */
-export function icon(name: string, colour: string) {
+export function icon(name: IconName, colour: string) {
   return svg(
     96,
     96,

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import { type Account, createAccount } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { type District, type Region, regions } from '../regions.ts';
@@ -112,20 +113,21 @@ export function changeSpecialist(
   });
 }
 
-export const isSpecialist = ({ role }: Account) => role === 'A280';
+export const isSpecialist = ({ role }: Account) => role === roleMap.channelSpecialist;
 
 const surnames = '卫 蒋 韦 俞 柏 窦 章 云 潘 葛 范 彭 鲁 苗 方 任 袁 史'.split(' ');
 const givenNames = '雅琴 立群 文轩 晓峰 佩瑶 一鸣 海涛 素云 正阳 君浩 婉清'.split(' ');
 
 /** Channel specialists, and store owners without a company. They log in with their phone numbers. */
 export const createPartnerStaff = (): Account[] =>
-  Object.entries({ A280: 16, A1401: 24 }).flatMap(([role, count], kind) =>
-    Array.from({ length: count }, (_, index) => {
-      const phone = `135000${kind + 1}${String(index + 1).padStart(4, '0')}`;
-      const name = `${surnames[(index + kind * 7) % surnames.length]}${givenNames[(index * 3 + kind) % givenNames.length]}`;
-      const cityCompanyId = kind === 0 && index > 12 ? 'company-wuxi' : 'company-suzhou';
-      return createAccount({ login: phone, phone, name, role, cityCompanyId });
-    }),
+  Object.entries({ [roleMap.channelSpecialist]: 16, [roleMap.shopKeeper]: 24 }).flatMap(
+    ([role, count], kind) =>
+      Array.from({ length: count }, (_, index) => {
+        const phone = `135000${kind + 1}${String(index + 1).padStart(4, '0')}`;
+        const name = `${surnames[(index + kind * 7) % surnames.length]}${givenNames[(index * 3 + kind) % givenNames.length]}`;
+        const cityCompanyId = kind === 0 && index > 12 ? 'company-wuxi' : 'company-suzhou';
+        return createAccount({ login: phone, phone, name, role, cityCompanyId });
+      }),
   );
 
 interface Surroundings {
@@ -159,7 +161,7 @@ function createCompany(
     idCardNumber: `3205021978${two.slice(-1)}1${two}1234`.padEnd(18, '6').slice(0, 18),
     ...placeOf(place),
     address,
-    owner: accounts.find(({ role, name: own }) => role === 'A1401' && own === legalPerson) ?? null,
+    owner: accounts.find(({ role, name: own }) => role === roleMap.shopKeeper && own === legalPerson) ?? null,
     people: [
       ['李文娟', '13912340001'],
       ['周立新', '13912340002'],

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import { Random } from '../random.ts';
 import { regions } from '../regions.ts';
@@ -240,7 +241,7 @@ interface Surroundings {
 export function createCustomers({ now, stores, accounts }: Surroundings): Customer[] {
   const random = new Random(7);
   const agents = accounts.filter(
-    ({ role, storeId }) => role === 'A1101' && stores.some(({ id }) => id === storeId),
+    ({ role, storeId }) => role === roleMap.agent && stores.some(({ id }) => id === storeId),
   );
   return Array.from({ length: CUSTOMERS + POOL_CUSTOMERS }, (_, index) => {
     const isPooled = index >= CUSTOMERS;

@@ -1,3 +1,5 @@
+import type { IconName } from '../pictures/icons.ts';
+
 export const nameStarts = (
   '澄砚 栖禾 漪澜 望舒 云杉 知微 拾翠 听竹 枕溪 沐川 归燕 锦禾 墨屿 清晏 月白 松筠 ' +
   '观澜 青梧 南枝 予棠 鹿鸣 溪云 朗月 晴川 白鹭 星野 浅草 逐光 汀兰 悦山 隐秀 和风 ' +
@@ -23,7 +25,7 @@ export const discounts = [
   '',
 ];
 
-export const sellingPoints = [
+export const sellingPoints: { icon: IconName; title: string; content: string }[] = [
   { icon: 'TrainFront', title: '双地铁', content: '步行6分钟到地铁站，两条线路换乘，25分钟直达市中心。' },
   { icon: 'GraduationCap', title: '名校旁', content: '小学、初中均在800米内，上学不用过主干道。' },
   { icon: 'Trees', title: '公园绿地', content: '社区紧邻生态公园，约3公里环湖步道，四季有景。' },

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime } from '../time.ts';
@@ -118,9 +119,9 @@ const untouched = (now: number) =>
     notes: null,
     agency: noAgency,
     staff: [
-      { title: 'R新房案场', role: 'A240', people: [] },
-      { title: 'S新房经理', role: 'A231', people: [] },
-      { title: 'D新房总监', role: 'A232', people: [] },
+      { title: 'R新房案场', role: roleMap.estateR, people: [] },
+      { title: 'S新房经理', role: roleMap.estateS, people: [] },
+      { title: 'D新房总监', role: roleMap.estateD, people: [] },
     ],
     log: [],
     contract: noContract(now),
@@ -184,7 +185,7 @@ export function createEstateWork(
   surroundings: Surroundings,
 ): EstateWork & { estates: Estate[] } {
   const unreleased = createUnreleased(catalogue.length, surroundings);
-  const agents: Account[] = surroundings.accounts.filter(({ role }) => role === 'A1101');
+  const agents: Account[] = surroundings.accounts.filter(({ role }) => role === roleMap.agent);
   return {
     estates: [...catalogue, ...unreleased],
     estateDictionary: createDictionary(catalogue.length + unreleased.length, surroundings),

@@ -1,5 +1,7 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import { cities } from '../cities.ts';
+import type { IconName } from '../pictures/icons.ts';
 import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { type District, type Region, regions } from '../regions.ts';
@@ -65,7 +67,7 @@ export interface EstateNews {
 export interface SellingPoint {
   title: string;
   content: string;
-  icon: string;
+  icon: IconName;
   images: string[];
 }
 
@@ -95,8 +97,8 @@ export interface StaffGroup {
   people: { account: Account; group: string; hasLeft: boolean }[];
 }
 
-/** A240 on-site staff, A231 estate manager, A232 director. */
-export type StaffRole = 'A240' | 'A231' | 'A232';
+/** On-site staff, estate manager, director. */
+export type StaffRole = (typeof roleMap)['estateR' | 'estateS' | 'estateD'];
 
 export interface Post {
   role: StaffRole;
@@ -504,13 +506,13 @@ function createStaff(accounts: Account[]): Estate['staff'] {
     return account ? [{ account, group, hasLeft }] : [];
   };
   return [
-    { title: '项目总监', role: 'A232', people: person('manager', '') },
+    { title: '项目总监', role: roleMap.estateD, people: person('manager', '') },
     {
       title: '案场运营',
-      role: 'A240',
+      role: roleMap.estateR,
       people: [...person('operator', '苏州一组'), ...person('outer', '苏州二组', true)],
     },
-    { title: '渠道经理', role: 'A231', people: person('inner', '内渠组') },
+    { title: '渠道经理', role: roleMap.estateS, people: person('inner', '内渠组') },
   ];
 }
 

@@ -1,6 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import type { Account } from '../accounts.ts';
 import type { OrderStatus } from '../orderStatus.ts';
+import type { IconName } from '../pictures/icons.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
 import type { Order, OrderChain } from './orders.ts';
@@ -78,7 +80,7 @@ export const userAction = (account: Account, time = Date.now()): UserAction => (
   time: dateTime(time),
 });
 
-const productTexts: [name: string, icon: string, price: number, stock: number, limit: number][] = [
+const productTexts: [name: string, icon: IconName, price: number, stock: number, limit: number][] = [
   ['便携折叠雨伞', 'Umbrella', 60, 36, 2],
   ['316不锈钢保温杯', 'CupSoda', 120, 18, 2],
   ['50元超市购物卡', 'CreditCard', 200, 50, 3],
@@ -105,7 +107,7 @@ export const exchangeCode = (taken: Exchange[]): string => {
 
 export function createPointsActivity(accounts: Account[], now: number): PointsActivity {
   const products = createProducts();
-  const agents = accounts.filter(({ role, storeId }) => role === 'A1101' && storeId);
+  const agents = accounts.filter(({ role, storeId }) => role === roleMap.agent && storeId);
   const own = agents.filter(({ login }) => login === 'agent');
   const others = agents.filter(({ login }) => login !== 'agent');
   const shopkeeper = accounts.find(({ login }) => login === 'shopkeeper') as Account;

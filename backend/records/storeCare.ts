@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
 import { type Account, createAccount } from '../accounts.ts';
 import { DAY, dateTime } from '../time.ts';
 import type { Store } from './stores.ts';
@@ -18,7 +19,7 @@ export interface StoreCare {
   followUps: StoreFollowUp[];
 }
 
-export const isInnerOperator = ({ role }: Account) => role === 'A282';
+export const isInnerOperator = ({ role }: Account) => role === roleMap.channelSpecialistD;
 
 const names = `顾晨曦 陶思远 姜雅宁 汪明哲 严若溪 秦书恒 温子墨 孔令仪 白景行 石清越 龙奕辰 万佳怡
 段承志 雷雨桐 侯文博 贺兰心 毛俊熙`
@@ -29,7 +30,7 @@ const names = `顾晨曦 陶思远 姜雅宁 汪明哲 严若溪 秦书恒 温�
 export const createInnerOperators = (): Account[] =>
   names.map((name, index) => {
     const phone = `13600000${String(index + 1).padStart(3, '0')}`;
-    return createAccount({ login: phone, phone, name, role: 'A282' });
+    return createAccount({ login: phone, phone, name, role: roleMap.channelSpecialistD });
   });
 
 const messages = [

@@ -1,3 +1,4 @@
+import { roleMap } from '../../src/utils/authority.ts';
 import { type Account, createAccount } from '../accounts.ts';
 import { type District, type Region, regions } from '../regions.ts';
 import { type Company, createStore, type Partner } from './companies.ts';
@@ -53,7 +54,7 @@ export const createAgents = (): Account[] =>
   ].flatMap((names, store) =>
     names.map((name, index) => {
       const phone = `1390000${store + 1}${String(index + 1).padStart(3, '0')}`;
-      return createAccount({ login: phone, phone, name, role: 'A1101', storeId: `store-${store + 1}` });
+      return createAccount({ login: phone, phone, name, role: roleMap.agent, storeId: `store-${store + 1}` });
     }),
   );
 
@@ -68,5 +69,5 @@ export const createStoreOwners = (): Account[] =>
     ] as const
   ).map(([name, store]) => {
     const phone = `13900${String(store).padStart(2, '0')}0000`;
-    return createAccount({ login: phone, phone, name, role: 'A1401', storeId: `store-${store}` });
+    return createAccount({ login: phone, phone, name, role: roleMap.shopKeeper, storeId: `store-${store}` });
   });

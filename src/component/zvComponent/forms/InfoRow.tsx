@@ -1,6 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
 import {
-  type ImageStyle,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,7 +11,7 @@ import {
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { AppImages, type ImageSource } from '../images';
+import { AppImages } from '../images';
 import { copyText } from '../overlays/copyText';
 import { PressableIcon } from '../PressableIcon';
 
@@ -31,31 +30,21 @@ interface InfoRowProps {
   content?: ReactNode[];
   /** Maximum lines of the first value. Large text gets at least 2. 0 removes the limit. */
   numberofLine?: number;
-  style?: StyleProp<ViewStyle>;
-  /** For both pairs of label and value. Overrides `style`. */
+  /** For each pair of label and value. */
   addStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   contentsStyle?: StyleProp<TextStyle>;
   /** For the first value, not for its placeholder "暂无数据". */
   contentsStyle1?: StyleProp<TextStyle>;
-  contentViewStyle?: StyleProp<ViewStyle>;
   isShowStar?: boolean;
   customerWishes?: number | null;
-  isShowIcon?: boolean;
-  icon?: ImageSource;
-  /** The icon's name for screen readers. */
-  iconLabel?: string;
-  iconStyle?: StyleProp<ImageStyle>;
-  iconPress?: () => void;
   showCopyIcon?: boolean;
-  copyIconStyle?: StyleProp<ImageStyle>;
 }
 
 /** A label and its value, or two such pairs: side by side, or stacked if the user reads large text. */
 export function InfoRow({
   title,
   content = [],
-  style,
   addStyle,
   titleStyle,
   contentsStyle,
@@ -65,7 +54,7 @@ export function InfoRow({
   const text = valueText(value);
   const hasLargeText = useWindowDimensions().fontScale > 1;
   if (hasLargeText && title.length === 2) {
-    const shared = { style, addStyle, titleStyle, contentsStyle };
+    const shared = { addStyle, titleStyle, contentsStyle };
     return (
       <>
         <InfoRow title={title.slice(0, 1)} content={[value]} {...shared} {...first} />
@@ -78,16 +67,10 @@ export function InfoRow({
   return (
     <View style={styles.row}>
       <View
-        style={[
-          styles.pair,
-          title.length < 2 && styles.last,
-          style,
-          addStyle,
-          title.length === 2 && styles.first,
-        ]}
+        style={[styles.pair, title.length < 2 && styles.last, addStyle, title.length === 2 && styles.first]}
       >
         <Label text={`${title[0]}：`} style={titleStyle} />
-        <View style={[styles.value, !!text && first.contentViewStyle]}>
+        <View style={styles.value}>
           {isValidElement(value) ? (
             value
           ) : (
@@ -99,23 +82,12 @@ export function InfoRow({
             </Text>
           )}
           {first.isShowStar && <Stars count={first.customerWishes ?? 0} />}
-          {first.isShowIcon && !!text && (
-            <PressableIcon
-              icon={first.icon}
-              label={first.iconLabel}
-              size={scaleSize(32)}
-              style={styles.icon}
-              iconStyle={first.iconStyle}
-              onPress={first.iconPress}
-            />
-          )}
           {first.showCopyIcon && content.length === 1 && !!text && (
             <PressableIcon
               icon={AppImages.copyIcon}
               label={`复制${title[0]}`}
               size={scaleSize(36)}
               style={styles.icon}
-              iconStyle={first.copyIconStyle}
               onPress={() => copyText(text)}
             />
           )}
