@@ -1,19 +1,36 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
-import { copyChoices, initialChoices, isCalendar, isRegion, optionsOf } from '@/core/lists/filters/choices';
-import type { ChoiceGroup } from '@/core/lists/filters/definition';
+import {
+  copyChoices,
+  filterQuery,
+  initialChoices,
+  isCalendar,
+  isRegion,
+  optionsOf,
+} from '@/core/lists/filters/choices';
+import type { ChoiceGroup, FilterDefinition } from '@/core/lists/filters/definition';
 import type { ListsDefinition } from '@/core/lists/listsDefinition';
+import type { Paging } from '@/core/lists/pagedList';
 import { partnerLists } from '@/data/company/lists';
 import { agencyLists } from '@/data/cooperativeCompany/lists';
+import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { customerFilters } from '@/data/customerList/customerFilters';
+import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
 import { correctionLists } from '@/data/errorCorrection/lists';
 import { estateLists } from '@/data/estate/lists';
 import { orderLists } from '@/data/estateOperation/lists';
+import type { FindMapParams } from '@/data/findMap/actions';
+import { mapFilters } from '@/data/findMap/filters';
+import { HouseApi } from '@/data/house/HouseApi';
+import { houseFilters } from '@/data/house/houseFilters';
+import { houseListFilters } from '@/data/houseList/houseListFilters';
 import { recordLists } from '@/data/innerCanalData/recordLists';
 import { innerStoreLists } from '@/data/innerCanalStore/lists';
 import { projectAwardLists } from '@/data/projectAward/lists';
 import { reconciliationChangeLists } from '@/data/reconciliationChange/lists';
 import { sellingChangeLists } from '@/data/sellingChange/lists';
 import { stateMentLists } from '@/data/stateMent/lists';
+import { visibleAreaQuery } from '@/screens/findMap/visibleAreaQuery';
 import { testBackend } from '../../backend/testBackend';
 
 jest.mock('@/core/httpRequest');
@@ -23,11 +40,23 @@ const entries = [{ key: 1, value: 'one' }];
 beforeAll(() => {
   AppStorage.save('houseTagList', entries);
   AppStorage.save('houseLevelList', entries);
-  AppStorage.save('enumsJson', { newHouseCorrectType: [...entries, ...entries] });
+  AppStorage.save('enumsJson', {
+    newHouseCorrectType: [...entries, ...entries],
+    newHouseSaleStatus: entries,
+  });
   request.mockResolvedValue({ data: [], totalPages: 0, totalRecords: 0 });
 });
 
 type Choices = Record<string, unknown>;
+
+/** A list whose page itself builds the request from the filters. */
+const listOf = <State>(filters: FilterDefinition<State>, send: (params: never) => unknown) => ({
+  lists: { all: { filters } },
+  request: (list: State, _: string, paging: Paging) =>
+    send({ ...paging, ...filterQuery(filters, list) } as never),
+});
+
+const area = { longitude: 120.6, latitude: 31.3, longitudeSpan: 1, latitudeSpan: 1, zoom: 12 };
 const definitions = Object.entries({
   estateLists,
   correctionLists: correctionLists(false),
@@ -41,6 +70,13 @@ const definitions = Object.entries({
   partnerLists,
   agencyLists,
   innerStoreLists,
+  customers: listOf(customerFilters, CustomerApi.getCustomList),
+  customerPool: listOf(customerFilters, CustomerPoolApi.customerPoolList),
+  houses: listOf(houseListFilters, HouseApi.houseList),
+  foundHouses: listOf(houseFilters, HouseApi.houseList),
+  map: listOf(mapFilters, (params: FindMapParams) =>
+    HouseApi.getFindMapList(visibleAreaQuery(area, area, 1, '320500', params)),
+  ),
 }) as unknown as [string, ListsDefinition<string, Choices, object>][];
 
 const groups = definitions.flatMap(([name, definition]) =>
