@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useScreenBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { AlertDialog } from './zvComponent/overlays/AlertDialog';
@@ -8,8 +7,9 @@ export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
- * Asks before the header's or the hardware back button leaves a page with input. Disables the back swipe,
- * which can't ask. The page must pass `backClick` to its header and render `leaveDialog`.
+ * Asks before the header's or the hardware back button leaves a page with input. The page must pass
+ * `backClick` to its header and render `leaveDialog`. A back swipe can't ask: `noSwipeBack` disables it for a
+ * page.
  */
 export function useLeaveGuard(
   hasInput: boolean,
@@ -17,12 +17,6 @@ export function useLeaveGuard(
   leave = NavigationService.goBack,
 ) {
   const [isAsking, setAsking] = useState(false);
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!hasInput) return;
-    navigation.setOptions({ gestureEnabled: false });
-    return () => navigation.setOptions({ gestureEnabled: true });
-  }, [hasInput, navigation]);
   const backClick = () => {
     if (hasInput) setAsking(true);
     else leave();

@@ -51,7 +51,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
           },
         ),
       success: '认证成功',
-      delay: 1000,
+      delay: 300,
       // Only a new login unlocks the app, so `next` must run even if the user has left this page.
       outlivesPage: true,
       next: () => actions.loginAgain(),
