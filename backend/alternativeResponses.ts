@@ -1,6 +1,7 @@
 /** Formats this backend's responses as another backend might. The app must work with both formats. */
 import { createHash } from 'node:crypto';
 import { type Answer, ApiError, type Call, FileAnswer, paginate } from './endpoint.ts';
+import { fileType } from './records/estateAudits.ts';
 
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
@@ -101,12 +102,11 @@ async function search(path: string, answer: Answer, call: Call) {
 const storedLists = new Set(['contactFields', 'contractList', 'pdfFiles', 'bankList', 'accountInfo']);
 const sentLists = ['contactFieldList', 'contractList', 'pdfFiles', 'companyList', 'accountList'];
 
-/** Identifies an entry by its record and content. */
+/** Identifies an entry by its record and content. Ignores the URLs' origins, as forms send back full URLs. */
 function entryIdOf(sent: Row, { entryId: _, updateTime: __, ...entry }: Row) {
   const record = sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];
-  return createHash('md5')
-    .update(JSON.stringify([record, entry]))
-    .digest('hex');
+  const content = JSON.stringify([record, entry]).replaceAll(/"https?:\/\/[^/]+/g, '"');
+  return createHash('md5').update(content).digest('hex');
 }
 
 function withId(entry: Row, sent: Row, issued: Set<string>) {
@@ -115,11 +115,14 @@ function withId(entry: Row, sent: Row, issued: Set<string>) {
   return { ...entry, entryId };
 }
 
+/** Whether this is a contract's photo. Adding or removing one makes the form send them all without ids. */
+const isPhoto = ({ imgType }: Row) => Number(imgType) < fileType.pdf;
+
 /** Refuses stored entries that come back without their id. */
 function checkEntries(issued: Set<string>, sent: Row) {
   const form = isRecord(sent.param) ? sent.param : sent;
   const entries = sentLists.flatMap((name) => (form[name] as Row[] | null | undefined) ?? []);
-  if (entries.some((entry) => !entry.entryId && issued.has(entryIdOf(form, entry))))
+  if (entries.some((entry) => !entry.entryId && !isPhoto(entry) && issued.has(entryIdOf(form, entry))))
     throw new ApiError('数据不完整，请重新打开后再保存');
 }
 

@@ -114,13 +114,17 @@ test('a company that is submitted again keeps a colleague’s correction', async
   await app.button('重新提交').click();
   await app.field('具体地址').fill('星湖街 8 号');
   company.legalPerson = '周静';
+  // New ids alone are no change.
+  company.accounts = company.accounts.map((account) => ({ ...account, id: `${account.id}-new` }));
   for (const step of ['姓名', '开户账号', '']) {
     await app.button('下一步').click();
     if (step) await expect(app.field(step).first()).toBeVisible();
+    if (step === '开户账号') await app.field(step).first().fill('6228');
   }
   await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(company).toMatchObject({ address: '星湖街 8 号', legalPerson: '周静', status: 0 });
+  expect(company.accounts[0]?.account).toBe('6228');
 });
 
 test('only an operator whom the page has shown can be replaced', async ({ app, backend }) => {

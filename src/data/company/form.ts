@@ -37,9 +37,9 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
   ) as Form;
 
+/** Ids aren't compared: the backend may give new ones with each submission. */
 export const comparedParts: ComparedParts<CompanyForm> = {
   people: pickFields<CompanyPerson>({
-    // The backend gives people new ids with each submission.
     id: false,
     userName: true,
     userMobile: true,
@@ -48,7 +48,7 @@ export const comparedParts: ComparedParts<CompanyForm> = {
     proveType: true,
   }),
   accounts: pickFields<CompanyAccount>({
-    id: true,
+    id: false,
     type: true,
     accountName: true,
     account: true,
