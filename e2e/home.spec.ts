@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 
@@ -220,4 +221,17 @@ test('the banner advances only while it is visible', async ({ app, page }) => {
   await app.tab('我的').click();
   const last = await turn();
   expect(await turn()).toBe(last);
+});
+
+test('the watermark begins at the filter bar', async ({ app, page }) => {
+  await app.open('agent');
+  const watermark = page.locator('[aria-hidden]:has(> * > :text-is("AGENT"))').first();
+  const top = async (target: Locator) => (await target.boundingBox())?.y ?? Number.NaN;
+  const filterBar = app.button('区域').locator('xpath=..');
+  await page.mouse.move(180, 400);
+  for (const distance of [0, 200, 2000]) {
+    await page.mouse.wheel(0, distance);
+    await app.waitForScrollEnd();
+    await expect.poll(async () => (await top(watermark)) - (await top(filterBar))).toBeCloseTo(0, 0);
+  }
 });

@@ -148,6 +148,14 @@ test('the map follows the user, at the start only within the chosen city', async
 
   await page.getByRole('button', { name: '定位' }).click();
   await expect.poll(() => lastSearch().latitude).toBeCloseTo(30.25, 1);
+  await expect(marker(app, /^姑苏区/)).toBeAttached();
+  const layers = (shape: string) =>
+    page
+      .locator('.leaflet-marker-icon', { has: page.locator(shape) })
+      .evaluateAll((icons) => icons.map(({ style }) => Number(style.zIndex)));
+  expect(Math.max(...(await layers('.map-picture')))).toBeGreaterThan(
+    Math.max(...(await layers('.map-disc'))),
+  );
 });
 
 for (const way of ['tap', 'wheel'])

@@ -67,12 +67,14 @@ test('grants decide which rows show and whether a store must be certified first'
 
 test("the watermark repeats the user's number under every touch", async ({ app, page }) => {
   await openRecords(app, page, '卡片', 'agent');
-  const tiles = page.locator('[aria-hidden]').getByText('AGENT', { exact: true });
+  const tiles = page.locator('[aria-hidden]').getByText('AGENT', { exact: true }).filter({ visible: true });
   await expect(tiles).toHaveCount(18);
   const box = await tiles.first().boundingBox();
   if (!box) throw new Error('The first tile has no place');
   await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
   await expect(app.toast()).toHaveText('详情');
+  await page.keyboard.press('ControlOrMeta+a');
+  expect(await page.evaluate(() => String(getSelection()))).not.toContain('AGENT');
 });
 
 test('rows are picked, counted and dropped again', async ({ app, page }) => {

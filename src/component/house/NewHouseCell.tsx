@@ -1,4 +1,4 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { brand } from '@/core/brand';
@@ -85,13 +85,12 @@ function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
 const TAG_CHARACTERS = 20;
 
 function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
-  const { fontScale } = useWindowDimensions();
   const awards = [brand.mark, ...(prizeTags ?? []).map(({ name }) => name)];
   const others = (operatingTags ?? [])
     .slice(0, 3)
     .filter((_, index, tags) => [...awards, ...tags.slice(0, index + 1)].join('').length < TAG_CHARACTERS);
   return (
-    <View style={[styles.tags, { height: scaleSize(34) * fontScale }]}>
+    <View style={styles.tags}>
       {awards.map((tag) => (
         <Text key={tag} style={[styles.tag, styles.award]}>
           {tag}
@@ -158,15 +157,9 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(4),
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  /** Tags that don't fit wrap into hidden lines. */
-  tags: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: scaleSize(8),
-    overflow: 'hidden',
-  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
   tag: {
-    paddingHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(3),
     lineHeight: scaleSize(34),
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,

@@ -94,8 +94,7 @@ const userMarker = (position: MapPoint): DrawnMarker => ({
     width: scaleSize(36),
     height: scaleSize(50),
   },
-  // Below the pressable markers.
-  layer: -1,
+  layer: 1,
   isPressable: false,
 });
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import {
+  Animated,
   type StyleProp,
   StyleSheet,
   Text,
@@ -21,7 +22,8 @@ interface WatermarkViewProps {
   /** In degrees. */
   rotateZ?: number;
   watermarkTextStyle?: StyleProp<TextStyle>;
-  watermarkTopPosition?: number;
+  /** May follow a scroll. */
+  watermarkTopPosition?: number | Animated.AnimatedInterpolation<number>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -43,7 +45,7 @@ export function WatermarkView({
   const count = Math.floor(window.width / itemWidth) * Math.floor(window.height / itemHeight);
   const tile = { width: itemWidth, height: itemHeight, transform: [{ rotateZ: `${rotateZ}deg` }] };
   const tiles = !!text && (
-    <View style={[styles.tiles, { top: watermarkTopPosition }]} aria-hidden>
+    <Animated.View style={[styles.tiles, { transform: [{ translateY: watermarkTopPosition }] }]} aria-hidden>
       {Array.from({ length: count }, (_, position) => position).map((position) => (
         <View key={position} style={[styles.tile, tile]}>
           <Text style={[styles.text, watermarkTextStyle]} allowFontScaling={false}>
@@ -51,7 +53,7 @@ export function WatermarkView({
           </Text>
         </View>
       ))}
-    </View>
+    </Animated.View>
   );
   return (
     <View style={[styles.view, style]}>
@@ -75,5 +77,11 @@ const styles = StyleSheet.create({
   },
   tile: { alignItems: 'center', justifyContent: 'center' },
   // Wider than the tile, or phones would wrap long texts, even within a word.
-  text: { width: '200%', textAlign: 'center', fontSize: 20, color: 'rgba(0,0,0,0.2)' },
+  text: {
+    width: '200%',
+    textAlign: 'center',
+    fontSize: 20,
+    color: 'rgba(0,0,0,0.2)',
+    userSelect: 'none',
+  },
 });

@@ -51,6 +51,9 @@ export default function HomePage() {
   const home = useSliceSelector('home', homesOf);
   const list = useRef<StickyBarListHandle>(null);
   const [isScrolled, setScrolled] = useState(false);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  /** How far the list scrolls until the filter bar sticks. */
+  const [stuckFrom, setStuckFrom] = useState(0);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
   const { homePageBackgroundImage } = useSlice('app').skinResource;
 
@@ -112,7 +115,12 @@ export default function HomePage() {
           keyExtractor={({ houseId }) => houseId}
           renderItem={renderHouse}
           header={
-            <View style={styles.header}>
+            <View
+              style={styles.header}
+              onLayout={({ nativeEvent }) =>
+                setStuckFrom(Math.max(0, nativeEvent.layout.height - headerHeight))
+              }
+            >
               <FallbackImage
                 url={homePageBackgroundImage}
                 imageSource={AppImages.homeBgImage}
@@ -137,7 +145,10 @@ export default function HomePage() {
           stickyBar={<FilterBar menu={menu} />}
           stickyHeight={FILTER_BAR}
           stickyTop={headerHeight}
-          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+          onScroll={({ nativeEvent }) => {
+            scrolled.setValue(nativeEvent.contentOffset.y);
+            setScrolled(nativeEvent.contentOffset.y > SCROLLED);
+          }}
           onRefresh={() => refresh()}
           onLoadMore={() => {
             // If no estates have loaded yet, this is a retry. It also loads the promotions again.
@@ -148,12 +159,16 @@ export default function HomePage() {
         {/* Not needed at the top, where pull-to-refresh has its own indicator. */}
         <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
       </FilterPanels>
-      {isScrolled && (
-        <>
-          <WatermarkView style={styles.watermark} />
-          <FloatingHeader>{searchBar}</FloatingHeader>
-        </>
-      )}
+      <WatermarkView
+        style={styles.watermark}
+        // Begins at the filter bar.
+        watermarkTopPosition={scrolled.interpolate({
+          inputRange: [0, stuckFrom],
+          outputRange: [stuckFrom, 0],
+          extrapolateRight: 'clamp',
+        })}
+      />
+      {isScrolled && <FloatingHeader>{searchBar}</FloatingHeader>}
     </View>
   );
 }
@@ -193,12 +208,16 @@ function Veil({ isShown }: { isShown: boolean }) {
 
 /** Keeps the search bar visible while the list is scrolled. */
 function FloatingHeader({ children }: { children: ReactNode }) {
-  const { searchBarUpColor = THEME_COLOR, searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
+  const {
+    searchBarUpColor = THEME_COLOR,
+    searchBarDownColor = '#EDAD31',
+    bannerRGB = '255,122,39',
+  } = useSlice('app').skinResource;
   return (
     <LinearGradient
       colors={[searchBarUpColor, searchBarDownColor]}
       locations={[0, 0.7]}
-      style={styles.floatingHeader}
+      style={[styles.floatingHeader, { backgroundColor: `rgb(${bannerRGB})` }]}
     >
       {children}
     </LinearGradient>

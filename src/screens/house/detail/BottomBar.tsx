@@ -91,7 +91,7 @@ const BarButton = ({
     onPress={onPress}
     disabled={disabled}
     accessibilityRole="button"
-    style={[styles.button, { backgroundColor: color }, isNarrow ? styles.narrow : styles.wide]}
+    style={[styles.button, { backgroundColor: color }, !isNarrow && styles.wide]}
   >
     <View style={styles.line}>
       <Image source={icon} style={styles.icon} />
@@ -140,13 +140,12 @@ const styles = StyleSheet.create({
   button: {
     minHeight: scaleSize(88),
     paddingVertical: scaleSize(8),
-    paddingHorizontal: scaleSize(28),
+    paddingHorizontal: scaleSize(16),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),
   },
   wide: { flex: 1 },
-  narrow: { minWidth: scaleSize(160) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   text: {
