@@ -73,7 +73,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await expect(search).toHaveValue('');
 });
 
-test('a follow-up is noted, and kept in its dialog when the backend refuses it', async ({ app, page }) => {
+test('a follow-up is noted, and its text not kept when the backend refuses it', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('Estate');
   await panel(app, '楼盘待办').getByText('写跟进').first().click();
@@ -82,9 +82,14 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   app.backend.intercept('/buildingManage/addFollowUp', { code: 500, message: '跟进正在维护' });
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进正在维护');
-  await expect(text).toHaveValue('已约开发商周五见面');
+  await expect(text).toBeHidden();
   await app.clearToast();
+  await panel(app, '楼盘待办').getByText('写跟进').nth(1).click();
+  await expect(text).toHaveValue('');
+  await app.text('取消').click();
   await app.wait(3000);
+  await panel(app, '楼盘待办').getByText('写跟进').first().click();
+  await text.fill('已约开发商周五见面');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(text).toBeHidden();

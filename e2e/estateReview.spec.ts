@@ -85,6 +85,7 @@ test('once the missing facts are filled in, an estate can be published at once',
 });
 
 const CHECK = '/buildingManage/check';
+const CONTRACT = '/buildingManage/detailInfo/pact';
 const openReview = (app: App, id: string) => app.goTo('EstateDetailFullInfoRevision', { id, type: 2 });
 const withRelease = ({ backend }: App, wanted: number) => {
   const estate = backend.records.estates.find(({ release }) => release.status === wanted);
@@ -130,6 +131,25 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await expect
     .poll(async () => Number((await total.textContent())?.replace(/\D/g, '')))
     .toBe(inCatalogue + 1);
+});
+
+test("the tabs wait for the contract's status above them, unless it fails to load", async ({ app, page }) => {
+  await app.open('auditor');
+  const { id } = withRelease(app, 2);
+  const tab = app.pageTab('楼盘合同');
+  const lift = app.backend.intercept(CONTRACT, { isHeld: true });
+  await openReview(app, id);
+  await expect.poll(() => app.requestsTo('/newHouse/detail').length).toBe(1);
+  await app.settle();
+  await expect(tab).toBeHidden();
+  await app.releaseResponse(lift);
+  await expect(tab).toBeVisible();
+  expect(await app.text('合同状态').isVisible()).toBe(true);
+
+  await page.goBack();
+  app.backend.intercept(CONTRACT, { status: 500 });
+  await openReview(app, id);
+  await expect(tab).toBeVisible();
 });
 
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {

@@ -8,7 +8,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { NavigationService } from '@/core/NavigationService';
 import { type RecordResult, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
-import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
+import { contractState, estateAudit } from '@/data/estate/estateStatuses';
 import { ifContractUnchanged } from '@/data/estate/ifUnchanged';
 import type { EstateContractInfo } from '@/data/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -39,7 +39,6 @@ export const useContract = (id: string | undefined) =>
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   const { id, estateName, type, isFullInfo, contract } = props;
   const status = Number(contract.status);
-  const look = estateStatuses[status] ?? estateStatuses[estateAudit.pending];
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
     subject: { houseId: id, type: 1, contractType: contract.contractType },
@@ -54,7 +53,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
         {isFullInfo && (
           <View style={styles.status}>
             <Text style={styles.label}>状态</Text>
-            <Tag {...look} />
+            <Tag {...(contractState(status) ?? contractState(estateAudit.pending))} />
           </View>
         )}
         {isRejected && (

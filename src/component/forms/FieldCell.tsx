@@ -106,7 +106,9 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
     case 'stars':
       return <StarRatingCell {...cell} />;
     case 'photos':
-      return <PhotosCell {...cell} limit={field.limit} caption={field.caption} />;
+      return (
+        <PhotosCell {...cell} limit={field.limit} caption={field.caption} settingsText={field.settingsText} />
+      );
     case 'switch':
       return <SwitchCell {...cell} />;
     case 'link': {

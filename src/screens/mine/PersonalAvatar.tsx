@@ -73,7 +73,7 @@ const savePhotosToAlbum = (url: string) =>
     permissions.savePhotos,
     '请开启相册存储权限',
     () => savePhoto((signal) => ImageSaveHelper.save(url, signal)),
-    () => offerSettings('相册存储'),
+    () => offerSettings('相册存储', '确认'),
   );
 
 const styles = StyleSheet.create({

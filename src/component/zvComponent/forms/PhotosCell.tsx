@@ -11,10 +11,11 @@ interface PhotosCellProps extends RowProps {
   limit?: number;
   /** Text of the cell that adds photos. */
   caption?: string;
+  settingsText?: string;
 }
 
 /** A row for photos, with their count at its right end. */
-export function PhotosCell({ value, onChange, limit = 8, caption, ...row }: PhotosCellProps) {
+export function PhotosCell({ value, onChange, limit = 8, caption, settingsText, ...row }: PhotosCellProps) {
   const photos = [...(value ?? [])];
   return (
     <AttachedCell {...row} count={photos.length} limit={limit}>
@@ -22,6 +23,7 @@ export function PhotosCell({ value, onChange, limit = 8, caption, ...row }: Phot
         imageArray={photos}
         limitNum={limit}
         caption={caption}
+        settingsText={settingsText}
         isOnlyShow={row.isReadOnly}
         containerStyle={styles.photos}
         updateCallBack={onChange}

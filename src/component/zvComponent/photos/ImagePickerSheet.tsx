@@ -43,6 +43,8 @@ export type ImagePickerOptions = {
   croppingHeight?: number;
   /** Uploads the images and shows the progress. By default, a toast covers the page during the upload. */
   upload?: ReturnType<typeof useUploads>['upload'];
+  /** After a refused permission: the text of the button that leads to the phone's settings. */
+  settingsText?: string;
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
   // With `isBackImageId`, the images contain the ids of the stored files, too.
@@ -110,7 +112,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
     },
     () => {
       sheet.hide();
-      offerSettings(source);
+      offerSettings(source, options.settingsText);
     },
   );
 }

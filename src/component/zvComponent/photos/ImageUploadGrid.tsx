@@ -10,9 +10,9 @@ import { AppImages, type ImageSource } from '../images';
 import { shieldTaps } from '../overlays/Overlay';
 import { Touchable } from '../Touchable';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
-import { ImagePickerSheet } from './ImagePickerSheet';
+import { type ImagePickerOptions, ImagePickerSheet } from './ImagePickerSheet';
 
-interface ImageUploadGridProps {
+interface ImageUploadGridProps extends Pick<ImagePickerOptions, 'settingsText'> {
   /** Addresses of the images. The array isn't changed. */
   imageArray?: string[] | null;
   limitNum?: number;
@@ -53,6 +53,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
       limitNum,
       isPictureClipping,
       upload,
+      settingsText: props.settingsText,
       callBackFun: (images: string[]) => add.current(images.slice(taken)),
     });
   if (isOnlyShow && imageArray.length === 0) {

@@ -164,7 +164,9 @@ function toggled(held: ItemKey | ItemKey[], key: ItemKey) {
   return list.includes(key) ? list.filter((other) => other !== key) : [...list, key];
 }
 
-const tileWidth = (column: number, window: number) => (window - scaleSize(24 * (column + 1))) / column;
+/** The border takes no room from the text, so that six characters fit into one of four tiles. */
+const tileWidth = (column: number, window: number) =>
+  (window - scaleSize(24 * (column + 1))) / column + 2 * pixelRatio(1);
 
 const { BORDER_COLOR, FONT_SIZE, RADIOS, SPACE, TEXT_COLOR, VIEW_COLOR } = KitTokens;
 

@@ -45,7 +45,8 @@ export default function EstateDetail() {
         <EstateContractInfoTab
           {...{ id, type }}
           estateName={result.record?.baseInfo?.buildIngName}
-          result={contract}
+          // The tab also shows the estate's name, so it waits for both records.
+          result={result.record || result.hasFailed ? contract : { ...contract, record: undefined }}
           onRetry={retry}
         />
       ),

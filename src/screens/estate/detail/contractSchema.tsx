@@ -10,7 +10,7 @@ export const PDF = 2;
 /** A value of `form`: agreement and entry letter have separate upload fields. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
-const CAPTION = '上传照片';
+const photoTexts = { caption: '上传照片', settingsText: '确认' };
 
 export interface ContractValues {
   /** 2: a collection of all papers, including the pre-sale permit; 1: any other contract. */
@@ -40,7 +40,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         key: 'presaleImages',
         title: '商品房预售许可证',
         limit: 5,
-        caption: CAPTION,
+        ...photoTexts,
         isRequired: needsPermit,
       },
     ],
@@ -89,7 +89,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
             title="上传照片"
             isRequired={needsPictures(values)}
             limit={20}
-            caption={CAPTION}
+            {...photoTexts}
             value={values.teamworkImages}
             onChange={(images) => change({ teamworkImages: images })}
           />
@@ -124,7 +124,7 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         key: 'enterImages',
         title: '楼盘进场函',
         limit: 20,
-        caption: CAPTION,
+        ...photoTexts,
         isShown: () => showsEachPaper,
       },
     ],

@@ -20,12 +20,12 @@ export const TodoCard = ({ estate, onFollow }: { estate: EstateListItem; onFollo
     hidesStatus
     onPress={() => NavigationService.goPage({ id: estate.id, type: 0 }, 'EstateDetail')}
     actions={[
-      { text: '写跟进', plain: true, grant: 'estateOperateBtn', onPress: onFollow },
       {
         text: '上传合同',
         grant: 'estateOperateBtn',
         onPress: () => NavigationService.goPage({ id: estate.id }, 'EstateUploadContract'),
       },
+      { text: '写跟进', plain: true, grant: 'estateOperateBtn', onPress: onFollow },
     ]}
   />
 );

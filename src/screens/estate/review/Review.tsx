@@ -1,4 +1,3 @@
-import { useContract } from '@/component/estate/EstateContractInfoTab';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -11,9 +10,9 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
-import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
+import { contractState, estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
 import { ifReviewUnchanged } from '@/data/estate/ifUnchanged';
-import type { EstateReview } from '@/data/estate/types';
+import type { EstateContractInfo, EstateReview } from '@/data/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
@@ -30,12 +29,27 @@ interface ReviewProps {
 
 /** An estate's details and their audit status. */
 export function Review(props: ReviewProps) {
-  const result = useRecord({ id: props.id, request: EstateApi.getEstateReview });
-  useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
-  return <LoadedTab result={result}>{(estate) => <Loaded {...props} estate={estate} />}</LoadedTab>;
+  const result = useRecord({ id: props.id, request: loadReview });
+  useRowStatus('estates', props.status, result.record?.estate.houseInfo?.releaseAuditStatusCode);
+  return <LoadedTab result={result}>{(loaded) => <Loaded {...props} {...loaded} />}</LoadedTab>;
 }
 
-function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
+/** Loads both together: the contract's status is above the tabs, and would push them down if it came later. */
+async function loadReview(id: string) {
+  const [estate, contract] = await Promise.all([
+    EstateApi.getEstateReview(id),
+    EstateApi.getEstateDetailContractInfo(id).catch(() => undefined),
+  ]);
+  return estate && { estate, contract };
+}
+
+interface LoadedReview {
+  estate: EstateReview;
+  /** Missing if it failed to load. */
+  contract?: EstateContractInfo | null;
+}
+
+function Loaded({ id, type, estate, contract }: ReviewProps & LoadedReview) {
   const house = estate.houseInfo ?? {};
   const status = Number(house.releaseAuditStatusCode);
   const mayEdit = useGrants()('estateEditFullDetailBtn');
@@ -67,7 +81,7 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
           onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
         />
       )}
-      <ContractStatus id={id} />
+      {contract && <ContractStatus id={id} contract={contract} />}
       <SeparatorLine />
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
@@ -79,15 +93,15 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
 }
 
 /** The contract's status. An estate can't be approved while its contract is rejected. */
-function ContractStatus({ id }: { id: string }) {
-  const { record: contract } = useContract(id);
-  const status = Number(contract?.status);
-  const state = estateStatuses[status];
+function ContractStatus({ id, contract }: { id: string; contract: EstateContractInfo }) {
+  const state = contractState(contract.status);
   if (!state) return null;
   return (
     <>
-      <RecordStatus label="合同状态" state={{ text: state.shortText, color: state.color }} />
-      {status === estateAudit.rejected && <ContractReject id={id} reason={contract?.remark} />}
+      <RecordStatus label="合同状态" state={state} />
+      {Number(contract.status) === estateAudit.rejected && (
+        <ContractReject id={id} reason={contract.remark} />
+      )}
     </>
   );
 }
