@@ -37,6 +37,7 @@ test('an agent records a subscription', async ({ app, page }) => {
     ...agentView,
   });
   await expect(app.entry('报备单号')).toContainText(takeLook.report.number);
+  await expect(app.button(/^(复制|拨打)客源电话$/)).toHaveCount(0);
 
   await app.field('楼栋').pressSequentially('A-3');
   await expect(app.field('楼栋')).toHaveValue('A3');
@@ -83,6 +84,21 @@ test('an agent records a subscription', async ({ app, page }) => {
     attachmentList: [{ type: 0 }, { type: 1 }, { type: 2 }],
   });
   expect(all.at(-1)).toMatchObject({ takeLook, status: 'pending', money: 2350000 });
+});
+
+test('the form lists unmasked phone numbers for calling, without a further grant', async ({ app, page }) => {
+  const { accounts, reports } = app.backend.records;
+  const agent = accounts.find(({ login }) => login === 'agent');
+  agent?.grants.delete('desensitizationCustomerPhoneDetail');
+  agent?.grants.delete('showCustomerPhoneBtn');
+  await app.open('agent');
+  const report = reports.find((entry) => entry.agent === agent && entry.customer.phones.length === 2);
+  if (!report) throw new Error('no customer with two numbers');
+  const [phone, other] = report.customer.phones;
+  await app.goTo('EstateSubscribeEdit', { reportId: report.id, takeLookId: '' });
+  await expect(app.button('复制客源电话')).toBeVisible();
+  await app.button('拨打客源电话').click();
+  await expect(page.getByRole('dialog')).toHaveText(`是否要拨打电话${phone}拨打${other}拨打关闭`);
 });
 
 test('an auditor completes a subscription; a refusal keeps what was typed', async ({ app, page }) => {

@@ -26,17 +26,21 @@ export interface CustomerRowsProps {
   phoneSource?: PhoneSource;
   /** Hides the buttons for requesting, copying and calling numbers. */
   hidesPhoneTools?: boolean;
+  /** Lists the shown numbers for calling. The grant `showCustomerPhoneBtn` isn't needed. */
+  listsShownPhones?: boolean;
 }
 
 /** An order's customer. Grants decide whether the phone numbers are shown, masked or hidden. */
-export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: CustomerRowsProps) {
+export function CustomerRows(props: CustomerRowsProps) {
+  const { order, phones, phoneSource, hidesPhoneTools, listsShownPhones } = props;
   const granted = useGrants();
-  const callShown = useCall();
+  const offerCall = useCall();
   const { customId, newHouseId, reportNum } = order;
-  const { ask, phoneDialog } = usePhoneAccess();
+  const { ask, setList, phoneDialog } = usePhoneAccess();
   const query = phoneSource && { ...phoneSource, customId, newHouseId, reportNum };
   const shown = granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
-  const offers = !hidesPhoneTools && granted('showCustomerPhoneBtn') && !!shown;
+  const offers = !hidesPhoneTools && (listsShownPhones || granted('showCustomerPhoneBtn')) && !!shown;
+  const callShown = () => (listsShownPhones ? setList({ purpose: 'call', phones: shown }) : offerCall(shown));
   return (
     <>
       <RecordRows
@@ -54,7 +58,7 @@ export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: Cu
                     link: query.sourceId ? { text: '查看', onPress: () => ask('look', query) } : undefined,
                     call: () => ask('call', query),
                   }
-                : { copy: true, call: callablePhones(shown).length > 0 && (() => callShown(shown)) })),
+                : { copy: true, call: callablePhones(shown).length > 0 && callShown })),
           },
           { label: '客源性别', value: order.customSex },
         ]}

@@ -17,11 +17,11 @@ const purposes = {
 };
 
 /**
- * Requests a customer's full numbers and lists them for copying or calling. The backend logs each request.
- * The page must render `phoneDialog`.
+ * Lists a customer's numbers for copying or calling. `ask` requests the full ones, which the backend logs;
+ * `setList` takes numbers that the page has. The page must render `phoneDialog`.
  */
 export function usePhoneAccess() {
-  const [list, setList] = useState<{ purpose: keyof typeof purposes; phones: string | null }>();
+  const [list, setList] = useState<{ purpose: keyof typeof purposes; phones?: string | null }>();
   const ask = (purpose: keyof typeof purposes, query: PhoneAccessQuery) =>
     runAction({
       request: () =>
@@ -41,5 +41,5 @@ export function usePhoneAccess() {
       {...purposes[list.purpose]}
     />
   );
-  return { ask, phoneDialog };
+  return { ask, setList, phoneDialog };
 }

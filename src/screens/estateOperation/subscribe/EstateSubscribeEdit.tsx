@@ -52,6 +52,7 @@ export default function EstateSubscribeEdit() {
                   times={{}}
                   phones={report.customPhoneAll}
                   hidesPhoneTools={isMasked}
+                  listsShownPhones
                   hasCaseInfo={hasCaseInfo}
                 />
               </Section>

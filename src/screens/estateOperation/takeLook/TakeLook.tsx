@@ -98,6 +98,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
               <SubscribeEntry
                 key={entry.subscribeId}
                 {...entry}
+                showTriangle
                 onOpen={() =>
                   NavigationService.pushPage(
                     {
