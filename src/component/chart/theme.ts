@@ -33,7 +33,7 @@ export function withLook(option: ChartOption, units: Units = {}): ChartOption {
         formatter: (entries: unknown) => tipOf(list(entries) as unknown as TipEntry[], units),
       },
     }),
-    ...(option.xAxis && { xAxis: list(option.xAxis).map(readable) }),
+    ...(option.xAxis && { xAxis: list(option.xAxis).map((axis) => ({ type: 'category', ...axis })) }),
     ...(option.dataZoom && {
       dataZoom: list(option.dataZoom).map((zoom) => ({
         type: 'inside',
@@ -54,20 +54,6 @@ const GRID = {
   bottom: 8,
   outerBoundsMode: 'same',
   outerBoundsContain: 'axisLabel',
-};
-
-/** Hides overlapping axis labels and shortens long ones; the tooltip shows full names. */
-const readable = (axis: Part): Part => ({
-  type: 'category',
-  ...axis,
-  axisLabel: { hideOverlap: true, formatter: shortened, ...(axis.axisLabel as Part | undefined) },
-});
-
-const LONGEST = 6;
-
-export const shortened = (name: string) => {
-  const letters = [...String(name)];
-  return letters.length > LONGEST ? `${letters.slice(0, LONGEST - 1).join('')}…` : letters.join('');
 };
 
 /** Names are external input, so the tooltip is built from elements, not from an HTML string. */

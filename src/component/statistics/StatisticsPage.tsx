@@ -33,11 +33,14 @@ type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh
   /** Shown above the totals. */
   top?: ReactNode;
   sortData?: readonly SortEntry[];
+  /** Shows an export's progress, above the list. */
+  progress?: ReactNode;
 };
 
 /** A page of counts for a period: rows, with their totals above. */
 export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
-  const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
+  const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...others } = props;
+  const { progress, ...list } = others;
   const search = useRef<SearchLayerHandle>(null);
   const open = useEffectEvent(() => load(query, true));
   useEffect(() => open(), []);
@@ -70,6 +73,7 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
           onSort={changeSort}
           sortData={sortData}
         >
+          {progress}
           <RefreshListView
             ListHeaderComponent={
               <>

@@ -101,17 +101,20 @@ function Content({ chart, answers, onZoom }: ContentProps) {
       return rows?.length ? <StoreActivationBarChart chartInfo={rows} /> : <EmptyChart />;
     }
     default: {
-      const info = answers[chart.paraKey];
-      if (!info?.coordinates?.length) return <EmptyChart />;
+      const info = answers[chart.paraKey] ?? {};
       return (
         <>
           <Conversion info={info} />
-          <SeriesView
-            title={chart.title}
-            info={info}
-            onZoom={onZoom}
-            style={{ height: scaleSize(seriesChartOf(chart.title).height) }}
-          />
+          {info.coordinates?.length ? (
+            <SeriesView
+              title={chart.title}
+              info={info}
+              onZoom={onZoom}
+              style={{ height: scaleSize(seriesChartOf(chart.title).height) }}
+            />
+          ) : (
+            <EmptyChart />
+          )}
         </>
       );
     }

@@ -35,7 +35,13 @@ const countAxis = {
   splitLine: { lineStyle: { type: [5, 5], color: '#E5E5E5' } },
 };
 
-const frameOf = (info: SeriesInfo): ChartOption => ({
+/** Five labels of up to this many characters fit side by side without rotation. */
+const UPRIGHT = 8;
+
+const frameOf = (
+  info: SeriesInfo,
+  rotate = info.coordinates?.some((name) => name.length > UPRIGHT) ? 30 : 0,
+): ChartOption => ({
   color: PALETTE,
   legend: { data: info.keyWords, textStyle: { color: '#333333', fontSize: SMALL } },
   tooltip: {},
@@ -43,34 +49,27 @@ const frameOf = (info: SeriesInfo): ChartOption => ({
     data: info.coordinates ?? [],
     axisTick: { show: false },
     axisLine: { lineStyle: { color: '#999999', width: 0.5 } },
-    axisLabel: { fontSize: SMALL, color: '#666666' },
+    axisLabel: { fontSize: SMALL, color: '#666666', interval: 0, rotate, hideOverlap: true },
   },
   yAxis: countAxis,
 });
 
-/** Grouped bars by region. Rotated labels leave room for every name. */
-const regions = (info: SeriesInfo): Drawing => {
-  const frame = frameOf(info);
-  return {
-    option: {
-      ...frame,
-      tooltip: { axisPointer: { type: 'shadow' } },
-      xAxis: {
-        ...(frame.xAxis as object),
-        axisLabel: { fontSize: SMALL, color: '#666666', interval: 0, rotate: 30, hideOverlap: false },
-      },
-      series: info.keyWords?.map((name, index) => ({
-        type: 'bar',
-        name,
-        barGap: 0,
-        barMinHeight: 5,
-        barWidth: scaleSize(18),
-        emphasis: { disabled: true },
-        data: barValues(info, index),
-      })),
-    },
-  };
-};
+/** Grouped bars by region. */
+const regions = (info: SeriesInfo): Drawing => ({
+  option: {
+    ...frameOf(info, 30),
+    tooltip: { axisPointer: { type: 'shadow' } },
+    series: info.keyWords?.map((name, index) => ({
+      type: 'bar',
+      name,
+      barGap: 0,
+      barMinHeight: 5,
+      barWidth: scaleSize(18),
+      emphasis: { disabled: true },
+      data: barValues(info, index),
+    })),
+  },
+});
 
 const FEW = 8;
 
@@ -79,7 +78,7 @@ const lines =
   (areas: string[] = []) =>
   (info: SeriesInfo): Drawing => ({
     option: {
-      ...frameOf(info),
+      ...frameOf(info, areas.length > 0 ? 30 : undefined),
       series: info.keyWords?.map((name, index) => ({
         type: 'line',
         name,
@@ -102,7 +101,6 @@ function retained(info: SeriesInfo): Drawing {
     units: Object.fromEntries(names.map((name) => [name, isLarge ? '万' : '元'])),
     option: {
       ...frameOf(info),
-      xAxis: spanAxis(info),
       yAxis: {
         ...countAxis,
         minInterval: 0,
@@ -127,22 +125,6 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
-/** Five labels of up to this many characters fit side by side without rotation. */
-const UPRIGHT = 8;
-
-/** The x-axis of days or periods. If any label is long, all are rotated. */
-const spanAxis = (info: SeriesInfo) => ({
-  ...(frameOf(info).xAxis as object),
-  axisLabel: {
-    fontSize: SMALL,
-    color: '#666666',
-    formatter: '{value}',
-    interval: 0,
-    hideOverlap: false,
-    rotate: info.coordinates?.some((name) => name.length > UPRIGHT) ? 30 : 0,
-  },
-});
-
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
 /** Labels a share between 20 % and 50 % below its point, any other above it. */
@@ -162,7 +144,6 @@ function channelDetail(info: SeriesInfo): Drawing {
       ...frameOf(info),
       color: channelColors,
       grid: { top: 48 },
-      xAxis: spanAxis(info),
       yAxis: [countAxis, { show: false, min: 0, max: 100 }],
       series: entries.map(({ name, index }) => {
         const color = channelColors[index];

@@ -148,6 +148,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
               <SearchInput
                 updataProps
                 searchText={text}
+                maxLength={undefined}
                 placeholder={`搜索${status ? label : ''}`}
                 autoFocus={false}
                 clearable

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { RunningDownload } from '@/component/RunningDownload';
 import { RecordCard } from '@/component/records/RecordCard';
 import { StatisticsPage, type StatisticsQuery } from '@/component/statistics/StatisticsPage';
@@ -31,22 +30,20 @@ export default function InnerCanalReporTimeTable() {
     keyOf: ({ reportNum }) => reportNum,
   });
   return (
-    <View style={styles.page}>
-      <StatisticsPage
-        title="报备审核时效表"
-        searchPlaceholder="请输入报备编号、楼盘名称、门店名称"
-        action={{
-          icon: AppImages.downloadIcon,
-          label: '导出',
-          onPress: () => exportReports(paramsOf(shownQuery)),
-        }}
-        sortData={sorts}
-        {...statistics}
-        loaderSkeletonType="renderStateMentList"
-        renderItem={({ item }) => <ReportCard report={item} />}
-      />
-      <RunningDownload isRunning={reportListProgressState} />
-    </View>
+    <StatisticsPage
+      title="报备审核时效表"
+      searchPlaceholder="请输入报备编号、楼盘名称、门店名称"
+      action={{
+        icon: AppImages.downloadIcon,
+        label: '导出',
+        onPress: () => exportReports(paramsOf(shownQuery)),
+      }}
+      sortData={sorts}
+      {...statistics}
+      loaderSkeletonType="renderStateMentList"
+      renderItem={({ item }) => <ReportCard report={item} />}
+      progress={<RunningDownload isRunning={reportListProgressState} />}
+    />
   );
 }
 
@@ -71,5 +68,3 @@ const ReportCard = ({ report }: { report: ReportAgingRow }) => (
     ]}
   />
 );
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
