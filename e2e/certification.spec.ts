@@ -42,6 +42,8 @@ const emptyPicture = async (page: Page) => page.screenshot({ clip: { x: 0, y: 0,
 
 test('a newcomer proves who they are, joins a store and works', async ({ app, page }) => {
   await addCamera(page);
+  const record = '/login/getCertificationDetail';
+  const showRecord = app.backend.intercept(record, { data: null, times: Infinity });
   await app.start();
   await app.text('同意').click();
   await app.login('newcomer');
@@ -68,7 +70,9 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await chooseFromAlbum(app, await emptyPicture(page));
   await expect(submit).toBeEnabled();
 
-  // The ID number is too short: the backend refuses it, and the user corrects it.
+  // The ID number is too short: the backend refuses it, and the user corrects it. The new record loads late.
+  await showRecord();
+  app.backend.intercept(record, { delay: 2000, times: 3 });
   await submit.click();
   await app.text('确认').click();
   await app.expectToast('认证失败');

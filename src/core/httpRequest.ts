@@ -10,6 +10,7 @@ import { NavigationService } from './NavigationService';
 import { notices } from './notices';
 import { ApiError, NETWORK_ERROR_TEXT, NoResponseError, SessionEndedError } from './requestErrors';
 import { sendForm } from './sendForm';
+import { sessionKey } from './session';
 import { submit } from './submissions';
 
 /** The param that identifies a record, or a function that returns the identifying value. */
@@ -100,14 +101,8 @@ export const HANDLED_BY_CALLER = -29666;
 
 const DEFAULT_TIMEOUT = 10000;
 
-/** The token of the current session if it was found expired. A new session may get the same token. */
-let expiredToken: string | null | undefined;
-
-listen('sessionEnd', () => {
-  expiredToken = undefined;
-});
-
-const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
+/** The last session that was found expired. */
+let expiredSession: string | undefined;
 
 type Purpose = 'submission' | 'reload' | 'background';
 
@@ -169,6 +164,8 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   const isHidden = purpose === 'background';
   const isReload = isHidden || purpose === 'reload';
   const token = noToken ? null : AppStorage.get('userToken');
+  const session = sessionKey(token);
+  const isOver = () => !!token && session !== sessionKey();
   // The loading toast doesn't replace a message, as the user may still be reading it.
   const hideLoading =
     isShowLoading && !isReload && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
@@ -176,11 +173,11 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
   try {
     body = await send(options, token, key);
   } catch (error) {
-    throw isOver(token) ? new SessionEndedError('', { cause: error }) : error;
+    throw isOver() ? new SessionEndedError('', { cause: error }) : error;
   } finally {
     hideLoading?.();
   }
-  if (isOver(token)) throw new SessionEndedError();
+  if (isOver()) throw new SessionEndedError();
 
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
@@ -196,7 +193,7 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
     return undefined as Result;
   }
   if (code === SESSION_INVALID) {
-    expireSession(token, message);
+    expireSession(session, message);
     throw new SessionEndedError(message ?? '');
   }
   if (isHidden) throw new ApiError(body, '');
@@ -205,12 +202,12 @@ async function ask<Result>(options: RequestOptions, key?: string): Promise<Resul
 }
 
 /** Shows the message and opens the login page once, however many requests find the session expired. */
-export function expireSession(token: string | null, message?: string | null) {
-  if (token === expiredToken) return;
-  expiredToken = token;
+export function expireSession(session: string, message?: string | null) {
+  if (session === expiredSession) return;
+  expiredSession = session;
   notices.toast.show(message || NETWORK_ERROR_TEXT);
   setTimeout(() => {
-    if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();
+    if (session === sessionKey()) NavigationService.resetToLoginPage();
   }, 1000);
 }
 

@@ -1,5 +1,4 @@
 import { pause } from '@/utils/pause';
-import { AppStorage } from './AppStorage';
 import { emit } from './events';
 import { type ResponseEnvelope, requestFor } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
@@ -19,6 +18,7 @@ import {
   UNCONFIRMED_TEXT,
 } from './requestErrors';
 import type { RouteName } from './routes';
+import { sessionKey } from './session';
 import { forgetUnconfirmed } from './submissions';
 import { throttleResets } from './throttleResets';
 
@@ -107,11 +107,11 @@ async function send<Result>(action: Action<Result>) {
     if (success) notices.toast.success(success);
     action.onSuccess?.(answer.result);
     if (!next) return;
-    const token = AppStorage.get('userToken');
+    const session = sessionKey();
     if (leaves) closing = pagesAbove(returnsTo);
     for (const key of closing) closingPages.add(key);
     await Promise.all([success && delay && pause(delay), leaves && reloadedAfterChange()]);
-    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentRouteKey();
+    const isWanted = outlivesPage ? session === sessionKey() : page === currentRouteKey();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
     hideLoading?.();

@@ -8,6 +8,11 @@ import { emit } from './events';
  */
 const kept = ['loginName', 'loginNotice', 'IOSDeviceToken', 'currentTabPageName', 'unanswered'] as const;
 
+let endedSessions = 0;
+
+/** Identifies the session with this token, by default the current one. The next session may get the same token. */
+export const sessionKey = (token = AppStorage.get('userToken')) => `${endedSessions} ${token}`;
+
 export function endSession() {
   emit('sessionEnd');
   const values = kept.map((key) => [key, AppStorage.get(key)] as const);
@@ -16,4 +21,5 @@ export function endSession() {
   push.deleteAlias().catch(() => undefined);
   push.setBadge(0);
   AppStorage.save('Agree', true);
+  endedSessions += 1;
 }

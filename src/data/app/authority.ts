@@ -1,16 +1,17 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
+import { sessionKey } from '@/core/session';
 import { authorityBtnRes } from '@/utils/authority';
 
 /** The grants loaded at login or a role change: the next `checkAuthority` needn't load them again. */
-let fresh: { token: string | null; answer: Answer } | undefined;
+let fresh: { session: string; answer: Answer } | undefined;
 
 type Answer = Awaited<ReturnType<typeof requestAuthority>>;
 
 export async function currentGrants() {
   const known = fresh;
   fresh = undefined;
-  return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();
+  return known && known.session === sessionKey() ? known.answer : requestAuthority();
 }
 
 async function requestAuthority() {
@@ -28,12 +29,12 @@ async function requestAuthority() {
  * them again.
  */
 export async function getAuthority() {
-  const token = AppStorage.get('userToken');
+  const session = sessionKey();
   try {
     const answer = await requestAuthority();
     AppStorage.save('authority', answer);
-    fresh = { token, answer };
+    fresh = { session, answer };
   } catch {
-    if (token === AppStorage.get('userToken')) AppStorage.save('authority', null);
+    if (session === sessionKey()) AppStorage.save('authority', null);
   }
 }

@@ -1,6 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { sessionKey } from '@/core/session';
 import { withOutcomeCheck } from '@/core/submissions';
 import { getAuthority } from '@/data/app/authority';
 import { loadRoleCompany } from '@/data/login/roleCompany';
@@ -33,7 +34,8 @@ export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) =
 /** Switches to another role, loads its grants and reopens the main tabs. */
 export const changeCurRole =
   (role: string): AppThunk =>
-  (dispatch, getState) =>
+  (dispatch, getState) => {
+    let session: string | undefined;
     runAction({
       checks: [
         [role === getState().chooseRole.curRole, '与当前角色相同'],
@@ -46,6 +48,7 @@ export const changeCurRole =
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
         AppStorage.save('userToken', answer.token);
+        session = sessionKey();
         AppStorage.save('ChannelStoreCityData_', null);
         dispatch(updateCurRole(role));
         await getAuthority();
@@ -55,12 +58,13 @@ export const changeCurRole =
       },
       // Runs `next` even if the user has left the page: the main tabs must reopen for the new role.
       outlivesPage: true,
-      next: (answer) => {
-        // The tokens differ if the role is unchanged, or if the session has ended.
-        if (answer?.token !== AppStorage.get('userToken')) return;
+      next: () => {
+        // Undefined if the role is unchanged. Differs if the session has ended.
+        if (session !== sessionKey()) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });
         dispatch(updateCurRole(role));
         NavigationService.resetToMainTabPage();
       },
     });
+  };

@@ -18,6 +18,7 @@ import {
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
+import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { withOutcomeCheck } from '@/core/submissions';
@@ -100,7 +101,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     const person = { userId, ...form };
     if (!isRefused) return CertificationApi.certifiedPerson(person);
     // After a refusal, the record may still be loading.
-    const { id } = record.id ? record : ((await loadRecord()) ?? record);
+    const { id } = record.status === PERSON_REFUSED ? record : ((await loadRecord()) ?? record);
     return CertificationApi.certifiedPersonUpdate({ ...person, id });
   };
 
@@ -127,7 +128,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
         setStatus(answer?.status ?? status);
         if (answer?.status !== PERSON_REFUSED) return;
         Toast.fail('认证失败');
-        if (!isRefused) loadRecord().catch(() => undefined);
+        if (!isRefused) requestFor('background', loadRecord).catch(() => undefined);
       },
     });
 

@@ -56,8 +56,7 @@ export default function EstateAddReport() {
       ],
       request: async () => {
         const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
-        // If the customer wasn't saved, returns the backend's refusal, so that `runAction` shows the reason.
-        if (!isId(customId)) return customId || undefined;
+        if (!customId) return undefined;
         return EstateOperationApi.addReport({
           newHouseIdList: houseIds,
           customId,
@@ -115,8 +114,6 @@ export default function EstateAddReport() {
     </View>
   );
 }
-
-const isId = (answer: unknown): answer is string => !!answer && typeof answer !== 'object';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
