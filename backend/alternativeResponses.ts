@@ -1,6 +1,5 @@
 /** Formats this backend's responses as another backend might. The app must work with both formats. */
-import { createHash } from 'node:crypto';
-import { type Answer, ApiError, type Call, FileAnswer, paginate } from './endpoint.ts';
+import { type Answer, type Call, FileAnswer, paginate } from './endpoint.ts';
 
 type Row = Record<string, unknown>;
 type Page = ReturnType<typeof paginate<Row>>;
@@ -17,14 +16,14 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists whose responses always have a total. It is a string, such as "12". */
-const counted =
+/** Lists whose total is always sent, as a text such as "12". Most lists omit it if they have rows. */
+const textTotals =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists always sent with a total, a number. */
-const alwaysCounted = /^\/operation\//;
+/** Lists whose total is always sent, as a number. */
+const numberTotals = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */
-const histories = /schedule|follow|reject/i;
+const histories = /schedule|follow|reject|log$/i;
 
 const numberFlags =
   /^(isVr|isWarning|isRuning|isHasCFT|isDel|isShow(In|Out)Prize|noShow|deal(New|Rent|Trade))$/;
@@ -35,10 +34,10 @@ const amounts =
   /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv|money|buildingArea)(From|Difference)?$/i;
 const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
-/** Codes sent as texts, such as "3". */
 const codes = /^(settlementStatus|settlementWay|orderType|businessCustomSource|changeStatus|buildingStatus)$/;
-const isCode = (path: string, name: string) =>
-  codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
+/** Whether a number is sent as a text, such as "3". */
+const isText = (path: string, name: string) =>
+  counts.test(name) || codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
 
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -65,8 +64,8 @@ function writeRows(path: string, rows: unknown[], sent: Row, before = 0) {
 
 function writePage(path: string, { data, page, totalPages, totalRecords }: Page, sent: Row) {
   const rows = writeRows(path, data, sent, (page - 1) * Number(sent.size ?? 10));
-  if (alwaysCounted.test(path)) return { data: rows, page, totalPages, totalRecords };
-  if (counted.test(path))
+  if (numberTotals.test(path)) return { data: rows, page, totalPages, totalRecords };
+  if (textTotals.test(path))
     return {
       data: rows.length > 0 ? rows : null,
       page,
@@ -97,51 +96,19 @@ async function search(path: string, answer: Answer, call: Call) {
   return paginate(data.filter(isFound), call.body);
 }
 
-/** Lists in records whose entries have an id of this backend, and the lists with which forms send them back. */
-const storedLists = new Set(['contactFields', 'contractList', 'pdfFiles', 'bankList', 'accountInfo']);
-const sentLists = ['contactFieldList', 'contractList', 'pdfFiles', 'companyList', 'accountList'];
-
-/** Identifies an entry by its record and content. */
-function entryIdOf(sent: Row, { entryId: _, updateTime: __, ...entry }: Row) {
-  const record = sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];
-  return createHash('md5')
-    .update(JSON.stringify([record, entry]))
-    .digest('hex');
-}
-
-function withId(entry: Row, sent: Row, issued: Set<string>) {
-  const entryId = entryIdOf(sent, entry);
-  issued.add(entryId);
-  return { ...entry, entryId };
-}
-
-/** Refuses stored entries that come back without their id. */
-function checkEntries(issued: Set<string>, sent: Row) {
-  const form = isRecord(sent.param) ? sent.param : sent;
-  const entries = sentLists.flatMap((name) => (form[name] as Row[] | null | undefined) ?? []);
-  if (entries.some((entry) => !entry.entryId && issued.has(entryIdOf(form, entry))))
-    throw new ApiError('数据不完整，请重新打开后再保存');
-}
-
-/** `issued`: the ids of all entries sent to the app. */
 export const writtenDifferently =
-  (path: string, answer: Answer, issued: Set<string>): Answer =>
+  (path: string, answer: Answer): Answer =>
   async (call) => {
-    const sent: Row = { ...call.query, ...call.body };
-    checkEntries(issued, sent);
     const data = await search(path, answer, call);
     if (data instanceof FileAnswer) return data;
-    const written = write(path, data, sent);
+    const written = write(path, data, { ...call.query, ...call.body });
     // Differs in every response, even for an unchanged record.
     const updateTime = new Date().toISOString();
     return JSON.parse(JSON.stringify(written), (name, value) => {
-      if (storedLists.has(name) && Array.isArray(value))
-        return value.map((entry) => withId(entry, sent, issued));
       if (isTimed(value)) return { updateTime, ...value };
       if (typeof value === 'boolean' && isNumberFlag(path, name)) return Number(value);
       if (typeof value === 'number' && amounts.test(name)) return value.toFixed(4);
-      if (typeof value === 'number' && isCode(path, name)) return String(value);
-      if (typeof value === 'number' && counts.test(name)) return String(value);
+      if (typeof value === 'number' && isText(path, name)) return String(value);
       return value;
     });
   };

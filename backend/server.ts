@@ -76,7 +76,7 @@ interface BackendOptions {
   lag?: number;
   /** Maximum rows per page, whatever `size` is requested. */
   maxRows?: number;
-  /** Formats responses as another backend might: `null` for an empty list, amounts as strings. */
+  /** Responds as another backend might: `null` for an empty list, the same token after each login. */
   hasAlternativeResponses?: boolean;
 }
 
@@ -91,7 +91,6 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const records = createRecords();
   records.reusesTokens = hasAlternativeResponses;
-  const issuedEntries = new Set<string>();
   const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
   /** Newest first. */
   let interceptions: InterceptedPath[] = [];
@@ -185,7 +184,7 @@ export async function startBackend({
       if (!account && !found.isOpen) throw new ApiError('登录已过期，请重新登录', SESSION_INVALID);
       records.sessions.delete(records.formerTokens.get(token) ?? '');
       const answer = hasAlternativeResponses
-        ? writtenDifferently(url.pathname.slice(prefix.length), found.answer, issuedEntries)
+        ? writtenDifferently(url.pathname.slice(prefix.length), found.answer)
         : found.answer;
       const data = await answer({
         records,
