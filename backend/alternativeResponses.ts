@@ -18,14 +18,14 @@ const searchedFields: Record<string, string> = {
 };
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
-/** Lists whose responses always have a total. It is a string, such as "12". */
-const counted =
+/** Lists whose total is always sent, as a text such as "12". Most lists omit it if they have rows. */
+const textTotals =
   /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
-/** Lists always sent with a total, a number. */
-const alwaysCounted = /^\/operation\//;
+/** Lists whose total is always sent, as a number. */
+const numberTotals = /^\/operation\//;
 
 /** Paths that return a record's events or notes. */
-const histories = /schedule|follow|reject/i;
+const histories = /schedule|follow|reject|log$/i;
 
 const numberFlags =
   /^(isVr|isWarning|isRuning|isHasCFT|isDel|isShow(In|Out)Prize|noShow|deal(New|Rent|Trade))$/;
@@ -36,10 +36,10 @@ const amounts =
   /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv|money|buildingArea)(From|Difference)?$/i;
 const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
-/** Codes sent as texts, such as "3". */
 const codes = /^(settlementStatus|settlementWay|orderType|businessCustomSource|changeStatus|buildingStatus)$/;
-const isCode = (path: string, name: string) =>
-  codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
+/** Whether a number is sent as a text, such as "3". */
+const isText = (path: string, name: string) =>
+  counts.test(name) || codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
 
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -66,8 +66,8 @@ function writeRows(path: string, rows: unknown[], sent: Row, before = 0) {
 
 function writePage(path: string, { data, page, totalPages, totalRecords }: Page, sent: Row) {
   const rows = writeRows(path, data, sent, (page - 1) * Number(sent.size ?? 10));
-  if (alwaysCounted.test(path)) return { data: rows, page, totalPages, totalRecords };
-  if (counted.test(path))
+  if (numberTotals.test(path)) return { data: rows, page, totalPages, totalRecords };
+  if (textTotals.test(path))
     return {
       data: rows.length > 0 ? rows : null,
       page,
@@ -143,8 +143,7 @@ export const writtenDifferently =
       if (isTimed(value)) return { updateTime, ...value };
       if (typeof value === 'boolean' && isNumberFlag(path, name)) return Number(value);
       if (typeof value === 'number' && amounts.test(name)) return value.toFixed(4);
-      if (typeof value === 'number' && isCode(path, name)) return String(value);
-      if (typeof value === 'number' && counts.test(name)) return String(value);
+      if (typeof value === 'number' && isText(path, name)) return String(value);
       return value;
     });
   };

@@ -76,7 +76,7 @@ interface BackendOptions {
   lag?: number;
   /** Maximum rows per page, whatever `size` is requested. */
   maxRows?: number;
-  /** Formats responses as another backend might: `null` for an empty list, amounts as strings. */
+  /** Responds as another backend might: `null` for an empty list, the same token after each login. */
   hasAlternativeResponses?: boolean;
 }
 

@@ -54,7 +54,7 @@ async function storeFigures(app: App) {
   await expect(app.text('店内认购').locator('xpath=../..')).toContainText(
     `店内报备${reportNum}店内带看${takeLookNum}店内认购${subscribeNum}`,
   );
-  return { reportNum, takeLookNum, subscribeNum };
+  return [reportNum, takeLookNum, subscribeNum].map(Number);
 }
 
 /** The contact person that auditors see for a report. */
@@ -177,7 +177,7 @@ test('a replaced owner no longer sees any store, and the new one sees everything
 
   await owner.comeBack();
   await expect(owner.text('总数0个')).toBeVisible();
-  expect(await storeFigures(owner)).toEqual({ reportNum: 0, takeLookNum: 0, subscribeNum: 0 });
+  expect(await storeFigures(owner)).toEqual([0, 0, 0]);
   await owner.tab('客源').click();
   await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
   await owner.goTo('ContactList');

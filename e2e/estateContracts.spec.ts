@@ -180,6 +180,8 @@ const contractFile = (imgType: number) => ({
   name: `${imgType}.pdf`,
   imgType,
   imgUrl: `/img/files/${imgType}`,
+  // Unknown to the app, which must send it back.
+  fileId: imgType,
 });
 
 /** All subsets of these numbers, including the empty one. */
@@ -235,7 +237,7 @@ test('of a contract with photos, a PDF and a letter one paper is removed, and th
   await app.page.getByRole('button', { name: '删除图片' }).last().click();
   await submit(app).click();
   await app.expectToast('上传成功');
-  expect(estate.contract.files.map(({ imgType }) => imgType)).toEqual([agreement, pdf]);
+  expect(estate.contract.files).toMatchObject([{ imgType: agreement }, { imgType: pdf, fileId: pdf }]);
 
   await app.changeUser('auditor');
   await app.goTo('EstateDetail', { id: estate.id, type: 1 });

@@ -33,7 +33,12 @@ test('the list can be narrowed to estates that were taken offline', async ({ app
 });
 
 test('a tag stays the one that the panel showed, whatever other lists offer', async ({ app, page }) => {
-  const tag = app.backend.records.estateTags[3];
+  const { estateTags } = app.backend.records;
+  const tag = estateTags[3];
+  // Other backends call an option's text `name` instead of `value`.
+  app.backend.intercept('/login/getHouseTag', {
+    data: estateTags.map(({ id, name }) => ({ key: id, name })),
+  });
   await openHouses(app);
   await menu(page, '筛选').click();
   await page.getByRole('radio', { name: tag?.name }).click();

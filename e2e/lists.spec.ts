@@ -115,6 +115,10 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
   expect(calls()).toBe(2);
   await app.drag([180, 300], [180, 560]);
   await expect.poll(calls).toBe(3);
+
+  await app.waitForScrollEnd();
+  await scrollDown(app);
+  await expect.poll(calls).toBe(4);
 });
 
 test('a pull while the list loads does nothing', async ({ app, page }) => {

@@ -47,3 +47,34 @@ test('a missing list counts as empty; a page without its record can be reloaded'
   await app.visibleText(/加载失败/).click();
   await expect(app.visibleText('苏州安栖房地产经纪有限公司')).toBeVisible();
 });
+
+test('rows that share an id are all shown', async ({ app, page, backend }) => {
+  const id = 'estate-1';
+  const lists = [
+    [
+      'EstateRejectRecordsList',
+      '/buildingManage/detailInfo/building/rejectReasonList',
+      'remark',
+      { id, type: 2 },
+    ],
+    ['StoreChangeLog', '/management/operateStoreLog', 'changeContent', { id }],
+    ['Parameter', '/report/newHouseParameterReport/v3', 'subscribeNo'],
+    ['ProjectTakeLookAwardList', '/projectAward/getRuleList', 'startTime', {}],
+    ['PointsAddHistoryList', '/activity/point/app/flow', 'operateTime'],
+  ] as const;
+  await app.open('manager');
+  for (const [route, path, field, params] of lists) {
+    // The first request gets the last of these responses.
+    for (const number of [2, 1]) {
+      const data = Array.from({ length: 15 }, (_, row) => ({ id, [field]: `${number}页${row}行` }));
+      backend.intercept(path, { data: { data, page: number, totalPages: 2 } });
+    }
+    await app.goTo(route, params);
+    await expect(app.visibleText(/1页0行/)).toBeVisible();
+    await page.mouse.move(180, 600);
+    await expect(async () => {
+      await page.mouse.wheel(0, 20_000);
+      await expect(app.text(/2页14行/)).toBeInViewport({ timeout: 500 });
+    }, route).toPass();
+  }
+});

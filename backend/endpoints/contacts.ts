@@ -31,9 +31,9 @@ function isKnown(call: Call, person: Account) {
   );
 }
 
-function findPerson(call: Call, wanted: unknown) {
+function findPerson(call: Call, key: 'userId' | 'personId', wanted: unknown) {
   const id = String(wanted).toLowerCase();
-  const person = call.records.accounts.find(({ userId, personId }) => [userId, personId].includes(id));
+  const person = call.records.accounts.find((account) => account[key] === id);
   if (!person || !isKnown(call, person)) throw new ApiError('联系人不存在或无权查看');
   return person;
 }
@@ -100,8 +100,8 @@ export const contactEndpoints: EndpointTable = {
   },
   'POST /addressBook/contractSearchByName': (call) => search(call, call.body.searchText),
   'POST /addressBook/getContactsUserDetail': (call) =>
-    cardReply(call.records, findPerson(call, call.body.userId)),
-  'POST /my/getUserInfoById': (call) => cardReply(call.records, findPerson(call, call.body.id)),
+    cardReply(call.records, findPerson(call, 'userId', call.body.userId)),
+  'POST /my/getUserInfoById': (call) => cardReply(call.records, findPerson(call, 'personId', call.body.id)),
 
   'GET /addressBook/getOrganizationList': (call) =>
     findOrganisation(call, call.query.companyId)?.departments.map(({ id, name, people }) => ({

@@ -106,7 +106,7 @@ interface ListQuery<Row> {
   missingRows: number;
 }
 
-/** Returns a stable key for a row. */
+/** Returns a stable key for a row. The `id` of an event or a note isn't enough: it may be its record's. */
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**

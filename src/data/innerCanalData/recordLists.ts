@@ -103,7 +103,7 @@ export function recordLists(
       draft: list('draft'),
       finishedSale: list('finishedSale'),
     },
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, reportNum }) => `${id} ${reportNum}`,
     reloadOn: ['orders'],
     request({ keyword, status, usedDateRange }, kind, paging) {
       const [startTime = null, endTime = startTime] = usedDateRange;

@@ -59,7 +59,7 @@ export const projectAwardLists: ListsDefinition<AwardKind, AwardChoices, Project
     application: { filters: listFilters({ days, groups: [statuses] }) },
     applicationCheck: { filters: listFilters({ days, groups: [statuses, channels] }) },
   },
-  keyOf: ({ id, takeLookId }) => id ?? takeLookId,
+  keyOf: ({ takeLookId }) => takeLookId,
   reloadOn: ['awards', 'orders'],
   size: 15,
   request({ keyword, status: chosen, type = null, usedDateRange: time }, kind, paging) {

@@ -43,9 +43,12 @@ const rowsOf = (user: BusinessCardUser, roleName: string): Row[] => [
 export default function BusinessCard() {
   usePageViewWhileMounted({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
   const { userId, roleName, roleCode, roleInfo } = useParams('BusinessCard');
-  const id = userId.toLowerCase();
-  // The personal data has an id of its own.
-  const isOwn = [AppStorage.get('userId'), storedUser().id].some((own) => own?.toLowerCase() === id);
+  const personalId = storedUser().id;
+  const isOwn = [AppStorage.get('userId'), personalId].some(
+    (own) => own?.toLowerCase() === userId.toLowerCase(),
+  );
+  // The address book has the account's id, but the user's own card loads by that of the personal data.
+  const id = ((isOwn && personalId) || userId).toLowerCase();
   const role = roleCode || (isOwn && AppStorage.get('role')) || '';
   const loaded = useRecord({
     id: role ? id : undefined,

@@ -35,7 +35,7 @@ export default function PointsAwardConfirmList() {
     request: (query, keyword) =>
       PointsActivityApi.pointActivityAwardList({ ...query, searchText: keyword, cityCode }),
     size: 15,
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, exchangeCode }) => `${id} ${exchangeCode}`,
   });
 
   return (

@@ -26,7 +26,7 @@ export default function ProjectAwardBatchList() {
     query: {},
     request: isAudit ? ProjectAwardApi.getWaitCheckList : ProjectAwardApi.getWaitConfirmList,
     keepPreviousRows: true,
-    keyOf: ({ id }) => id,
+    keyOf: awardPicks.keyOf,
   });
   const { picked: selected, pick: setSelected, onApiError } = usePicks<ProjectAwardApplication>(awardPicks);
   // The picked applications, updated if the list has reloaded.
@@ -61,7 +61,6 @@ export default function ProjectAwardBatchList() {
       <SeparatorLine />
       <PickManyList
         {...list}
-        keyExtractor={awardPicks.keyOf}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
         picked={selected}

@@ -20,7 +20,7 @@ export default function ProjectTakeLookAwardList() {
     query: { houseId },
     request: ProjectAwardApi.getRuleList,
     size: 15,
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, startTime, inPrize, outPrize }) => `${id} ${startTime} ${inPrize} ${outPrize}`,
   });
   return (
     <View style={styles.page}>

@@ -35,7 +35,6 @@ export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
   const list = useRows(
     id,
     ({ id: reportId, ...paging }) => EstateOperationApi.projectSchedule({ ...paging, reportId }),
-    // `id` isn't unique: it may be the order's instead of the event's.
     (event) => `${event.id} ${event.occurTime} ${event.action}`,
   );
   return (
@@ -64,7 +63,7 @@ export function OperationFollowInfoList({ id }: { id?: string }) {
   const list = useRows(
     id,
     ({ id: sourceId, ...paging }) => EstateOperationApi.followInfo({ ...paging, sourceId, sourceType: 3 }),
-    ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
+    (note) => `${note.id} ${note.time} ${note.memo}`,
   );
   return (
     <DayTimeline

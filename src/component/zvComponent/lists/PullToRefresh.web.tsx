@@ -1,3 +1,4 @@
+import { useFlashListContext } from '@shopify/flash-list';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -49,8 +50,13 @@ export function PullToRefresh({
     setStatus('waiting');
     if (status === 'pullingEnough' && !disabled) refresh();
   });
+  const list = useFlashListContext();
+  /** Lets the list measure its position again: rows that arrive during a slide are measured too low. */
+  const onSlideEnd = useEffectEvent(() => list?.layout());
   useEffect(() => {
-    const scroller = (content.current as unknown as Element).lastElementChild;
+    const frame = content.current as unknown as HTMLElement;
+    frame.ontransitionend = ({ target }) => target === frame && onSlideEnd();
+    const scroller = frame.lastElementChild;
     const stop = new AbortController();
     if (scroller) {
       watchPulls(scroller, stop.signal, {

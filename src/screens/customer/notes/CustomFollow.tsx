@@ -16,8 +16,7 @@ export default function CustomFollow() {
   const { list } = usePagedList({
     query: { customId },
     request: CustomerApi.getCustomerFollowList,
-    // A note's `id` may be the customer's, and so not unique.
-    keyOf: ({ time, userName, memo }) => `${time} ${userName} ${memo}`,
+    keyOf: ({ id, time, memo }) => `${id} ${time} ${memo}`,
     reloadOn: ['customers'],
   });
   return (

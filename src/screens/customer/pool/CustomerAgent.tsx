@@ -42,7 +42,7 @@ export default function CustomerAgent() {
     debounced: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,
-    keyOf: ({ id }) => id,
+    keyOf: ({ agentId }) => agentId,
   });
   const [chosen, choose] = useState<string>();
 

@@ -49,7 +49,7 @@ export default function Parameter() {
         queryType: searchType,
         queryStatus: parameterStatusData[status ?? -1]?.status ?? '',
       }),
-    keyOf: ({ id, type, subscribeNo, status }) => `${id} ${type} ${subscribeNo} ${status}`,
+    keyOf: ({ subscribeId, type, subscribeNo }) => `${subscribeId} ${type} ${subscribeNo}`,
   });
   /** Changes the filter. Reloads the ledger even if nothing has changed. */
   const apply = (changes: Partial<typeof filter>) => {

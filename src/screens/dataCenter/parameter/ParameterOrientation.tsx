@@ -73,7 +73,7 @@ export default function ParameterOrientation() {
         startTime: range.startTime,
         endTime: range.endTime,
       }),
-    keyOf: ({ reportNo, subscribeNo, houseNo, status }) => `${reportNo} ${subscribeNo} ${houseNo} ${status}`,
+    keyOf: ({ reportNo, subscribeNo, houseNo }) => `${reportNo} ${subscribeNo} ${houseNo}`,
   });
   if (columns.hasFailed)
     return (

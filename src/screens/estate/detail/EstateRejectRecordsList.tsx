@@ -14,7 +14,7 @@ export default function EstateRejectRecordsList() {
     query: { id },
     request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
     keepPreviousRows: true,
-    keyOf: ({ auditTime, remark }) => `${auditTime} ${remark}`,
+    keyOf: (entry) => `${entry.id} ${entry.auditTime} ${entry.remark}`,
   });
   return (
     <RejectHistory {...list} describe={({ auditTime, remark }) => ({ time: auditTime, reason: remark })} />

@@ -17,7 +17,7 @@ export default function HouseOperationLogList() {
     query: { newHouseId: id },
     request: HousePolicyApi.postHouseOperationLogList,
     size: 15,
-    keyOf: ({ createTime, userName, actionLogs }) => `${createTime} ${userName} ${actionLogs}`,
+    keyOf: (entry) => `${entry.id} ${entry.createTime} ${entry.actionLogs}`,
   });
   return (
     <View style={styles.page}>

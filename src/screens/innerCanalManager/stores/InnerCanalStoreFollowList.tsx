@@ -15,8 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
-    // A note's `id` isn't unique: it may be the store's.
-    keyOf: ({ followUpDate, userName, message }) => `${followUpDate} ${userName} ${message}`,
+    keyOf: ({ id, followUpDate, message }) => `${id} ${followUpDate} ${message}`,
   });
   return (
     <View style={styles.page}>

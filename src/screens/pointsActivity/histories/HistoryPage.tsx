@@ -9,6 +9,12 @@ import { AppStorage } from '@/core/AppStorage';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 
+interface HistoryRecord {
+  id: string;
+  operateTime?: string | null;
+  withdrawalTime?: string | null;
+}
+
 interface HistoryPageProps<Row> {
   title: string;
   request: (query: { userId: string } & Paging) => Promise<PageReply<Row>>;
@@ -18,14 +24,14 @@ interface HistoryPageProps<Row> {
 }
 
 /** A list of the user's points, exchanges, wins or withdrawals. */
-export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
+export function HistoryPage<Row extends HistoryRecord>(props: HistoryPageProps<Row>) {
   const [userId] = useState(() => AppStorage.get('userId') ?? '');
   const { list } = usePagedList({
     reloadOn: ['points'],
     query: { userId },
     request: props.request,
     size: 15,
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, operateTime, withdrawalTime }) => `${id} ${operateTime ?? withdrawalTime}`,
   });
   return (
     <View style={styles.page}>

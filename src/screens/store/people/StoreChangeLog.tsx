@@ -20,7 +20,7 @@ export default function StoreChangeLog() {
         ? CompanyApi.operateCompanyLog({ ...paging, companyId: id })
         : CompanyApi.operateStoreLog({ ...paging, storeId: id }),
     size: 15,
-    keyOf: ({ createTime, createBy, changeContent }) => `${createTime} ${createBy} ${changeContent}`,
+    keyOf: (entry) => `${entry.id} ${entry.createTime} ${entry.changeContent}`,
   });
   return (
     <View style={styles.page}>
