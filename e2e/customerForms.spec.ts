@@ -249,6 +249,21 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   });
 });
 
+test('confirming 请选择 on a wheel changes no choice', async ({ app, backend }) => {
+  await app.open('agent');
+  const [customer] = backend.records.customers;
+  if (!customer) throw new Error('no customer');
+  const none = { houseCheckoutType: null, propertyType: null, propertyPurpose: null };
+  Object.assign(customer.demand, { ...none, paymentMode: 2 });
+  await edit(app, customer.id, 1);
+  for (const title of ['交房类型', '物业类型', '置业目的', '付款方式']) await pick(app, title, '请选择');
+  await expect(row(app, '付款方式')).toContainText('公积金贷款');
+  await pick(app, '置业目的', '改善');
+  await app.button('保存').click();
+  await expect(app.toast()).toHaveText('提交成功');
+  expect(customer.demand).toMatchObject({ ...none, propertyPurpose: 2, paymentMode: 2 });
+});
+
 test('a range typed in the wrong order is saved in the right order, however fast', async ({
   app,
   backend,

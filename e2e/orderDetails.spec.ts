@@ -237,10 +237,11 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(front(app).getByText('客户下周来签约')).toBeVisible();
 
-  // Notes that others have added appear when the order is opened again.
+  // Notes that others have added appear when the order is opened again, even if the order fails to load.
   await app.back();
   const [own] = subscription.notes;
   if (own) subscription.notes.unshift({ ...own, id: 'later', memo: '已提醒客户' });
+  app.backend.intercept('/custom/deal/Subscriptions/detail', { status: 500, times: Infinity });
   await app.goTo('CustomeSubscribeDetail', {
     id: subscription.id,
     reportId: takeLook.report.id,

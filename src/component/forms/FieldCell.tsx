@@ -59,7 +59,9 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
           {...cell}
           options={field.options}
           emptyText={field.emptyText}
-          onChange={(value) => onChange({ [key]: value ?? '' })}
+          onChange={(value) => {
+            if (value !== undefined || field.canClear !== false) onChange({ [key]: value ?? '' });
+          }}
         />
       );
     case 'radio':

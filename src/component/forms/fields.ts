@@ -56,8 +56,14 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | ({ kind: 'area'; key: TextKey } & Typed)
   /** Two amounts: from and to. */
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }
-  /** One option, picked on a wheel. */
-  | { kind: 'select'; key: TextKey; options: readonly Choice[] | null | undefined; emptyText?: string }
+  /** One option, picked on a wheel. Its first entry, 请选择, clears the choice unless `canClear` is false. */
+  | {
+      kind: 'select';
+      key: TextKey;
+      options: readonly Choice[] | null | undefined;
+      emptyText?: string;
+      canClear?: boolean;
+    }
   /** One of a few options, shown side by side. */
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /**

@@ -35,7 +35,7 @@ export default function CustomeSubscribeDetail() {
           ),
         },
         { title: '项目进度', standalone: <OperationProjectScheduleTimeline id={reportId} /> },
-        { title: '跟进信息', content: () => <OperationFollowInfoList id={id} /> },
+        { title: '跟进信息', standalone: <OperationFollowInfoList id={id} /> },
       ]}
     />
   );

@@ -24,6 +24,13 @@ const range = (
     Number(demand[`${key}To`]) <= Number(demand[`${key}From`]) && `${title}最大值不能小于等于最小值`,
 });
 
+/** A field for choosing one option. The choice can be changed, but not cleared. */
+const one = (
+  key: 'houseCheckoutType' | 'propertyType' | 'propertyPurpose' | 'paymentMode',
+  title: string,
+  options: string[],
+): Field => ({ kind: 'select', key, title, options, canClear: false });
+
 /** A field for choosing several options, stored as their texts joined by ",". */
 const several = (key: 'decoration' | 'face' | 'floor', title: string): Field => ({
   kind: 'link',
@@ -93,8 +100,8 @@ export const demandSchema: FormSchema<CustomDemandForm> = [
           />
         ),
       },
-      { kind: 'wheels', key: 'houseCheckoutType', title: '交房类型', wheels: SELECTLIST.roomType },
-      { kind: 'wheels', key: 'propertyType', title: '物业类型', wheels: SELECTLIST.usages },
+      one('houseCheckoutType', '交房类型', SELECTLIST.roomType),
+      one('propertyType', '物业类型', SELECTLIST.usages),
       {
         kind: 'link',
         key: 'wantBuilding',
@@ -110,8 +117,8 @@ export const demandSchema: FormSchema<CustomDemandForm> = [
             'SelectMoreHouseView',
           ),
       },
-      { kind: 'wheels', key: 'propertyPurpose', title: '置业目的', wheels: SELECTLIST.purpose },
-      { kind: 'wheels', key: 'paymentMode', title: '付款方式', wheels: SELECTLIST.paymentMode },
+      one('propertyPurpose', '置业目的', SELECTLIST.purpose),
+      one('paymentMode', '付款方式', SELECTLIST.paymentMode),
       several('decoration', '装修'),
       several('face', '朝向'),
       several('floor', '楼层'),
