@@ -30,14 +30,14 @@ test('an agency is added, changed and made invalid', async ({ app }) => {
   expect(app.requestsTo('/company/cooperative/addCooperativeCompany').length).toBe(1);
 
   const agency = app.backend.records.agencies.find(({ name }) => name === '晴川代理');
-  Object.assign(agency?.accounts[0] ?? {}, { entryId: 7 });
+  Object.assign(agency?.accounts[0] ?? {}, { rank: 7 });
   await tapUntilVisible(app.text('晴川代理'), app.page.getByLabel('默认账户'));
   await app.button('编辑').click();
   await app.field('代理名称').fill('晴川新房');
   await app.button('保存').click();
   await expect(app.text('晴川新房').last()).toBeVisible();
   // An account is sent back with all fields it came with.
-  expect(agency?.accounts[0]).toMatchObject({ bankName: '晴川', entryId: 7 });
+  expect(agency?.accounts[0]).toMatchObject({ bankName: '晴川', rank: 7 });
   await app.button('无效').click();
   await expect(app.toast()).toHaveText('无效成功');
   await expect(app.button('有效')).toBeVisible();
