@@ -221,6 +221,20 @@ test('long amounts are shown to their last digit', async ({ app }) => {
   expect(await app.text('¥1,234,567,890.12').first().evaluate(cut)).toBe(0);
 });
 
+test('a change of statements shows only what it has', async ({ app, backend }) => {
+  await app.open('finance');
+  backend.intercept('/settlement/change/getDetail', { data: [{ submitCellPhone: '13800000001' }] });
+  await app.goTo('ReconciliationChangeDetail', { id: 'nameless' });
+  await app.button('拨打提交人').click();
+  await expect(app.text('是否拨打:13800000001')).toBeVisible();
+  await app.text('取消').click();
+  await app.back();
+  backend.intercept('/settlement/change/getDetail', { data: [] });
+  await app.goTo('ReconciliationChangeDetail', { id: 'empty' });
+  await expect(app.entry('提交人')).toContainText('暂无数据');
+  await expect(app.text('楼盘名称：')).toHaveCount(0);
+});
+
 test('sales stay selected while others are searched for', async ({ app, page }) => {
   await app.open('operator');
   await app.goTo('SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });

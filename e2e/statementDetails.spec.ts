@@ -61,6 +61,9 @@ test('a store is paid: internal audit, director, store owner and finance, one af
   const taxNumber = owner.page.getByRole('textbox', { name: '纳税人识别号' });
   await tapUntilVisible(owner.button('确认'), taxNumber);
   await taxNumber.click();
+  await owner.field('发票抬头').click();
+  await owner.button('编辑纳税人识别号').click();
+  await expect(taxNumber).not.toHaveValue('');
   await owner.button('清空纳税人识别号').click();
   await expect(taxNumber).toHaveValue('');
   await expect(owner.button('确定')).toBeDisabled();

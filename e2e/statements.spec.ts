@@ -59,6 +59,10 @@ test('selected sales become a statement with the entered amounts', async ({ app,
   const card = page.getByRole('dialog');
   const amount = (name: string) => card.getByRole('textbox', { name });
   await page.getByRole('button', { name: '修改金额' }).first().click();
+  await expect(card.getByRole('button', { name: /^清空/ })).toHaveCount(0);
+  await amount('本次成交佣金').click();
+  await card.getByRole('button', { name: '清空本次成交佣金' }).click();
+  await expect(amount('本次成交佣金')).toHaveValue('');
   await amount('本次成交佣金').fill(String(commission + 0.01));
   await amount('本次成交佣金').fill('1.234');
   await expect(amount('本次成交佣金')).toHaveValue(String(commission + 0.01));

@@ -13,17 +13,23 @@ interface StatusStepsProps {
   current: number | null;
 }
 
+interface StatusRowProps extends StatusStepsProps {
+  /** Also darkens the line that leads to the first open step. */
+  leadsOn?: boolean;
+}
+
 /** Status steps from left to right. Those reached so far are lit and tagged. */
-export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
+export const StatusSteps = ({ steps, current, leadsOn }: StatusRowProps) => (
   <View style={styles.row}>
     <Text style={styles.title}>状态</Text>
     <View style={styles.steps}>
       {steps.map((step, index) => {
         const isLit = index <= (current ?? -1);
+        const isLedTo = isLit || (leadsOn && index - 1 === current);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: two steps may have the same name
           <Fragment key={index}>
-            {index > 0 && <View style={[styles.dashes, isLit && styles.litDashes]} />}
+            {index > 0 && <View style={[styles.dashes, isLedTo && styles.litDashes]} />}
             <View style={styles.step}>
               <Text style={[styles.role, isLit && styles.lit]}>{step.roleText}</Text>
               <View style={styles.tag}>{isLit && <Tag text={step.statusText} {...step.statusStyle} />}</View>
@@ -40,7 +46,7 @@ interface StatusColumnProps extends StatusStepsProps {
   onlyCurrent?: boolean;
 }
 
-/** Status steps from top to bottom, for a card's right end. */
+/** Status steps from top to bottom, for a card's right end. Successive steps of one role share its circle. */
 export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
   <View style={styles.column}>
     {steps.map((step, index) => {
@@ -52,11 +58,13 @@ export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps)
           style={[styles.stop, onlyCurrent && index !== current && styles.unseen]}
         >
           {!onlyCurrent && index < steps.length - 1 && <View style={styles.line} />}
-          <View style={[styles.circle, isLit && styles.litCircle]}>
-            <Text style={[styles.circleText, isLit && styles.litCircleText]} maxFontSizeMultiplier={1.1}>
-              {step.roleText}
-            </Text>
-          </View>
+          {step.roleText !== steps[index - 1]?.roleText && (
+            <View style={[styles.circle, isLit && styles.litCircle]}>
+              <Text style={[styles.circleText, isLit && styles.litCircleText]} maxFontSizeMultiplier={1.1}>
+                {step.roleText}
+              </Text>
+            </View>
+          )}
           {(isLit || index < steps.length - 1) && (
             <View style={styles.columnTag}>
               {isLit && <Tag text={step.statusText} {...step.statusStyle} />}

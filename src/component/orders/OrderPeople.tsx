@@ -8,6 +8,8 @@ interface Person {
   name?: string | null;
   /** A customer's number is undefined if the user may not see it. */
   phone?: string | null;
+  /** Leaves out a missing number, instead of showing "暂无数据". */
+  isPhoneOptional?: boolean;
 }
 
 interface OrderPeopleProps {
@@ -30,12 +32,12 @@ interface PersonBoxProps extends Person {
   muted?: boolean;
 }
 
-const PersonBox = ({ name, phone, label, colors, muted }: PersonBoxProps) => (
+const PersonBox = ({ name, phone, isPhoneOptional, label, colors, muted }: PersonBoxProps) => (
   <View style={styles.person}>
     {phone !== undefined && <Line text={name} muted={muted} isName />}
     <View style={styles.line}>
       <Tag text={label} {...(muted ? tagColors.plain : colors)} />
-      <Line text={phone === undefined ? name : phone} muted={muted} />
+      {(phone !== '' || !isPhoneOptional) && <Line text={phone === undefined ? name : phone} muted={muted} />}
     </View>
   </View>
 );

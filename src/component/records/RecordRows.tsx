@@ -22,7 +22,10 @@ export interface RecordRow {
   /** Colour of the value, but not of "暂无数据". */
   color?: string;
   copy?: boolean;
-  /** Adds a phone icon that calls the value (`true`) or another number, or runs a function. */
+  /**
+   * Adds a phone icon that calls the value (`true`) or another number, or runs a function. Only the icon of
+   * another number is also shown without a value.
+   */
   call?: boolean | string | (() => void);
   /** A text button after the value. */
   link?: { text: string; onPress: () => void };
@@ -110,7 +113,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
           <Text style={styles.link}>{link.text}</Text>
         </Touchable>
       )}
-      {!!call && !!text && (
+      {!!call && (!!text || typeof call === 'string') && (
         <PressableIcon
           icon={AppImages.phoneIcon}
           label={`拨打${label}`}

@@ -18,17 +18,19 @@ interface StatusHeadProps {
   progress: readonly ProgressStep[];
   /** Shown instead of the steps, for example for an invalid record. */
   end?: { text: string; color: string };
+  /** Also darkens the line that leads to the first open step. */
+  leadsOn?: boolean;
 }
 
 /** A record's progress in steps, at the top of its page. */
-export const StatusHead = ({ progress, end }: StatusHeadProps) =>
+export const StatusHead = ({ progress, end, leadsOn }: StatusHeadProps) =>
   end ? (
     <View style={styles.end}>
       <Text style={styles.title}>状态</Text>
       <Text style={[styles.text, { color: end.color }]}>{end.text}</Text>
     </View>
   ) : (
-    <StatusSteps {...looksOf(progress)} />
+    <StatusSteps {...looksOf(progress)} leadsOn={leadsOn} />
   );
 
 interface ProgressColumnProps {

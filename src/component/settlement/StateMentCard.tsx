@@ -14,15 +14,17 @@ export function StateMentCard({ record }: { record: StateMentRecord }) {
   const isInvalid = status === stateMentCodes.invalid;
   const isRejected = status === stateMentCodes.rejected;
   const isOver = isInvalid || isRejected;
+  // The booking has no circle of its own, so it is hidden until it is reached.
+  const progress = houseStateMentProgress(status, record.settlementAuditFlow).filter(
+    ({ tag }, index) => tag || index < 2,
+  );
   return (
     <ProgressCard
       title={record.houseName}
       muted={isOver}
       stamp={isInvalid ? '无效' : isRejected ? '驳回' : undefined}
       rejectReason={isRejected ? (record.rejectReason ?? '') : undefined}
-      progress={
-        !isInvalid && <ProgressColumn progress={houseStateMentProgress(status, record.settlementAuditFlow)} />
-      }
+      progress={!isInvalid && <ProgressColumn progress={progress} />}
       rows={[
         { label: '结佣单号', value: record.settlementNo },
         { label: '楼盘地址', value: record.address },

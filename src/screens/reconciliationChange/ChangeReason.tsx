@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import { useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ReconciliationChangeStatement } from '@/data/reconciliationChange/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -9,7 +8,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 /** A change's reason, submitter and proof (变更凭证). */
 export function ChangeReason({ change }: { change: ReconciliationChangeStatement }) {
-  const call = useCall();
   const { changeReason, submitTime, submitBy, submitCellPhone, changeVoucher } = change;
   return (
     <View style={styles.block}>
@@ -17,7 +15,7 @@ export function ChangeReason({ change }: { change: ReconciliationChangeStatement
       <Text style={styles.reason}>{changeReason?.trim() || NO_VALUE_TEXT}</Text>
       <RecordRows
         rows={[
-          { label: '提交人', value: submitBy, call: !!submitCellPhone && (() => call(submitCellPhone)) },
+          { label: '提交人', value: submitBy, call: submitCellPhone },
           !changeVoucher && { label: '变更凭证', value: '无' },
         ]}
       />

@@ -29,9 +29,10 @@ export default function ReconciliationChangeDetail() {
     id,
     request: (changeId) => ReconciliationChangeApi.getReconciliationChangeDetail({ id: changeId }),
   });
+  const [change = {}] = result.record ?? [];
   return (
     <RecordPage title="变更详情" result={result}>
-      {([change = {}, ...others]) => (
+      {(statements) => (
         <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
           <RecordStatus state={changeState(change.changeStatus)} />
           {change.changeStatus === changeCodes.rejected && (
@@ -47,7 +48,7 @@ export default function ReconciliationChangeDetail() {
             />
           )}
           <ChangeReason change={change} />
-          {[...[change, ...others].entries()].map(([position, statement]) => (
+          {[...statements.entries()].map(([position, statement]) => (
             <Statement key={position} statement={statement} />
           ))}
         </ScrollPage>

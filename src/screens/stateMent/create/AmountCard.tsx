@@ -95,33 +95,39 @@ interface AmountFieldProps {
   onChange: (text: string) => void;
 }
 
-const AmountField = ({ title, placeholder, unit, allowsMinus, text, onChange }: AmountFieldProps) => (
-  <FormRow title={title} isRequired>
-    <Text style={formText.value}>¥</Text>
-    <TextField
-      style={[formText.input, styles.input]}
-      aria-label={title}
-      value={text}
-      placeholder={placeholder}
-      placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-      reads="amount"
-      keyboardType={allowsMinus ? 'numbers-and-punctuation' : undefined}
-      pattern={AMOUNT_PATTERN}
-      maxLength={20}
-      returnKeyType="done"
-      onChangeText={onChange}
-    />
-    {!!text && (
-      <PressableIcon
-        icon={AppImages.commonClearImage}
-        label={`清空${title}`}
-        size={scaleSize(36)}
-        onPress={() => onChange('')}
+function AmountField({ title, placeholder, unit, allowsMinus, text, onChange }: AmountFieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <FormRow title={title} isRequired>
+      <Text style={formText.value}>¥</Text>
+      <TextField
+        style={[formText.input, styles.input]}
+        aria-label={title}
+        value={text}
+        placeholder={placeholder}
+        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+        reads="amount"
+        keyboardType={allowsMinus ? 'numbers-and-punctuation' : undefined}
+        pattern={AMOUNT_PATTERN}
+        maxLength={20}
+        returnKeyType="done"
+        onChangeText={onChange}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
       />
-    )}
-    {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
-  </FormRow>
-);
+      {isFocused && !!text && (
+        <PressableIcon
+          icon={AppImages.commonClearImage}
+          label={`清空${title}`}
+          size={scaleSize(36)}
+          keepsFocus
+          onPress={() => onChange('')}
+        />
+      )}
+      {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
+    </FormRow>
+  );
+}
 
 const styles = StyleSheet.create({
   estate: { gap: scaleSize(8), paddingHorizontal: scaleSize(24) },

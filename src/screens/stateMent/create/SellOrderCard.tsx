@@ -21,6 +21,7 @@ export const SellOrderCard = ({ order, ...pick }: SellOrderCardProps) => (
         key="people"
         customerName={order.customName}
         customerPhones={order.customPhone}
+        isPhoneOptional
         agentName={order.agentName}
         agentPhone={order.agentPhone}
       />,

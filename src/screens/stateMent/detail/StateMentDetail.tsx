@@ -165,6 +165,7 @@ function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
       showsVerticalScrollIndicator={false}
     >
       <StatusHead
+        leadsOn
         progress={houseStateMentProgress(settlementStatus, stateMent.settlementAuditFlow)}
         end={
           settlementStatus === stateMentCodes.invalid

@@ -9,7 +9,7 @@ import type { TypingRules } from '@/component/zvComponent/forms/typed';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { Touchable } from '@/component/zvComponent/Touchable';
+import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
@@ -44,7 +44,6 @@ export default function ConfirmCompany() {
   const [values, setValues] = useState(opened);
   const { invoiceHead, taxpayersNo } = values;
   const change = (changes: Partial<Values>) => setValues((held) => ({ ...held, ...changes }));
-  const [typed, setTyped] = useState<'invoiceHead' | 'taxpayersNo'>();
 
   const edit = useConcurrentEdit({
     opened,
@@ -93,8 +92,6 @@ export default function ConfirmCompany() {
           maxLength={100}
           lines={2}
           onChange={(text) => change({ invoiceHead: text })}
-          isTyped={typed === 'invoiceHead'}
-          onType={() => setTyped('invoiceHead')}
         />
         <EditedRow
           title="纳税人识别号"
@@ -102,8 +99,6 @@ export default function ConfirmCompany() {
           text={taxpayersNo}
           maxLength={20}
           onChange={(text) => change({ taxpayersNo: text })}
-          isTyped={typed === 'taxpayersNo'}
-          onType={() => setTyped('taxpayersNo')}
         />
         {shown('cityName')}
         <View style={styles.apart}>{shown('bankName')}</View>
@@ -119,15 +114,13 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   maxLength: number;
   lines?: number;
   onChange: (text: string) => void;
-  /** Whether this text field was the last one to get the focus. */
-  isTyped: boolean;
-  onType: () => void;
 }
 
 /** A text field with an edit icon, or with a clear icon while the user edits its text. */
-function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
+function EditedRow({ title, text, lines = 1, onChange, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
-  const canClear = isTyped && !!text;
+  const [isFocused, setFocused] = useState(false);
+  const canClear = isFocused && !!text;
   return (
     <FormRow title={title} isRequired isTall={lines > 1}>
       <TextField
@@ -145,19 +138,20 @@ function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules
         multiline
         {...rules}
         onChangeText={onChange}
-        onFocus={onType}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
       />
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={`${canClear ? '清空' : '编辑'}${title}`}
+      <PressableIcon
+        icon={canClear ? AppImages.commonClearImage : AppImages.eidtIcon}
+        label={`${canClear ? '清空' : '编辑'}${title}`}
+        size={scaleSize(36)}
         style={styles.edit}
+        keepsFocus
         onPress={() => {
           if (canClear) onChange('');
           input.current?.focus();
         }}
-      >
-        <Image source={canClear ? AppImages.commonClearImage : AppImages.eidtIcon} style={styles.icon} />
-      </Touchable>
+      />
     </FormRow>
   );
 }
@@ -170,13 +164,7 @@ const styles = StyleSheet.create({
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
   /** For a field of several lines: puts its first line level with the row's title. */
   tall: { marginVertical: scaleSize(29) },
-  edit: {
-    width: scaleSize(88),
-    height: scaleSize(88),
-    marginRight: -scaleSize(26),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  edit: { marginLeft: scaleSize(26) },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   notice: {
     flexDirection: 'row',

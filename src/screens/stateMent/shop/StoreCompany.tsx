@@ -22,14 +22,17 @@ export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) 
         rows={[
           { label: '公司名称', value: company.companyName, lines: 2 },
           { label: '成交门店', value: company.storeName },
+          hasPhotos ? (
+            <PhotoGroup key="contract" title="合作分销合同" photos={agreementImgList} />
+          ) : (
+            { label: '合作分销合同', value: '暂无' }
+          ),
           {
             label: '合作周期',
             value: contractStartTime ? `${contractStartTime}~${contractEndTime ?? ''}` : '暂无',
           },
-          !hasPhotos && { label: '合作分销合同', value: '暂无' },
         ]}
       />
-      {hasPhotos && <PhotoGroup title="合作分销合同" photos={agreementImgList} />}
     </Section>
   );
 }

@@ -1,0 +1,2 @@
+/** Only browsers move the focus to a pressed icon. */
+export const keepFocus = {};
