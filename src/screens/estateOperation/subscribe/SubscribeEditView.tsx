@@ -108,8 +108,6 @@ interface ValueRowProps {
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
   const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
-  /** Whether a press on the icon clears the field. Set on touch: browsers blur the field before `onPress`. */
-  const clears = useRef(false);
   return (
     <FormRow title={title}>
       <TextField
@@ -127,23 +125,17 @@ function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
         onBlur={() => setTyping(false)}
       />
       {!!unit && <Text style={[formText.value, styles.end]}>{unit}</Text>}
-      <View
-        onStartShouldSetResponderCapture={() => {
-          clears.current = isTyping;
-          return false;
+      <PressableIcon
+        icon={isTyping ? AppImages.commonClearImage : AppImages.subscribeEditMoney}
+        label={`${isTyping ? '清空' : '修改'}${title}`}
+        size={scaleSize(36)}
+        style={styles.end}
+        keepsFocus
+        onPress={() => {
+          if (isTyping) onChange('');
+          input.current?.focus();
         }}
-      >
-        <PressableIcon
-          icon={isTyping ? AppImages.commonClearImage : AppImages.subscribeEditMoney}
-          label={`${isTyping ? '清空' : '修改'}${title}`}
-          size={scaleSize(36)}
-          style={styles.end}
-          onPress={() => {
-            if (clears.current) onChange('');
-            input.current?.focus();
-          }}
-        />
-      </View>
+      />
     </FormRow>
   );
 }
