@@ -104,7 +104,9 @@ test('a company gets an owner and another specialist, and the log shows it', asy
 test('after choosing an owner without a response, the user sees the current owner', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.button('更新店东').first().click();
-  await expect(app.button(/^王建国 .*已选$/)).toBeVisible();
+  await app.button(/^王建国 .*已选$/).click();
+  await app.confirm();
+  await app.expectToast('与当前店东相同');
   app.backend.intercept('/management/companyBindExecutives', { isLost: true });
   await app.text('云立群').click();
   await app.confirm();

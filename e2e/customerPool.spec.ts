@@ -33,7 +33,8 @@ test('customers of one store are selected, reviewed and assigned to an agent', a
   await app.text('全选').click();
   await app.expectToast('请选择同一门店客源进行分配');
 
-  await box(app, 0).click();
+  // Near its corner, the checkbox is covered by neither the name nor the line below.
+  await box(app, 0).click({ position: { x: 43, y: 43 } });
   await box(app, 1).click();
   await app.expectToast('请选择同一门店客源进行分配');
   await box(app, 2).click();

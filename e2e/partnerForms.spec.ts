@@ -132,6 +132,22 @@ test('a company gets another store, which takes over its address', async ({ app 
   await expect(app.text('安栖东湖店')).toBeVisible();
 });
 
+test('a store needs no area if it takes over the address of a company without one', async ({ app }) => {
+  const companyInfo = { id: 'company-1', cityCode: '320500', cityName: '苏州市', address: '望湖街1号' };
+  app.backend.intercept('/management/getCompanyDetail', { data: { companyInfo } });
+  await app.open('operator');
+  await app.goTo('AddStoreCompany', { companyId: 'company-1' });
+  await next(app);
+  await expect(row(app, '区')).toBeVisible();
+  const areas = app.page.waitForResponse(/getSubordinateList/);
+  await app.text('同步公司地址').click();
+  await areas;
+  await app.settle();
+  await expect(row(app, '运营城市')).toContainText('苏州市');
+  await expect(row(app, '区')).toHaveCount(0);
+  await expect(row(app, '商圈')).toHaveCount(0);
+});
+
 test('the contract period survives a step back in the form, and is then submitted', async ({
   app,
   page,

@@ -30,7 +30,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
     <Touchable {...cardAccessibility.card} onPress={onPress} style={styles.card}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.first]}>
         {leading && <View style={styles.leading}>{leading}</View>}
         <View style={styles.name} {...cardAccessibility.title}>
           <Text style={styles.nameText} numberOfLines={2}>
@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   line: { flexDirection: 'row', alignItems: 'center' },
+  /** Keeps the lines below from covering the checkbox's touch area. */
+  first: { zIndex: 1 },
   leading: { marginRight: scaleSize(16) },
   below: { marginTop: scaleSize(16) },
   name: { flexShrink: 1 },

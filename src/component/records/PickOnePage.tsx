@@ -29,6 +29,8 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   header: ComponentProps<typeof PageHeader>;
   /** From `useSearchedList`. */
   search: Search;
+  /** Shows the titles of the `columns` above an empty list, too. */
+  keepsTitles?: boolean;
   /** The last searched keyword, highlighted in the `columns`. */
   keyword?: string;
   /**
@@ -44,13 +46,14 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
 
 /** A page for searching and choosing one record. */
 export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
-  const { header, search, keyword = '', current, onPick, columns = [], renderRow, ...list } = props;
+  const { header, search, keepsTitles, keyword = '', current, ...others } = props;
+  const { onPick, columns = [], renderRow, ...list } = others;
   const isCurrent = (row: Row) => !isNone(current) && list.keyExtractor(row) === String(current);
   return (
     <View style={styles.page}>
       <PageHeader {...header} />
       <PickSearch {...search} />
-      {list.data.length > 0 && columns.some(({ title }) => title) && (
+      {(keepsTitles || list.data.length > 0) && columns.some(({ title }) => title) && (
         <View style={[styles.row, styles.head]}>
           {columns.map(({ title }) => (
             <Text key={title} style={styles.title}>

@@ -37,6 +37,6 @@ export const Tick = ({ on, label, onPress }: TickProps) => {
 
 const styles = StyleSheet.create({
   tick: { width: scaleSize(40), height: scaleSize(40) },
-  /** Large enough for a finger, without taking more room. */
-  target: { padding: scaleSize(24), margin: -scaleSize(24) },
+  /** Large enough for a finger. It ends where the title begins, which would cover it. */
+  target: { padding: scaleSize(24), margin: -scaleSize(24), marginRight: -scaleSize(16) },
 });

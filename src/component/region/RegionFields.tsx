@@ -29,7 +29,10 @@ interface RegionFieldsProps {
   values: RegionChoice;
   onChange: (changes: RegionChoice) => void;
   rows: RegionRows;
-  /** Receives which rows to show: some cities have no areas, and some areas no trade areas. */
+  /**
+   * Receives which rows to show: some cities have no areas, and some areas no trade areas. A hidden row stays
+   * hidden until another city or area is chosen.
+   */
   onRowsChange: (rows: RegionRows) => void;
   requests: RegionRequests;
   isCityFixed?: boolean;
@@ -58,8 +61,8 @@ export function RegionFields(props: RegionFieldsProps) {
   const areas = below.record?.show ? below.record.list : undefined;
   const tradeAreas = below.record?.show === false ? (below.record.list ?? []) : belowArea.record;
 
-  const isShowArea = hasAreas;
-  const isShowTradeArea = tradeAreas?.length !== 0;
+  const isShowArea = rows.isShowArea && hasAreas;
+  const isShowTradeArea = rows.isShowTradeArea && tradeAreas?.length !== 0;
   /** Whether enough has loaded to tell which rows to show. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);

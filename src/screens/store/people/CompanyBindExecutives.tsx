@@ -2,6 +2,7 @@ import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { useParams } from '@/core/hooks';
 import { mapRows, type PageReply } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
@@ -36,23 +37,28 @@ export default function CompanyBindExecutives() {
     keyOf: (person) => person.userId,
   });
 
-  const bind = (person: ExecutiveItem) =>
+  const bind = (person: ExecutiveItem) => {
+    const isPresent = person.userId === userId;
     runAction({
-      checks: [[person.userId === userId, '与当前店东相同']],
       question: ['是否', word, '店东', person.userName && `为 ${person.userName}`].join(''),
-      loading: `${word}中...`,
-      request: replace(() => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] })),
+      loading: !isPresent && `${word}中...`,
+      request: async () =>
+        isPresent
+          ? void Toast.show('与当前店东相同')
+          : replace(() => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] }))(),
       success: `${word}成功`,
       failure: `${word}失败`,
       onApiError: reload,
       next: NavigationService.goBack,
     });
+  };
 
   return (
     <PickOnePage<ExecutiveItem>
       {...list}
       header={{ title: `${word}店东` }}
       search={{ ...search, placeholder: '请输入店东姓名编号' }}
+      keepsTitles
       columns={[
         { title: '姓名', text: ({ userName }) => userName },
         { title: '电话号码', text: ({ userPhone }) => userPhone || NO_VALUE_TEXT },

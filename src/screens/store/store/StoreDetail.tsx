@@ -122,10 +122,9 @@ const Facts = ({ store }: { store: Store }) => (
 );
 
 const Photos = ({ store }: { store: Store }) => {
-  const photos = (single: string | undefined) => (single ? [single] : []);
   const groups = [
-    { title: '法人身份证', photos: photos(store.idCardImg) },
-    { title: '营业执照', photos: photos(store.businessLicense) },
+    { title: '法人身份证', photos: [store.idCardImg ?? ''] },
+    { title: '营业执照', photos: [store.businessLicense ?? ''] },
     ...[
       { title: '门店门头', photos: store.doorHeadImgs },
       { title: '地址照', photos: store.addressImgs },
@@ -134,8 +133,8 @@ const Photos = ({ store }: { store: Store }) => {
   ];
   return (
     <View style={styles.photos}>
-      {groups.map((group) => (
-        <PhotoGroup key={group.title} {...group} />
+      {groups.map(({ title, photos }) => (
+        <PhotoGroup key={title} title={title} photos={photos?.filter(Boolean)} />
       ))}
     </View>
   );
