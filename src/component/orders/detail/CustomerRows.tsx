@@ -26,17 +26,20 @@ export interface CustomerRowsProps {
   phoneSource?: PhoneSource;
   /** Hides the buttons for requesting, copying and calling numbers. */
   hidesPhoneTools?: boolean;
+  /** Shows all users the numbers as the backend sends them. */
+  ignoresGrants?: boolean;
 }
 
 /** An order's customer. Grants decide whether the phone numbers are shown, masked or hidden. */
-export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: CustomerRowsProps) {
+export function CustomerRows(props: CustomerRowsProps) {
+  const { order, phones, phoneSource, hidesPhoneTools, ignoresGrants } = props;
   const granted = useGrants();
   const callShown = useCall();
   const { customId, newHouseId, reportNum } = order;
   const { ask, phoneDialog } = usePhoneAccess();
   const query = phoneSource && { ...phoneSource, customId, newHouseId, reportNum };
-  const shown = granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
-  const offers = !hidesPhoneTools && granted('showCustomerPhoneBtn') && !!shown;
+  const shown = !ignoresGrants && granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
+  const offers = !hidesPhoneTools && (ignoresGrants || granted('showCustomerPhoneBtn')) && !!shown;
   return (
     <>
       <RecordRows
@@ -47,7 +50,7 @@ export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: Cu
             value: shown,
             lines: 3,
             color: THEME_COLOR,
-            grant: 'showCustomerPhoneDetail',
+            grant: ignoresGrants ? undefined : 'showCustomerPhoneDetail',
             ...(offers &&
               (query
                 ? {
