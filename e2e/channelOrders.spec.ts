@@ -28,6 +28,10 @@ function openOrders(app: App, showType: number, timeInfo = {}) {
 }
 
 test('an order leads to its later steps, and each page keeps its own data', async ({ app, page }) => {
+  // Channel staff see a subscription's phone number without this grant.
+  app.backend.records.accounts
+    .find(({ login }) => login === 'inner')
+    ?.grants.delete('showCustomerPhoneDetail');
   await app.open('inner');
   await openOrders(app, 0);
   const { report, subscription, draft } = soldHome(app);
@@ -42,6 +46,7 @@ test('an order leads to its later steps, and each page keeps its own data', asyn
   await app.tap(page.getByRole('button', { name: /认购状态.*审核通过/ }).last());
   await expect(app.heading('认购单')).toBeVisible();
   await expect(front(app)).toContainText(subscription.number);
+  await expect(front(app)).toContainText('客源电话');
   await tapUntilVisible(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签'));
   await expect(front(app)).toContainText(draft.contracts[0]?.contractNo ?? '');
   await tapUntilVisible(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销'));

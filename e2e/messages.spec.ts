@@ -151,6 +151,15 @@ test('colleagues are found by where they work and by name', async ({ app, page, 
   await search.fill('店东');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: /^王建国/ })).toHaveCount(1);
+
+  // Only people found disappear while the user types.
+  await search.fill('店长');
+  await expect(app.text(/^请输入“联系人、电话、职位”/)).toBeVisible();
+  await search.fill('没有这个人');
+  await search.press('Enter');
+  await expect(app.text('没有这个人')).toBeVisible();
+  await search.fill('店长');
+  await expect(app.text('没有这个人')).toBeVisible();
 });
 
 test('a manager goes down from the companies of the city, and back by the trail', async ({ app, page }) => {

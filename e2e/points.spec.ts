@@ -253,6 +253,19 @@ test('cash is paid to the account that the user has bound', async ({ app, contex
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
 });
 
+test('a withdrawal waits for the account, if the page has not loaded it yet', async ({ app, backend }) => {
+  const account = accountOf(backend, 'agent');
+  const { envelopes, payAccounts } = backend.records;
+  envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 1250, point: 0 });
+  payAccounts.set(account.userId, { id: 'pay', accountName: '晴川', accountId: '2088', accountType: 1 });
+  await app.open('agent');
+  backend.intercept('/activity/envelopes/account/detail', { isHeld: true });
+  await app.goTo('CashoutDetail');
+  await app.field('提现金额').fill('10');
+  await app.button('确认提现').click();
+  await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
+});
+
 test('leaving during the sign-in does not cause a second one', async ({ app, page, backend }) => {
   await app.open('agent');
   const signIn = backend.intercept('/activity/point/sign/in', { isHeld: true });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Linking, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { useAppEvent } from '@/core/hooks';
 import { Image } from '@/platform/Image';
@@ -8,8 +8,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/util
 import { AppImages, type ImageSource } from './images';
 import { lazyPart } from './lazyPart';
 import { AlertDialog } from './overlays/AlertDialog';
-import { Dialog } from './overlays/Dialog';
-import { Toast } from './overlays/Toast';
+import { dial } from './overlays/CallPhoneDialog';
 import { useKeptFocus } from './overlays/useKeptFocus';
 import { useReveal } from './overlays/useReveal';
 import { Touchable } from './Touchable';
@@ -101,7 +100,7 @@ export function CustomerServiceButton() {
         type="confirm"
         modalVisible={isAsking}
         content={`电话联系  ${config.SERVICE_HOTLINE.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3')}`}
-        rightBtnClick={callSupport}
+        rightBtnClick={() => dial(config.SERVICE_HOTLINE || config.SERVICE_FALLBACK_PHONE, { alerts: true })}
         onClose={() => {
           setAsking(false);
           stay();
@@ -130,17 +129,6 @@ const Choice = ({ icon, text, onPress }: { icon: ImageSource; text: string; onPr
     <Text style={styles.text}>{text}</Text>
   </Touchable>
 );
-
-async function callSupport() {
-  const phone = config.SERVICE_HOTLINE || config.SERVICE_FALLBACK_PHONE;
-  const link = `tel:${phone}`;
-  try {
-    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-    else Dialog.show({ title: '提示', content: `您的设备不支持该功能，请手动拨打 ${phone}` });
-  } catch (error) {
-    Toast.show(`出错了：${error}`);
-  }
-}
 
 const SIZE = scaleSize(96);
 const HIDDEN_PART = scaleSize(48);

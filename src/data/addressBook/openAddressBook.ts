@@ -17,16 +17,19 @@ export const addressBookGetUserType = () =>
     next: (companyInfo) => NavigationService.goPage({ companyInfo: companyInfo ?? {} }, 'CompanyAddressBook'),
   });
 
-/** Opens the person's business card. */
+/** Opens the person's business card with the data in `person`. */
+export const openBusinessCard = (person: AddressBookMember) =>
+  NavigationService.goPage(
+    { userId: person.userId, roleName: roleNames(person).join('、'), roleInfo: person },
+    'BusinessCard',
+  );
+
+/** Loads the person's data and opens their business card. */
 export const addressBookGetUserDetail = ({ searchType, userId }: AddressBookMember) =>
   runAction({
     request: () => AddressBookApi.getContactsUserDetail({ searchType: searchType ?? 1, userId }),
     changesNothing: true,
-    next: (roleInfo) => {
-      if (!roleInfo) return;
-      const roleName = roleNames(roleInfo).join('、');
-      NavigationService.goPage({ userId: roleInfo.userId, roleName, roleInfo }, 'BusinessCard');
-    },
+    next: (person) => person && openBusinessCard(person),
   });
 
 export const roleNames = ({ roleInfoList }: AddressBookMember) =>

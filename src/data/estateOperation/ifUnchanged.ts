@@ -123,6 +123,7 @@ export const ifSubscriptionUnchanged = (id: string, isDeal: boolean, shown: Part
       takeLookId: false,
       reportId: false,
       reportTime: false,
+      customPhone: false,
       roomInfo: false,
       isSign: false,
       signId: false,

@@ -186,6 +186,8 @@ export interface SubscribeDetail extends OrderDetail, SubscribeForm {
   takeLookId?: string;
   reportId?: string;
   reportTime?: Text;
+  /** The customer's numbers that channel staff see. */
+  customPhone?: Text;
   roomInfo?: Text;
   isSign?: boolean | null;
   signId?: Text;

@@ -54,7 +54,7 @@ export default function BusinessCard() {
     id: role ? id : undefined,
     request: () => AddressBookApi.getUserInfoById({ id, roleCode: role }),
   });
-  const call = useCall();
+  const call = useCall({ alerts: true });
   const result = { ...loaded, record: loaded.record ?? roleInfo };
   return (
     <RecordPage

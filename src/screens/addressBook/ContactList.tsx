@@ -13,6 +13,7 @@ import {
   type AddressBookMember,
   type OrganizationDepartment,
 } from '@/data/addressBook/AddressBookApi';
+import { openBusinessCard } from '@/data/addressBook/openAddressBook';
 import { ContactTabs } from './ContactTabs';
 import { MemberCell } from './MemberCell';
 import { OrganisationRow } from './OrganisationRow';
@@ -66,7 +67,7 @@ export default function ContactList() {
     keyOf(group) === openGroup
       ? people.map((member) => ({
           key: `${keyOf(group)} ${member.userId}`,
-          view: <MemberCell member={member} />,
+          view: <MemberCell member={member} onOpen={openBusinessCard} />,
         }))
       : [];
   const rows = result.record?.flatMap((department) => {
@@ -112,6 +113,7 @@ export default function ContactList() {
       companyName={companyName}
       placeholder="请输入联系人姓名、电话、职位"
       awaits="keyword"
+      onOpen={openBusinessCard}
       search={({ keyword: tag, ...paging }) => AddressBookApi.getDeptPeopleListByTag({ ...paging, tag })}
     >
       {result.hasFailed && <LoadingFailed onRetry={result.reload} />}

@@ -21,8 +21,13 @@ import { MemberCell } from './MemberCell';
 interface PeopleSearch {
   placeholder: string;
   search: (query: Paging & { keyword: string }) => Promise<PageResult<AddressBookMember>>;
-  /** "search": any search lists people. "keyword": a search without a keyword lists nobody. */
+  /**
+   * "search": any search lists people, and typing hides them. "keyword": only a search with a keyword lists
+   * people, and they stay until the next search.
+   */
   awaits: 'search' | 'keyword';
+  /** Opens a person found by the search. */
+  onOpen?: (person: AddressBookMember) => void;
 }
 
 interface ContactTabsProps extends PeopleSearch {
@@ -63,7 +68,7 @@ export function ContactTabs({ companyName, children, ...people }: ContactTabsPro
   );
 }
 
-function People({ placeholder, search: request, awaits }: PeopleSearch) {
+function People({ placeholder, search: request, awaits, onOpen }: PeopleSearch) {
   const { keyword, hasSearched, search, list } = useSearchedList({
     reloadOn: ['people'],
     request,
@@ -72,14 +77,15 @@ function People({ placeholder, search: request, awaits }: PeopleSearch) {
     keyOf: ({ userId }) => userId,
   });
   const typed = normalizeKeyword(search.text);
+  const hidesPeople = awaits === 'search' && !!typed && typed !== keyword && list.data.length > 0;
   return (
     <>
       <SearchField {...search} placeholder={placeholder} onClear={undefined} />
-      {hasSearched && (!typed || typed === keyword) ? (
+      {hasSearched && !hidesPeople ? (
         <RefreshListView
           {...list}
           searchedFor={keyword}
-          renderItem={({ item }) => <MemberCell member={item} />}
+          renderItem={({ item }) => <MemberCell member={item} onOpen={onOpen} />}
           loaderSkeletonType="messageNotice"
           isShowProView
         />

@@ -14,16 +14,17 @@ import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const MOST_ROLES = 3;
 
-export function MemberCell({ member }: { member: AddressBookMember }) {
+interface MemberCellProps {
+  member: AddressBookMember;
+  onOpen?: (member: AddressBookMember) => void;
+}
+
+export function MemberCell({ member, onOpen = addressBookGetUserDetail }: MemberCellProps) {
   const call = useCall();
   const { userName, onePhotoUrl, photoUrl, cellPhone } = member;
   const photo = onePhotoUrl || photoUrl;
   return (
-    <Touchable
-      {...cardAccessibility.card}
-      style={styles.cell}
-      onPress={() => addressBookGetUserDetail(member)}
-    >
+    <Touchable {...cardAccessibility.card} style={styles.cell} onPress={() => onOpen(member)}>
       <FallbackImage
         url={photo && photo + config.IMAGE_XSMALL}
         imageSource={AppImages.defaultAvatar}

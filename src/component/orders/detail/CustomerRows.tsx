@@ -28,18 +28,21 @@ export interface CustomerRowsProps {
   hidesPhoneTools?: boolean;
   /** Lists the shown numbers for calling. The grant `showCustomerPhoneBtn` isn't needed. */
   listsShownPhones?: boolean;
+  /** Shows all users the numbers as the backend sends them. */
+  ignoresGrants?: boolean;
 }
 
 /** An order's customer. Grants decide whether the phone numbers are shown, masked or hidden. */
 export function CustomerRows(props: CustomerRowsProps) {
-  const { order, phones, phoneSource, hidesPhoneTools, listsShownPhones } = props;
+  const { order, phones, phoneSource, hidesPhoneTools, listsShownPhones, ignoresGrants } = props;
   const granted = useGrants();
   const offerCall = useCall();
   const { customId, newHouseId, reportNum } = order;
   const { ask, setList, phoneDialog } = usePhoneAccess();
   const query = phoneSource && { ...phoneSource, customId, newHouseId, reportNum };
-  const shown = granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
-  const offers = !hidesPhoneTools && (listsShownPhones || granted('showCustomerPhoneBtn')) && !!shown;
+  const shown = !ignoresGrants && granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
+  const hasTools = listsShownPhones || ignoresGrants || granted('showCustomerPhoneBtn');
+  const offers = !hidesPhoneTools && hasTools && !!shown;
   const callShown = () => (listsShownPhones ? setList({ purpose: 'call', phones: shown }) : offerCall(shown));
   return (
     <>
@@ -51,7 +54,7 @@ export function CustomerRows(props: CustomerRowsProps) {
             value: shown,
             lines: 3,
             color: THEME_COLOR,
-            grant: 'showCustomerPhoneDetail',
+            grant: ignoresGrants ? undefined : 'showCustomerPhoneDetail',
             ...(offers &&
               (query
                 ? {

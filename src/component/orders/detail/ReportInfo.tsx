@@ -21,11 +21,12 @@ interface ReportInfoProps extends CustomerRowsProps {
   /** Shown between the customer and the estate's on-site contacts. */
   children?: ReactNode;
   hasCaseInfo?: boolean;
+  hidesAgency?: boolean;
 }
 
 /** A report: which customer comes to which estate. */
 export const ReportInfo = (props: ReportInfoProps) => {
-  const { order, times, remark, children, hasCaseInfo, ...customer } = props;
+  const { order, times, remark, children, hasCaseInfo, hidesAgency, ...customer } = props;
   return (
     <>
       <RecordRows
@@ -34,7 +35,7 @@ export const ReportInfo = (props: ReportInfoProps) => {
           ...Object.entries(times).map(([label, value]) => ({ label, value })),
           { label: '楼盘名称', value: order.estateName, lines: 2 },
           { label: '楼盘地址', value: order.estateAddress, lines: 100 },
-          {
+          !hidesAgency && {
             label: '代理商渠道',
             value: order.cooperativeCompanyName,
             lines: 100,

@@ -26,11 +26,15 @@ interface SubscribeInfoProps {
   hasReportInfo?: boolean;
   /** Labels of the amounts to show, all by default. Ignored without `hasReportInfo`. */
   shownAmounts?: string[];
+  isRemarkFirst?: boolean;
 }
 
 /** A reserved home, its price and documents. */
-export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmounts }: SubscribeInfoProps) => {
+export const SubscribeInfo = (props: SubscribeInfoProps) => {
+  const { subscription, number, hasReportInfo, shownAmounts, isRemarkFirst } = props;
   const { buildingArea, commission, companyIncome, money, dealPrize, payment } = subscription;
+  const time = { label: '认购时间', value: subscription.subscribeTime };
+  const remark = hasReportInfo && { label: '认购备注', value: subscription.remark, lines: 100 };
   return (
     <>
       <RecordRows
@@ -55,12 +59,7 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmount
           ).filter(([label]) => !shownAmounts || shownAmounts.includes(label))}
         />
       )}
-      <RecordRows
-        rows={[
-          { label: '认购时间', value: subscription.subscribeTime },
-          hasReportInfo && { label: '认购备注', value: subscription.remark, lines: 100 },
-        ]}
-      />
+      <RecordRows rows={isRemarkFirst ? [remark, time] : [time, remark]} />
       <PhotoGroup title="认购书" photos={subscription.subscribeArray} />
       <PhotoGroup title="客户证件" photos={subscription.customIdArray} />
       <PhotoGroup title="交款凭证" photos={subscription.paymentVoucherArray} />

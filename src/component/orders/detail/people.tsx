@@ -41,16 +41,26 @@ export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   />
 );
 
+interface SiteRowsProps {
+  contacts?: CaseSiteContact[] | null;
+  /** Puts the contacts under one tag, instead of one each. */
+  isGroup?: boolean;
+}
+
 /** The on-site contacts of an estate. */
-export const SiteRows = ({ contacts }: { contacts?: CaseSiteContact[] | null }) =>
-  [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => (
-    <Fragment key={position}>
-      <SeparatorLine />
-      <RecordRows
-        rows={[
-          { label: '案场姓名', value: contactName, tag: { text: '案场', ...tagColors.role } },
-          phoneRow('案场电话', contactPhone),
-        ]}
-      />
-    </Fragment>
-  ));
+export const SiteRows = ({ contacts, isGroup }: SiteRowsProps) =>
+  [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => {
+    const isTagged = !isGroup || position === 0;
+    const tag = { text: '案场', ...(isGroup ? tagColors.customer : tagColors.role) };
+    return (
+      <Fragment key={position}>
+        {isTagged && <SeparatorLine />}
+        <RecordRows
+          rows={[
+            { label: '案场姓名', value: contactName, tag: isTagged ? tag : undefined },
+            phoneRow('案场电话', contactPhone),
+          ]}
+        />
+      </Fragment>
+    );
+  });

@@ -8,6 +8,7 @@ import type { OperationRecordRow } from '@/data/innerCanalData/types';
 import { useSlice } from '@/store/appStore';
 import { StoreHeaderCard } from '../statistics/StoreHeaderCard';
 import { OperationRecordItem } from './OperationRecordItem';
+import { StorePeople } from './StorePeople';
 
 const kinds = [
   { title: '报备', kind: 'report', type: OrderKind.report },
@@ -40,7 +41,11 @@ export default function InnerCanalOperationList() {
         title,
         kind,
         skeleton: 'estateOperationList',
-        header: <StoreHeaderCard store={storeInfo} managerLabel="经纪人" />,
+        header: (
+          <StoreHeaderCard store={storeInfo}>
+            <StorePeople store={storeInfo} />
+          </StoreHeaderCard>
+        ),
         note: ({ total }) => <ListTotal total={total} />,
         renderCard: (row: OperationRecordRow) => (
           <OperationRecordItem itemData={row} type={type} subscriptions={subscriptions} />

@@ -49,7 +49,7 @@ export default function InnerCanalReportDetail() {
                     { label: '备注', value: report.remark, lines: 100 },
                   ]}
                 />
-                <SiteRows contacts={report.contactList} />
+                <SiteRows contacts={report.contactList} isGroup />
                 {report.status === auditCodes.passed && (
                   <>
                     <Line />

@@ -38,7 +38,7 @@ export default function InnerCanalTakeLookDetail() {
                     { label: '楼盘地址', value: takeLook.estateAddress, lines: 100 },
                   ]}
                 />
-                <SiteRows contacts={takeLook.contactList} />
+                <SiteRows contacts={takeLook.contactList} isGroup />
               </Section>
               <Section title="带看信息">
                 <TakeLookInfo takeLook={takeLook} hasReportInfo isShort />

@@ -39,7 +39,9 @@ export function SubscribeInfoView({ subscription, statusString }: SubscribeInfoV
         <ReportInfo
           order={subscription}
           times={{ 报备时间: subscription.reportTime }}
-          phones={subscription.customPhoneAll}
+          phones={subscription.customPhone}
+          ignoresGrants
+          hidesAgency
         >
           <Line />
           <AgentRows part="成交" agent={subscription} />
@@ -51,6 +53,7 @@ export function SubscribeInfoView({ subscription, statusString }: SubscribeInfoV
           number={subscription.subscribeNum}
           hasReportInfo
           shownAmounts={['成交佣金', '成交奖']}
+          isRemarkFirst
         />
       </Section>
     </OrderSheet>

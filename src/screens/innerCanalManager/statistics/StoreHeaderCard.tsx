@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
@@ -9,19 +10,20 @@ import { storeAddress, storeBrand, storePeople } from './storeRows';
 
 interface StoreHeaderCardProps {
   store: StoreStatisticsRow;
-  /** The label for `managerName`; '负责人' by default. */
-  managerLabel?: string;
+  /** Shown instead of the rows with the store's manager and operator. */
+  children?: ReactNode;
 }
 
 /** The store whose agents or orders are listed below. */
-export function StoreHeaderCard({ store, managerLabel }: StoreHeaderCardProps) {
+export function StoreHeaderCard({ store, children }: StoreHeaderCardProps) {
   const { isInnerCanal } = useSlice('innerCanalData');
   return (
     <View style={styles.card}>
       <CardTitle title={store.storeName || '-'} />
       <RecordRows
-        rows={[storeBrand(store), storeAddress(store), ...storePeople(store, isInnerCanal, managerLabel)]}
+        rows={[storeBrand(store), storeAddress(store), ...(children ? [] : storePeople(store, isInnerCanal))]}
       />
+      {children}
     </View>
   );
 }

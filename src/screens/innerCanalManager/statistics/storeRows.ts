@@ -5,13 +5,8 @@ const known = (text: string | undefined) => text || '-';
 
 export const operatorLabel = (isInnerCanal: boolean) => (isInnerCanal ? '内渠运营' : '外渠');
 
-/** Two rows: the person in `managerName`, labelled `managerLabel`, and the store's operator. */
-export const storePeople = (
-  store: StoreStatisticsRow,
-  isInnerCanal: boolean,
-  managerLabel = '负责人',
-): RecordRow[] => [
-  { label: managerLabel, value: known(store.managerName), call: store.managerPhone },
+export const storePeople = (store: StoreStatisticsRow, isInnerCanal: boolean): RecordRow[] => [
+  { label: '负责人', value: known(store.managerName), call: store.managerPhone },
   { label: operatorLabel(isInnerCanal), value: known(store.operateUserName), call: store.operateUserPhone },
 ];
 

@@ -4,6 +4,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { Tag, tagColors } from '@/component/records/Tag';
+import { offerCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -57,6 +58,12 @@ const operatorOf = ({
   operateUserCode,
 }: InnerCanalStoreRecord) => ({ operateUserId, operateUserName, operateUserPhone, operateUserCode });
 
+const phoneRow = (phone?: string | null) => ({
+  label: '电话',
+  value: phone,
+  call: () => offerCall(phone, { question: '是否拨打: ', confirmText: '确定' }),
+});
+
 const Facts = ({ store }: { store: InnerCanalStoreRecord }) => (
   <>
     <RecordStatus>
@@ -74,19 +81,11 @@ const Facts = ({ store }: { store: InnerCanalStoreRecord }) => (
       />
     </Section>
     <Section title="负责人信息" action={<Tag text="负责人" {...tagColors.customer} />}>
-      <RecordRows
-        rows={[
-          { label: '姓名', value: store.managerName },
-          { label: '电话', value: store.managerPhone, call: true },
-        ]}
-      />
+      <RecordRows rows={[{ label: '姓名', value: store.managerName }, phoneRow(store.managerPhone)]} />
     </Section>
     <Section title="运营信息" action={<Tag text="内渠运营" {...tagColors.role} />}>
       <RecordRows
-        rows={[
-          { label: '姓名', value: store.operateUserName },
-          { label: '电话', value: store.operateUserPhone, call: true },
-        ]}
+        rows={[{ label: '姓名', value: store.operateUserName }, phoneRow(store.operateUserPhone)]}
       />
     </Section>
   </>

@@ -67,7 +67,8 @@ async function send({ amount, onShort }: Withdrawal) {
     Toast.show('请绑定您的支付宝帐号');
     return undefined;
   }
-  if (fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) refuse();
+  // `shown` is undefined if the user taps before the page has loaded the account.
+  if (shown !== undefined && fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) refuse();
   return PointsActivityApi.pointActivityEnvelopesWithdrawal({
     ...accountInfo,
     title: '注册领红包',
