@@ -150,6 +150,8 @@ test("the tabs wait for the contract's status above them, unless it fails to loa
   app.backend.intercept(CONTRACT, { status: 500 });
   await openReview(app, id);
   await expect(tab).toBeVisible();
+  await app.text('合同状态加载失败，点击重新加载').click();
+  await expect(app.text('合同状态')).toBeVisible();
 });
 
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {

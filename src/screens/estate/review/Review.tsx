@@ -4,6 +4,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { ActionBar, type BarAction } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
 import { RecordStatus } from '@/component/records/RecordStatus';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
@@ -31,7 +32,11 @@ interface ReviewProps {
 export function Review(props: ReviewProps) {
   const result = useRecord({ id: props.id, request: loadReview });
   useRowStatus('estates', props.status, result.record?.estate.houseInfo?.releaseAuditStatusCode);
-  return <LoadedTab result={result}>{(loaded) => <Loaded {...props} {...loaded} />}</LoadedTab>;
+  return (
+    <LoadedTab result={result}>
+      {(loaded) => <Loaded {...props} {...loaded} reload={result.reload} />}
+    </LoadedTab>
+  );
 }
 
 /** Loads both together: the contract's status is above the tabs, and would push them down if it came later. */
@@ -47,9 +52,10 @@ interface LoadedReview {
   estate: EstateReview;
   /** Missing if it failed to load. */
   contract?: EstateContractInfo | null;
+  reload: () => void;
 }
 
-function Loaded({ id, type, estate, contract }: ReviewProps & LoadedReview) {
+function Loaded({ id, type, estate, contract, reload }: ReviewProps & LoadedReview) {
   const house = estate.houseInfo ?? {};
   const status = Number(house.releaseAuditStatusCode);
   const mayEdit = useGrants()('estateEditFullDetailBtn');
@@ -82,6 +88,7 @@ function Loaded({ id, type, estate, contract }: ReviewProps & LoadedReview) {
         />
       )}
       {contract && <ContractStatus id={id} contract={contract} />}
+      {contract === undefined && <RetryLine what="合同状态" onRetry={reload} />}
       <SeparatorLine />
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
