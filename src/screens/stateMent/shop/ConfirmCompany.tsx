@@ -146,7 +146,7 @@ function EditedRow({ title, text, lines = 1, onChange, ...rules }: EditedRowProp
         label={`${canClear ? '清空' : '编辑'}${title}`}
         size={scaleSize(36)}
         style={styles.edit}
-        keepsFocus
+        keepsFocus={canClear}
         onPress={() => {
           if (canClear) onChange('');
           input.current?.focus();
