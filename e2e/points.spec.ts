@@ -259,9 +259,16 @@ test('a withdrawal waits for the account, if the page has not loaded it yet', as
   envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 1250, point: 0 });
   payAccounts.set(account.userId, { id: 'pay', accountName: '晴川', accountId: '2088', accountType: 1 });
   await app.open('agent');
-  backend.intercept('/activity/envelopes/account/detail', { isHeld: true });
+  const path = '/activity/envelopes/account/detail';
+  const release = backend.intercept(path, { isHeld: true });
   await app.goTo('CashoutDetail');
   await app.field('提现金额').fill('10');
+  backend.intercept(path, { status: 500 });
+  await app.button('确认提现').click();
+  await app.expectToast('提现失败');
+  await app.releaseResponse(release);
+  await expect(app.text('账户加载失败，点击重新加载')).toBeVisible();
+  await app.wait(3000);
   await app.button('确认提现').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
 });

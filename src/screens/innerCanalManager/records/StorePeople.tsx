@@ -61,5 +61,9 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleSize(12) },
-  phone: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR },
+  phone: {
+    maxWidth: '100%',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR,
+  },
 });

@@ -9,12 +9,13 @@ import { useUpdateOnOpen } from '../useUpdateOnOpen';
 export function usePayAccount() {
   const { accountInfo } = useSlice('pointsActivity');
   const isKnown = accountInfo !== undefined;
-  const { hasFailed, reload } = useLoadById(
+  const { isAnswered, hasFailed, reload } = useLoadById(
     AppStorage.get('userId') ?? undefined,
     isKnown,
     actions.getPayAccountInfo,
   );
   useReloadOnChange(['points'], reload);
   useUpdateOnOpen(isKnown, reload);
-  return { account: accountInfo, hasFailed: hasFailed && !isKnown, reload };
+  // A load is answered without an account if a later one has replaced it and failed.
+  return { account: accountInfo, hasFailed: !isKnown && (isAnswered || hasFailed), reload };
 }
