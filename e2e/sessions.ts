@@ -27,7 +27,8 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
   const stored = Object.fromEntries(entries.filter(([key]) => !isOfPages(key)));
   // A user who isn't fully certified must log in each time, so that the app asks for the certification.
   if (stored.certification !== 'true')
-    kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
+    // The token comes first, as it may contain the user's id.
+    kept.set(state, { stored, own: [JSON.parse(stored.userToken ?? ''), ...ids] });
 }
 
 /** Returns `localStorage` entries that log the user in, or undefined if none were kept. */
@@ -35,7 +36,7 @@ export function storedSession(backend: Backend, login: string): Record<string, s
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);
   if (!session) return undefined;
-  const own = [...ids, startSession(backend.records, account)];
+  const own = [startSession(backend.records, account), ...ids];
   const text = session.own.reduce(
     (former, value, index) => former.replaceAll(value, own[index] ?? ''),
     JSON.stringify(session.stored),
