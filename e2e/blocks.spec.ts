@@ -48,9 +48,9 @@ test('a chart reveals its values to a tap and to screen readers', async ({ app, 
   await app.openGallery('charts');
   const chart = page.getByRole('img', { name: /^区域项目成交情况。报备：苏州工业园区独墅湖科教创新区 49/ });
   await expect(chart.locator('svg')).toBeVisible();
-  await expect(chart.getByText('苏州工业园…')).toBeVisible();
-  await chart.click({ position: { x: 60, y: 120 } });
   await expect(chart.getByText('苏州工业园区独墅湖科教创新区')).toBeVisible();
+  await chart.click({ position: { x: 60, y: 120 } });
+  await expect(chart.getByText('报备 : 49')).toBeVisible();
 });
 
 test('a long list is searched while typing, with the current entry first', async ({ app, page }) => {

@@ -153,8 +153,13 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_ACCOUNT', account: '' });
     zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_PWD', password: '' });
   });
+  const login = page.waitForRequest(/login\/password/);
+  const answer = app.backend.intercept('/login/password/v108', { isHeld: true });
   await submit.click();
   await expect(app.toast()).toHaveText('认证成功');
+  await login;
+  await expect(app.text('加载中...')).toHaveCount(0);
+  await answer();
   await expect(app.tab('我的')).toBeVisible();
 });
 

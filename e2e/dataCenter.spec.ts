@@ -100,10 +100,9 @@ test('the stores are shown in a table that is sorted, searched and filtered', as
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
   const other = backend.records.stores[2];
-  // Typing works only once the suggestions have closed.
-  await app.page.getByPlaceholder('搜索门店名称').click();
   await app.page.getByPlaceholder('搜索门店名称').fill('');
-  await app.page.getByPlaceholder('搜索门店名称').pressSequentially('湖 西');
+  // The suggestions that open meanwhile leave the focus in the field.
+  await app.page.keyboard.type('湖 西', { delay: 50 });
   await expect(app.page.getByPlaceholder('搜索门店名称')).toHaveValue('湖 西');
   // Choosing a sort order also searches for the typed name.
   await app.page.getByPlaceholder('搜索门店名称').fill(` ${other?.name} `);

@@ -44,7 +44,8 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 
 /** Logs in with the form's account and password, and opens the page that the account needs first. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  let hideLoading = notices.toast.zvLoading();
+  // The loading toast doesn't replace "认证成功", as the user may still be reading it.
+  let hideLoading = notices.toast.isShown() ? undefined : notices.toast.zvLoading();
   try {
     const { login: form } = getState();
     const account = readCode(form.account).trim();
@@ -73,7 +74,7 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     if (message) notices.toast.show(message);
     else notices.toast.fail('登录失败');
   } finally {
-    hideLoading();
+    hideLoading?.();
   }
 };
 

@@ -44,7 +44,10 @@ function enter(layer: HTMLElement) {
   if (!dialog) return;
   const title = dialog.querySelector('h1') ?? dialog.querySelector('[dir=auto]');
   dialog.ariaLabel ||= title?.textContent ?? null;
-  if (layer.contains(document.activeElement)) return;
+  const { activeElement } = document;
+  if (layer.contains(activeElement)) return;
+  // A search field keeps the focus while its suggestions are open.
+  if (activeElement?.matches('input') && !activeElement.closest('[inert]')) return;
   focusOnce(dialog);
 }
 
