@@ -43,40 +43,41 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 });
 
 /** Logs in with the form's account and password, and opens the page that the account needs first. */
-export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  // The loading toast doesn't replace "认证成功", as the user may still be reading it.
-  let hideLoading = notices.toast.isShown() ? undefined : notices.toast.zvLoading();
-  try {
-    const { login: form } = getState();
-    const account = readCode(form.account).trim();
-    const answer = await requestLogin(account, form.password);
-    // The account has no login right. The request has already told the user.
-    if (!answer) return;
+export const login =
+  (showsLoading = true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    let hideLoading = showsLoading ? notices.toast.zvLoading() : undefined;
+    try {
+      const { login: form } = getState();
+      const account = readCode(form.account).trim();
+      const answer = await requestLogin(account, form.password);
+      // The account has no login right. The request has already told the user.
+      if (!answer) return;
 
-    const formerId = AppStorage.get('userId');
-    if (formerId && formerId !== answer.userId) {
-      // Another user has logged in during a session.
-      endSession();
-      hideLoading = notices.toast.zvLoading();
+      const formerId = AppStorage.get('userId');
+      if (formerId && formerId !== answer.userId) {
+        // Another user has logged in during a session.
+        endSession();
+        hideLoading = notices.toast.zvLoading();
+      }
+      dispatch(updateShowPwdStatus(false));
+      AppStorage.save('loginName', account);
+      AppStorage.delete('loginNotice');
+      await secureStore.savePassword(form.password);
+      saveLoginSession(answer);
+      await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
+      if (answer.role) dispatch(updateCurRole(answer.role));
+      registerPushAlias(answer.userId);
+      emit('startZvhmReportPushListener');
+      await openFirstPage(answer);
+    } catch (failure) {
+      const message = shownErrorMessage(failure);
+      if (message) notices.toast.show(message);
+      else notices.toast.fail('登录失败');
+    } finally {
+      hideLoading?.();
     }
-    dispatch(updateShowPwdStatus(false));
-    AppStorage.save('loginName', account);
-    AppStorage.delete('loginNotice');
-    await secureStore.savePassword(form.password);
-    saveLoginSession(answer);
-    await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
-    if (answer.role) dispatch(updateCurRole(answer.role));
-    registerPushAlias(answer.userId);
-    emit('startZvhmReportPushListener');
-    await openFirstPage(answer);
-  } catch (failure) {
-    const message = shownErrorMessage(failure);
-    if (message) notices.toast.show(message);
-    else notices.toast.fail('登录失败');
-  } finally {
-    hideLoading?.();
-  }
-};
+  };
 
 /**
  * Fills the login form from the last login. Without a stored account, ignores the stored password: iOS keeps
@@ -96,7 +97,8 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isFilled = () => !!(getState().login.account && getState().login.password);
   if (!isFilled()) await dispatch(fillLoginForm());
-  if (isFilled()) await dispatch(login());
+  // A loading toast would replace "认证成功", which the user may still be reading.
+  if (isFilled()) await dispatch(login(false));
   else NavigationService.openLoginPage();
 };
 
