@@ -36,9 +36,11 @@ const amounts =
 const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
 /** Codes sent as texts, such as "3". */
-const codes = /^(settlementStatus|settlementWay|orderType|businessCustomSource|changeStatus|buildingStatus)$/;
+const codes =
+  /^((settlement|change|building|oper|subscribe)?status|settlementWay|orderType|businessCustomSource|refId|roleType|userState|takeLookAgain|directIssue|invoice|(sub)?contractType|imgType|\w+Menu)$/i;
+/** The estate's form finds a code only if it is written as in the enumeration. */
 const isCode = (path: string, name: string) =>
-  codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
+  codes.test(name) && !(name === 'status' && /^\/(houseManage|dictionary)\//.test(path));
 
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

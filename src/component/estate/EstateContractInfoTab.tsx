@@ -38,7 +38,7 @@ export const useContract = (id: string | undefined) =>
 
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   const { id, estateName, type, isFullInfo, contract } = props;
-  const status = Number(contract.status);
+  const { status = 0 } = contract;
   const look = estateStatuses[status] ?? estateStatuses[estateAudit.pending];
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({

@@ -81,13 +81,12 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
 /** The contract's status. An estate can't be approved while its contract is rejected. */
 function ContractStatus({ id }: { id: string }) {
   const { record: contract } = useContract(id);
-  const status = Number(contract?.status);
-  const state = estateStatuses[status];
+  const state = estateStatuses[contract?.status ?? 0];
   if (!state) return null;
   return (
     <>
       <RecordStatus label="合同状态" state={{ text: state.shortText, color: state.color }} />
-      {status === estateAudit.rejected && <ContractReject id={id} reason={contract?.remark} />}
+      {contract?.status === estateAudit.rejected && <ContractReject id={id} reason={contract?.remark} />}
     </>
   );
 }
