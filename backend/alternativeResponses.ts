@@ -36,10 +36,13 @@ const amounts =
   /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv|money|buildingArea)(From|Difference)?$/i;
 const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
-const codes = /^(settlementStatus|settlementWay|orderType|businessCustomSource|changeStatus|buildingStatus)$/;
+const codes =
+  /^((settlement|change|building|oper|subscribe)?status|settlementWay|orderType|businessCustomSource|refId|roleType|userState|takeLookAgain|directIssue|invoice|(sub)?contractType|imgType|\w+Menu)$/i;
+/** The estate's form finds a code only if it is written as in the enumeration. */
+const isCode = (path: string, name: string) =>
+  codes.test(name) && !(name === 'status' && /^\/(houseManage|dictionary)\//.test(path));
 /** Whether a number is sent as a text, such as "3". */
-const isText = (path: string, name: string) =>
-  counts.test(name) || codes.test(name) || (name === 'status' && path.startsWith('/selling/change/'));
+const isText = (path: string, name: string) => counts.test(name) || isCode(path, name);
 
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

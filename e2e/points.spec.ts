@@ -273,6 +273,20 @@ test('a withdrawal waits for the account, if the page has not loaded it yet', as
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
 });
 
+test('the whole balance is withdrawn if it comes with thousands commas', async ({ app, backend }) => {
+  const { userId } = accountOf(backend, 'agent');
+  backend.records.payAccounts.set(userId, { id: '1', accountName: '林', accountId: '1', accountType: 1 });
+  backend.intercept('/activity/envelopes/balance', { times: 9, data: '12,345.60' });
+  await app.open('agent');
+  await app.goTo('CashoutDetail');
+  await expect(app.text('当前可提现12,345.60元')).toBeVisible();
+  await app.text('全部提现').click();
+  await app.button('确认提现').click();
+  await expect
+    .poll(() => app.requestsTo('/activity/envelopes/withdrawal'))
+    .toMatchObject([{ transAmount: '12345.6' }]);
+});
+
 test('leaving during the sign-in does not cause a second one', async ({ app, page, backend }) => {
   await app.open('agent');
   const signIn = backend.intercept('/activity/point/sign/in', { isHeld: true });

@@ -5,7 +5,7 @@ interface Reading {
   keepsNulls?: boolean;
   /** Whether the response is an array. The backend may send null for an empty one. */
   isList?: boolean;
-  /** Fields with codes that pages compare as numbers. The backend may send them as texts. */
+  /** Fields with codes that pages compare as numbers; by default only `status`. The backend may send texts. */
   codes?: readonly string[];
 }
 
@@ -17,14 +17,15 @@ export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unk
   : [options: Given & { isList: boolean }];
 
 /** Turns codes into numbers. Removes nulls from arrays, as pages can't render them. */
-function read(answer: unknown, { keepsNulls, codes = [] }: Reading): unknown {
+function read(answer: unknown, { keepsNulls, codes = ['status'] }: Reading): unknown {
   const readEntry = (entry: unknown) => read(entry, { keepsNulls, codes });
   if (typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.filter((entry) => keepsNulls || entry !== null).map(readEntry);
   const record = answer as Record<string, unknown>;
   for (const name in record) {
     const value = record[name];
-    record[name] = codes.includes(name) && value ? Number(value) : readEntry(value);
+    const isCode = codes.includes(name) && typeof value === 'string' && /^-?\d+$/.test(value);
+    record[name] = isCode ? Number(value) : readEntry(value);
   }
   return record;
 }

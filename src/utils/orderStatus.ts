@@ -180,7 +180,7 @@ export const settlementWayDesc = codeTable(
 );
 
 /** Whether the platform advances the commission. */
-export const isAdvance = (settlementWay?: number) => [3, 4].includes(Number(settlementWay));
+export const isAdvance = (settlementWay?: number) => [3, 4].includes(settlementWay ?? 0);
 
 export const developersSettleTypeDesc = codeTable(
   'numericValue',

@@ -38,7 +38,7 @@ export const useContract = (id: string | undefined) =>
 
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   const { id, estateName, type, isFullInfo, contract } = props;
-  const status = Number(contract.status);
+  const { status = 0 } = contract;
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
     subject: { houseId: id, type: 1, contractType: contract.contractType },

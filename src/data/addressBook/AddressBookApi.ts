@@ -92,8 +92,11 @@ export const AddressBookApi = {
   ),
   getContactsUserDetail: postTo<{ searchType: number; userId: string }, BusinessCardUser | null>(
     '/addressBook/getContactsUserDetail',
+    { codes: ['roleType'] },
   ),
-  getUserInfoById: postTo<{ id: string; roleCode: string }, BusinessCardUser | null>('/my/getUserInfoById'),
+  getUserInfoById: postTo<{ id: string; roleCode: string }, BusinessCardUser | null>('/my/getUserInfoById', {
+    codes: ['roleType'],
+  }),
 
   getOrganizationList: (companyId?: string) =>
     get<OrganizationDepartment[]>('/addressBook/getOrganizationList', { companyId }, { isList: true }),

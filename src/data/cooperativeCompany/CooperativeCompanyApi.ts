@@ -19,7 +19,7 @@ export const CooperativeCompanyApi = {
     ApiPaths.GET_COOPERATIVE_COMPANY_LIST,
   ),
   getCooperativeCompanyDetail: (id: string) =>
-    get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }),
+    get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }, { codes: ['directIssue'] }),
   /** Updates the agency with this `id`. Without an `id`, creates one. */
   postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
     post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {

@@ -33,10 +33,14 @@ interface HouseQuery extends Paging {
   tradeAreaIds: string[];
 }
 
+/** The codes in a customer's `menu`. */
+export const menuCodes = ['baseInfoMenu', 'requiredMenu', 'privatePhoneMenu'];
+
 export const CustomerApi = {
   getCustomList: (params: object) => post<PageResult<CustomerListItem>>('/customer/list', params),
 
-  getCustomDetail: (customId: string) => get<CustomerDetailInfo>(ApiPaths.GET_CUSTOMER_DETAIL, { customId }),
+  getCustomDetail: (customId: string) =>
+    get<CustomerDetailInfo>(ApiPaths.GET_CUSTOMER_DETAIL, { customId }, { codes: menuCodes }),
 
   getCustomerFollowList: (params: Paging & { customId: string }) =>
     post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),

@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/ApiPaths';
 import { post } from '@/core/api';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
-import type { CustomerAddRequest } from './CustomerApi';
+import { type CustomerAddRequest, menuCodes } from './CustomerApi';
 import type { CustomerDetailInfo } from './types';
 
 /** A person who opened an estate page shared by an agent. */
@@ -53,7 +53,7 @@ export const VisitorApi = {
 
   /** The customer that a visitor has become. */
   visitorDetail: (params: { id: string }) =>
-    post<CustomerDetailInfo>(ApiPaths.POST_VISITOR_ADD_DETAIL, params),
+    post<CustomerDetailInfo>(ApiPaths.POST_VISITOR_ADD_DETAIL, params, { codes: menuCodes }),
 
   visitorManagerCall: (params: { id: string }) =>
     post<unknown>(ApiPaths.POST_VISITOR_CALL, params, { changes: 'customers', adds: true }),

@@ -1,6 +1,7 @@
 import { post, postTo } from '@/core/api';
 import { type Paging, receivedFrom } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
+import { menuCodes } from '@/data/customerList/CustomerApi';
 import type {
   CustomerDealCounts,
   CustomerDealListItem,
@@ -26,18 +27,22 @@ export interface PooledPerson {
 
 type DealQuery = Paging & { customId: string };
 
+const codes = ['status', 'subscribeStatus'];
+
 export const CustomerPoolApi = {
   customerPoolReportList: postTo<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/report/page'),
-  customerPoolTakeLookList: postTo<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/look/page/v1'),
+  customerPoolTakeLookList: postTo<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/look/page/v1', {
+    codes,
+  }),
   customerPoolSubscribeList: postTo<DealQuery, PageResult<CustomerDealListItem>>(
     '/custom/deal/Subscriptions/page',
   ),
   customerPoolReport: postTo<{ id: string }, DealReportDetail>('/custom/deal/report/detail'),
-  customerPoolTakeLook: postTo<{ id: string }, DealTakeLookDetail>('/custom/deal/look/detail/v1'),
+  customerPoolTakeLook: postTo<{ id: string }, DealTakeLookDetail>('/custom/deal/look/detail/v1', { codes }),
   customerPoolSubscribe: postTo<{ id: string }, DealSubscribeDetail>('/custom/deal/Subscriptions/detail'),
   customerPoolDealCount: postTo<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
   customerPoolList: postTo<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
-  customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
+  customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail', { codes: menuCodes }),
   /** Whether the customer is still waiting for an agent. If unknown, they count as waiting. */
   async isPooled({ id, name }: PooledPerson) {
     if (!name) return true;

@@ -44,21 +44,21 @@ export const EstateApi = {
     }),
   editEstateDetail: (record: EstateBaseRecord) =>
     put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', identifiedBy: 'id' }),
-  getEditEstateDetail: (id: string) =>
-    get<EstateBaseRecord | null>(
-      ApiPaths.getEditEstateDetail,
-      { id },
-      { codes: ['buildingStatus', 'propertyType'] },
-    ),
+  getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
 
   getEstateDetailFullInfo: (id: string) =>
     get<EstateFullInfo | null>(ApiPaths.getEstateDetailFullInfo, { id }),
   getEstateDetailContractInfo: (id: string) =>
-    get<EstateContractInfo | null>(ApiPaths.getEstateDetailContractInfo, { id }),
+    get<EstateContractInfo | null>(
+      ApiPaths.getEstateDetailContractInfo,
+      { id },
+      { codes: ['status', 'contractType', 'subContractType', 'agreementType', 'imgType'] },
+    ),
   getEstateDetailBaseInfo: (id: string) =>
     get<EstateBaseInfo | null>(ApiPaths.getEstateDetailBaseInfo, { id }),
   /** The data of the estate's page, plus fields for its review. */
-  getEstateReview: (houseId: string) => get<EstateReview | null>('/newHouse/detail', { houseId }),
+  getEstateReview: (houseId: string) =>
+    get<EstateReview | null>('/newHouse/detail', { houseId }, { codes: ['imgType'] }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
   uploadContract: (body: ContractUploadBody) =>
@@ -81,7 +81,7 @@ export const EstateApi = {
     post<TradeArea[]>(ApiPaths.getEstateTradeArea, body, { isList: true }),
 
   postHouseManageHouseDetail: (body: { houseId: string }) =>
-    post<EstateRecord | null>(ApiPaths.postHouseManageHouseDetail, body),
+    post<EstateRecord | null>(ApiPaths.postHouseManageHouseDetail, body, { codes: ['imgType'] }),
   postHouseManageCaseUserList: (body: {
     page: number;
     size: number;
@@ -89,7 +89,9 @@ export const EstateApi = {
     userName: string;
   }) => post<PageResult<CaseUserRow> | null>(ApiPaths.postHouseManageCaseUserList, body),
   postHouseManageNewHouseList: (body: CooperativeEstateQuery) =>
-    post<PageResult<CooperativeEstateItem> | null>(ApiPaths.postHouseManageNewHouseList, body),
+    post<PageResult<CooperativeEstateItem> | null>(ApiPaths.postHouseManageNewHouseList, body, {
+      codes: ['operStatus'],
+    }),
   /** Whether the picture carries a watermark. */
   postHouseImageHasMark: (body: { url: string }) => post<boolean>(ApiPaths.postHouseImageHasMark, body),
   postHouseManageUpdateHouseDetail: (
@@ -103,5 +105,5 @@ export const EstateApi = {
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>
     post<PageResult<DictionaryEstateEntry> | null>(ApiPaths.postDictionaryNewHouseList, body),
   postDictionaryNewHouseDetail: (body: { id: string }) =>
-    post<EstateRecord | null>(ApiPaths.postDictionaryNewHouseDetail, body),
+    post<EstateRecord | null>(ApiPaths.postDictionaryNewHouseDetail, body, { codes: ['imgType'] }),
 };

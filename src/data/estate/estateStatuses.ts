@@ -21,4 +21,4 @@ export const estateStatuses: Record<number | string, EstateStatus | undefined> =
 };
 
 /** How a contract's audit status is shown. Its codes are one higher than those of `auditStates`. */
-export const contractState = (status?: number | string | null) => auditStates[Number(status) - 1];
+export const contractState = (status = 0) => auditStates[status - 1];

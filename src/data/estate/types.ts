@@ -140,14 +140,14 @@ export interface EstateContractInfo {
   teamworkImgs?: { url: string }[] | null;
   enterImgs?: { url: string }[] | null;
   pdfFiles?: ContractFile[] | null;
-  status?: Code;
+  status?: number;
   remark?: string | null;
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
   /** 2 for a collection of papers, which must include the pre-sale permit; otherwise 1. */
   contractType?: number | null;
   /** The format of the agreement or entry letter: 1 pictures, 2 PDF. */
-  subContractType?: Code;
+  subContractType?: number;
   /** What was submitted: 1 agreement, 2 entry letter, 3 a collection of papers. */
   agreementType?: number | null;
 }

@@ -63,7 +63,9 @@ const recordBy =
   (id: string) =>
     get<Answer>(url, { [idName]: id }, ...options);
 
-const orderList = (url: string) => postTo<OperationListQuery, PageResult<OperationListItem>>(url);
+const codes = ['status', 'subscribeStatus', 'takeLookAgain', 'type', 'invoice'];
+
+const orderList = (url: string) => postTo<OperationListQuery, PageResult<OperationListItem>>(url, { codes });
 
 export const EstateOperationApi = {
   getReportList: orderList(ApiPaths.GET_ESTATE_REPORT_LIST),
@@ -79,12 +81,14 @@ export const EstateOperationApi = {
   >(ApiPaths.GET_ESTATE_TAKE_LOOK_AGAIN_LIST),
 
   reportDetail: recordBy<ReportDetail>('reportId', '/report/detail/v2'),
-  getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3'),
+  getTakeLookDetail: recordBy<TakeLookInfo>('takeLookId', '/custom/takelook/detail/v3', { codes }),
   subscribeDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/v2'),
   /** Like `subscribeDetail`, but with a status from `dealStates`. */
   agentDetail: recordBy<SubscribeDetail>('id', '/subscribe/detail/agent'),
-  getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL),
-  getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL),
+  getEstateDraftDetailInfo: recordBy<SignSaleDetail>('signId', ApiPaths.GET_ESTATEDRAFT_DETAIL, { codes }),
+  getFinishedSaleDetailInfo: recordBy<SignSaleDetail>('sellId', ApiPaths.GET_ESTATESUBSCRIBE_DETAIL, {
+    codes,
+  }),
 
   /** The publicly visible estates that accept reports, in all cities. */
   getReportEstates: (query: Paging & { searchText: string }) =>
@@ -155,6 +159,7 @@ export const EstateOperationApi = {
 
   projectSchedule: postTo<Paging & { reportId: string }, PageResult<ProjectScheduleEntry>>(
     '/operation/schedule',
+    { codes: ['userState'] },
   ),
   followInfo: postTo<Paging & { sourceId: string; sourceType: 3 }, PageResult<FollowInfoEntry>>(
     '/operation/followInfo',

@@ -153,8 +153,10 @@ export const HouseApi = {
     post<{ type: number; list: HouseMapMarker[] }>('/map/house/search', params, {
       timeout: MAP_TIMEOUT,
       source,
+      codes: ['type'],
     }),
-  getFindMapHouseDetail: (params: { houseId: string }) => post<HouseMapDetail>('/map/house/detail', params),
+  getFindMapHouseDetail: (params: { houseId: string }) =>
+    post<HouseMapDetail>('/map/house/detail', params, { codes: ['type'] }),
   /** The city at a position. `cityCode` is empty if no city is near. */
   getUserCurrentLocation: (params: MapPoint) =>
     post<{ cityCode?: string } | null>('/map/house/local/search', params),

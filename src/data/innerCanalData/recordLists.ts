@@ -38,7 +38,8 @@ type RecordQuery = Paging &
     endTime: string | null;
   };
 
-const recordPage = postTo<RecordQuery, PageResult<OperationRecordRow>>;
+const recordPage = (url: string) =>
+  postTo<RecordQuery, PageResult<OperationRecordRow>>(url, { codes: ['status', 'subscribeStatus'] });
 
 const requestsOf = (channel: 'INNER' | 'OUTER') => ({
   report: recordPage(ApiPaths[`POST_${channel}_CANAL_DATA_REPORT_LIST`]),

@@ -23,12 +23,9 @@ interface SellingChangeCheck {
   roleCodeType: string;
 }
 
-const codes = ['status'];
-
 export const SellingChangeApi = {
   getSellingChangeList: postTo<SellingChangeListQuery, PageResult<SellingChangeRecord>>(
     ApiPaths.POST_SELLING_CHANGE_LIST,
-    { codes },
   ),
   getSellingChangeSelectList: postTo<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
@@ -36,11 +33,10 @@ export const SellingChangeApi = {
   /** Reloads the sales with these ids. Leaves out those that can't be changed any more. */
   getSellingChangeSelectedList: postTo<string[], { signChooseListDTOS?: SellingChangeRecord[] | null }[]>(
     ApiPaths.POST_SELLING_CHANGE_SELECTED,
-    { isList: true, codes },
+    { isList: true },
   ),
   getSellingChangeDetail: postTo<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
     ApiPaths.POST_SELLING_CHANGE_DETAIL,
-    { codes },
   ),
   addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(
     ApiPaths.POST_SELLING_CHANGE_ADD,

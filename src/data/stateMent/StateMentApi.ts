@@ -81,7 +81,7 @@ const viewer = () => ({
   isMatCommission: Number(granted('stateMentShopListMatCommission')),
 });
 
-const codes = ['status', 'settlementStatus', 'settlementWay', 'orderType', 'businessCustomSource'];
+const codes = ['status', 'settlementStatus', 'settlementWay', 'orderType', 'businessCustomSource', 'refId'];
 
 export const StateMentApi = {
   getKnotCommissionList: (query: StateMentListQuery, isShop = false) =>

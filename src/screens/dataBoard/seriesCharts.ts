@@ -1,5 +1,6 @@
 import type { ChartOption, Units } from '@/component/chart/types';
 import type { SeriesInfo } from '@/data/dataBoard/types';
+import { amountOf } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 const BLUE = '#6699FF';
@@ -27,7 +28,7 @@ const valuesOf = ({ dataList }: SeriesInfo, index: number) => dataList?.[index] 
 
 /** Keeps only values above 0, since even 0 would get a bar of the minimum height. */
 const barValues = (info: SeriesInfo, index: number) =>
-  valuesOf(info, index).map((value) => (Number(value) > 0 ? value : null)) as number[];
+  valuesOf(info, index).map((value) => (amountOf(value) > 0 ? amountOf(value) : null)) as number[];
 
 const countAxis = {
   minInterval: 1,
@@ -95,7 +96,7 @@ const lines =
 /** Stacked bars: the new amount on top of the existing one. */
 function retained(info: SeriesInfo): Drawing {
   const names = info.keyWords ?? [];
-  const isLarge = Math.max(0, ...(info.dataList ?? []).flat().map(Number)) >= WAN;
+  const isLarge = Math.max(0, ...(info.dataList ?? []).flat().map(amountOf)) >= WAN;
   const amount = (value: number) => (value && isLarge ? Number((value / WAN).toFixed(2)) : value);
   return {
     units: Object.fromEntries(names.map((name) => [name, isLarge ? '万' : '元'])),

@@ -11,4 +11,4 @@ const states: Record<number, OrderState | undefined> = {
 };
 
 /** Returns the label and colours of a change's status. */
-export const changeState = (status?: number) => states[Number(status)] ?? pending;
+export const changeState = (status?: number) => states[status ?? 0] ?? pending;

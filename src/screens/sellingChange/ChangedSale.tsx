@@ -38,7 +38,10 @@ export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
         },
         { label: '楼盘名称', value: change.newHouseName },
         { label: '房间', value: roomOf(change) },
-        { label: '建筑面积', value: change.buildingArea ? `${amountOf(change.buildingArea)}m²` : '' },
+        {
+          label: '建筑面积',
+          value: amountOf(change.buildingArea) ? `${amountOf(change.buildingArea)}m²` : '',
+        },
         { label: '成交GMV', value: yuan(change.signAmount) },
       ]}
     />

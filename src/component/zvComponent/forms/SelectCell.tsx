@@ -24,7 +24,8 @@ export interface SelectCellProps<Value extends string | number>
 export function SelectCell<Value extends string | number>(props: SelectCellProps<Value>) {
   const { options, value, onChange, emptyText, onEmpty, isFixed, ...row } = props;
   const choices = options ?? [];
-  const position = choices.findIndex((choice) => choiceValue(choice) === value);
+  // A record's code may be a number, and the option's a text.
+  const position = choices.findIndex((choice) => String(choiceValue(choice)) === String(value));
   const chosen = choices[position];
   const text = chosen ? choiceText(chosen) : props.text;
   const open = () => {

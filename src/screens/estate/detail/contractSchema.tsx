@@ -166,7 +166,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
   const isSeveral = papers.length > 1;
   const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;
-  const single = Number(contract.subContractType) === PDF ? PDF : PICTURES;
+  const single = contract.subContractType === PDF ? PDF : PICTURES;
   return {
     contractType,
     paper: isSeveral || agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,

@@ -106,9 +106,7 @@ function ContractStatus({ id, contract }: { id: string; contract: EstateContract
   return (
     <>
       <RecordStatus label="合同状态" state={state} />
-      {Number(contract.status) === estateAudit.rejected && (
-        <ContractReject id={id} reason={contract.remark} />
-      )}
+      {contract.status === estateAudit.rejected && <ContractReject id={id} reason={contract.remark} />}
     </>
   );
 }

@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { Image } from '@/platform/Image';
+import { amountOf } from '@/utils/amounts';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -29,7 +30,7 @@ export default function CashoutDetail() {
     id: AppStorage.get('userId') ?? '',
     request: async (userId) => ({ cash: await PointsActivityApi.pointActivityEnvelopesBalance({ userId }) }),
   });
-  const cash = balance.record?.cash ?? 0;
+  const cash = amountOf(balance.record?.cash);
   return (
     <View style={styles.page}>
       <PageHeader

@@ -34,7 +34,7 @@ export const ShopStateMentDetailList = ({ detailData: line }: { detailData: Comb
           { label: '面积', value: `${line.roomArea || 0}m²` },
           { label: '成交佣金', value: yuan(line.commission) },
           { label: '成交GMV', value: yuan(line.gmv) },
-          { label: '渠道', value: channels[Number(line.refId)] },
+          { label: '渠道', value: channels[line.refId ?? 0] },
         ]}
       />
     </View>

@@ -13,7 +13,7 @@ const OUTER_CHANNEL = 102;
 export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) {
   const isStoreSide = useGrants()('stateMentReportDimension');
   const { company, details } = stateMent;
-  if (!company || isStoreSide || Number(details?.[0]?.refId) !== OUTER_CHANNEL) return null;
+  if (!company || isStoreSide || details?.[0]?.refId !== OUTER_CHANNEL) return null;
   const { agreementImgList, contractStartTime, contractEndTime } = company;
   const hasPhotos = !!agreementImgList?.length;
   return (
