@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
-import type { Money } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface AmountRowProps {
-  amounts: [label: string, amount?: Money][];
+  amounts: [label: string, amount?: Amount][];
   red?: boolean;
 }
 
@@ -25,12 +25,12 @@ export const AmountRow = ({ amounts, red }: AmountRowProps) => (
 );
 
 export interface SettledSale {
-  balanceCommission?: Money;
-  balanceCompanyCommission?: Money;
-  balanceDealPrize?: Money;
-  currentCommission?: Money;
-  currentCompanyCommission?: Money;
-  currentDealPrize?: Money;
+  balanceCommission?: Amount;
+  balanceCompanyCommission?: Amount;
+  balanceDealPrize?: Amount;
+  currentCommission?: Amount;
+  currentCompanyCommission?: Amount;
+  currentDealPrize?: Amount;
 }
 
 /** A sale's unsettled amounts, and below them what the statement settles. */

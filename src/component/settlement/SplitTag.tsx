@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { Money } from '@/data/stateMent/sales';
 import { Image } from '@/platform/Image';
+import type { Amount } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -14,7 +14,7 @@ interface SplitTagProps {
   /** Code of the customer's source. Sources without a commission split have no tag. */
   source?: number | null;
   /** The amounts to show after a tap on the tag. */
-  line?: { currentStoreCommission?: Money; accountCommission?: Money };
+  line?: { currentStoreCommission?: Amount; accountCommission?: Amount };
 }
 
 /** Names the kind of commission split that the customer's source brings, such as 全员分账. */
@@ -46,7 +46,7 @@ export function SplitTag({ source, line }: SplitTagProps) {
   );
 }
 
-const Share = ({ label, amount }: { label: string; amount?: Money }) => (
+const Share = ({ label, amount }: { label: string; amount?: Amount }) => (
   <View style={styles.share}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.amount}>{yuan(amount).replaceAll(',', '')}</Text>

@@ -3,7 +3,7 @@ import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows
 import { AppImages } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/overlays/CallPhoneDialog';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
-import type { Money } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SettledAmounts, type SettledSale } from './AmountRow';
@@ -23,7 +23,7 @@ interface StateMentHeadProps {
     currentUserOrder?: boolean;
   };
   number?: string;
-  total?: Money;
+  total?: Amount;
 }
 
 /** The head of a statement: estate, total and settlement contact. */

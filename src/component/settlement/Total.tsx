@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
-import type { Money } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The total of a statement, or of a sale in it, in large red digits. */
-export const Total = ({ amount }: { amount?: Money }) => (
+export const Total = ({ amount }: { amount?: Amount }) => (
   <FittedText style={styles.total}>{yuan(amount)}</FittedText>
 );
 

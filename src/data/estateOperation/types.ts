@@ -1,3 +1,5 @@
+import type { Amount } from '@/utils/amounts';
+
 type Text = string | null;
 
 export interface CaseSiteContact {
@@ -155,9 +157,6 @@ export interface TakeLookInfo extends OrderDetail {
   /** Whether the user can withdraw the viewing. */
   ableEditor?: boolean | null;
 }
-
-/** Loaded amounts may be numbers or numeric strings; typed ones are strings. */
-export type Amount = number | string | null;
 
 /** The home, its price and the papers, as the form edits them. */
 export interface SubscribeForm {

@@ -1,3 +1,4 @@
+import type { Amount } from '@/utils/amounts';
 /** A deal in the ledger. */
 export interface ParameterLedgerRow {
   id: string;
@@ -12,8 +13,6 @@ export interface ParameterLedgerRow {
 }
 
 export type LedgerStage = 'report' | 'look' | 'subscribe' | 'sign' | 'sell';
-
-type Amount = string | number | null;
 
 export type ParameterDetailRecord = ParameterLedgerRow & {
   newHouseRegion?: string;

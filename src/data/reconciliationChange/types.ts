@@ -1,4 +1,4 @@
-import type { Money } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 
 interface ChangeFacts {
   houseName?: string;
@@ -6,7 +6,7 @@ interface ChangeFacts {
   settlementNo?: string;
   /** 1 pending, 2 passed, 3 rejected, 4 invalid. */
   changeStatus?: number;
-  changeTotalCommission?: Money;
+  changeTotalCommission?: Amount;
   /** Newest first. */
   changeRejectList?: { rejectReason?: string; rejectTime?: string }[] | null;
 }
@@ -23,11 +23,11 @@ export interface ReconciliationChangeLine {
   sellTime?: string;
   roomInfo?: string;
   area?: number | string;
-  commission?: Money;
-  changeGmv?: Money;
-  changeCurrentCommission?: Money;
-  changeCurrentCompanyCommission?: Money;
-  changeDealPrize?: Money;
+  commission?: Amount;
+  changeGmv?: Amount;
+  changeCurrentCommission?: Amount;
+  changeCurrentCompanyCommission?: Amount;
+  changeDealPrize?: Amount;
 }
 
 /** One of a change's statements. Each repeats the status, reason and author of the change. */

@@ -1,6 +1,5 @@
 import { type ComparedFields, fingerprint } from '@/core/comparedFields';
-import type { Money } from '@/data/stateMent/sales';
-import { amountOf, differenceOf } from '@/utils/amounts';
+import { type Amount, amountOf, differenceOf } from '@/utils/amounts';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
 
 /** The tabs' indexes: higher commissions, lower ones, returned homes. */
@@ -11,7 +10,7 @@ export const differenceIn = (change: SellingChangeRecord, amount: ChangedAmount)
 
 const withAmounts = (
   change: SellingChangeRecord,
-  read: (amount: ChangedAmount) => Money | undefined,
+  read: (amount: ChangedAmount) => Amount,
 ): SellingChangeRecord => ({
   ...change,
   ...Object.fromEntries(changedAmounts.map(({ key }) => [key, amountOf(read(key))])),

@@ -1,4 +1,4 @@
-import type { Money } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 
 /** The amounts of a sale that a selling change (成销变更) can alter, in form order. */
 export const changedAmounts = [
@@ -11,13 +11,13 @@ export const changedAmounts = [
 export type ChangedAmount = (typeof changedAmounts)[number]['key'];
 
 /** Each amount after the change, the one before (`…From`), and their difference. */
-type Amounts = Partial<Record<ChangedAmount | `${ChangedAmount}From` | `${ChangedAmount}Difference`, Money>>;
+type Amounts = Partial<Record<ChangedAmount | `${ChangedAmount}From` | `${ChangedAmount}Difference`, Amount>>;
 
 interface SoldHome {
   sellId?: string;
   subscribeNum?: string;
   newHouseName?: string;
-  signAmount?: Money;
+  signAmount?: Amount;
   cooperativeCompanyName?: string;
 }
 
@@ -47,6 +47,6 @@ export interface SellingChangeSaleOrderRow extends SoldHome {
   agentUserName?: string;
   agentUserPhone?: string;
   checkTime?: string;
-  commission?: Money;
+  commission?: Amount;
   storeName?: string;
 }

@@ -3,7 +3,8 @@ import { get, post, postTo } from '@/core/api';
 import { granted } from '@/core/grants';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
-import type { CombinableStateMent, InvoiceCompany, Money, SellOrder } from '@/data/stateMent/sales';
+import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 import type {
   CombinationOrder,
   HouseStateMentDetail,
@@ -31,14 +32,14 @@ export interface AddSettlementParam {
   list: {
     reportNo?: string;
     sellId: string;
-    currentCommission?: Money;
-    currentCompanyCommission?: Money;
-    currentDealPrize?: Money;
-    totalCommission?: Money;
+    currentCommission?: Amount;
+    currentCompanyCommission?: Amount;
+    currentDealPrize?: Amount;
+    totalCommission?: Amount;
   }[];
   settlementNo?: string | null;
   settlementWay?: number;
-  totalCommission?: Money;
+  totalCommission?: Amount;
   /** All fields above once more, as JSON text. */
   originalReqParameter: string;
 }

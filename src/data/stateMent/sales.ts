@@ -1,5 +1,4 @@
-/** An amount in yuan, as the server sends it. */
-export type Money = number | string | null;
+import type { Amount } from '@/utils/amounts';
 
 interface SaleFacts {
   houseId: string;
@@ -11,19 +10,19 @@ interface SaleFacts {
   cooperativeCompanyId: string;
   cooperativeCompanyName: string;
   roomInfo: string;
-  commission: Money;
-  gmv: Money;
+  commission: Amount;
+  gmv: Amount;
   /** `balance…`: what is left to settle. */
-  balanceCommission: Money;
-  balanceCompanyCommission: Money;
-  balanceDealPrize: Money;
+  balanceCommission: Amount;
+  balanceCompanyCommission: Amount;
+  balanceDealPrize: Amount;
 }
 
 /** How much of a sale one statement settles. */
 export interface CurrentAmounts {
-  currentCommission: Money;
-  currentCompanyCommission: Money;
-  currentDealPrize: Money;
+  currentCommission: Amount;
+  currentCompanyCommission: Amount;
+  currentDealPrize: Amount;
 }
 
 /** A sale that a statement can settle, or a line of the statement being edited. */
@@ -41,7 +40,7 @@ export type SellOrder = { sellId: string } & Partial<
       developersSettleType: number;
       /** The number of the statement being edited; null or undefined when creating one. */
       settlementNo: string | null;
-      currentSettlementPrice: Money;
+      currentSettlementPrice: Amount;
       businessCustomResource: number;
     }
 >;
@@ -53,21 +52,21 @@ export type StateMentLine = { sellId: string } & Partial<
       sellTime: string;
       area: number | string;
       developersSettleType: number;
-      totalCommission: Money;
+      totalCommission: Amount;
       businessCustomResource: number;
-      currentStoreCommission: Money;
-      accountCommission: Money;
+      currentStoreCommission: Amount;
+      accountCommission: Amount;
     }
 >;
 
 /** The amounts of a store's statement, or of one sale on it. */
 export interface ShopAmounts {
-  totalCommission: Money;
-  commission: Money;
-  companyCommission: Money;
-  currentDealPrize: Money;
+  totalCommission: Amount;
+  commission: Amount;
+  companyCommission: Amount;
+  currentDealPrize: Amount;
   /** The amount that the store invoices. */
-  amountPrice: Money;
+  amountPrice: Amount;
 }
 
 /** A sale on a store's statement. */
@@ -84,15 +83,15 @@ export type CombinationLine = Partial<
       roomArea: number | string;
       /** 100 inner channel, 102 outer channel. */
       refId: number;
-      currentCommission: Money;
+      currentCommission: Amount;
       reconciliationTime: string;
       settlementPhone: string;
       currentUserOrder: boolean;
       businessCustomSource: number;
-      qyCommission: Money;
-      flowPoolCommission: Money;
-      accountCommission: Money;
-      currentStoreCommission: Money;
+      qyCommission: Amount;
+      flowPoolCommission: Amount;
+      accountCommission: Amount;
+      currentStoreCommission: Amount;
     }
 >;
 

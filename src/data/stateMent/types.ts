@@ -1,10 +1,5 @@
-import type {
-  CombinationLine,
-  CombinationPreview,
-  Money,
-  ShopAmounts,
-  StateMentLine,
-} from '@/data/stateMent/sales';
+import type { CombinationLine, CombinationPreview, ShopAmounts, StateMentLine } from '@/data/stateMent/sales';
+import type { Amount } from '@/utils/amounts';
 import type { SettlementAuditFlow } from '@/utils/statusFlow';
 
 export interface HouseAuditFlow {
@@ -22,7 +17,7 @@ export interface StateMentRecord {
   address?: string;
   cooperativeCompanyName?: string;
   developersSettleType?: number;
-  settlementCommission?: Money;
+  settlementCommission?: Amount;
   status?: number;
   rejectReason?: string;
   settlementAuditFlow?: HouseAuditFlow | null;
@@ -38,7 +33,7 @@ export interface CombinationOrder {
   houseName?: string;
   settlementWay?: number;
   settlementAuditFlow?: SettlementAuditFlow | null;
-  totalCommission?: Money;
+  totalCommission?: Amount;
   status?: number;
 }
 
@@ -53,7 +48,7 @@ export interface HouseStateMentDetail {
   houseId?: string;
   houseName?: string;
   houseAddress?: string;
-  totalCommission?: Money;
+  totalCommission?: Amount;
   /** When the statement was booked. */
   reconciliationTime?: string;
   settlementPhone?: string;

@@ -28,7 +28,9 @@ const valuesOf = ({ dataList }: SeriesInfo, index: number) => dataList?.[index] 
 
 /** Keeps only values above 0, since even 0 would get a bar of the minimum height. */
 const barValues = (info: SeriesInfo, index: number) =>
-  valuesOf(info, index).map((value) => (amountOf(value) > 0 ? amountOf(value) : null)) as number[];
+  valuesOf(info, index)
+    .map(amountOf)
+    .map((value) => (value > 0 ? value : null)) as number[];
 
 const countAxis = {
   minInterval: 1,

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import type { Amount } from '@/data/estateOperation/types';
-import { amountOf } from '@/utils/amounts';
+import { type Amount, amountOf } from '@/utils/amounts';
 import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
-import type { Amount, SigningEntry } from '@/data/estateOperation/types';
-import { amountOf } from '@/utils/amounts';
+import type { SigningEntry } from '@/data/estateOperation/types';
+import { type Amount, amountOf } from '@/utils/amounts';
 import { DateUtil } from '@/utils/DateUtil';
 
 interface ContractSectionProps {

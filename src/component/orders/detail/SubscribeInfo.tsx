@@ -1,7 +1,6 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { Amount } from '@/data/estateOperation/types';
-import { amountOf } from '@/utils/amounts';
+import { type Amount, amountOf } from '@/utils/amounts';
 import { AmountCells, enteredYuan } from './AmountCells';
 
 type Text = string | null;

@@ -1,23 +1,21 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
+import { ClearableField } from '@/component/zvComponent/forms/ClearableField';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
-import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
-import type { Amount, SubscribeDetail } from '@/data/estateOperation/types';
-import { typedAmount } from '@/utils/amounts';
+import type { SubscribeDetail } from '@/data/estateOperation/types';
+import { type Amount, typedAmount } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 const rows = [
   { key: 'block', title: '楼栋' },
@@ -104,41 +102,25 @@ interface ValueRowProps {
   onChange: (text: string) => void;
 }
 
-/** A text field with an edit icon. While the field has the focus, the icon clears it. */
-function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
-  const input = useRef<TextInputInstance>(null);
-  const [isTyping, setTyping] = useState(false);
-  return (
-    <FormRow title={title}>
-      <TextField
-        ref={input}
-        aria-label={title}
-        style={[formText.input, styles.input]}
-        value={value}
-        placeholder="请输入"
-        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        reads={unit ? 'amount' : undefined}
-        keyboardType={unit ? undefined : 'numeric'}
-        maxLength={20}
-        onChangeText={onChange}
-        onFocus={() => setTyping(true)}
-        onBlur={() => setTyping(false)}
-      />
+const ValueRow = ({ title, unit, value, onChange }: ValueRowProps) => (
+  <FormRow title={title}>
+    <ClearableField
+      title={title}
+      style={styles.input}
+      value={value}
+      placeholder="请输入"
+      reads={unit ? 'amount' : undefined}
+      keyboardType={unit ? undefined : 'numeric'}
+      maxLength={20}
+      onChangeText={onChange}
+      editIcon={AppImages.subscribeEditMoney}
+      showsClearIfEmpty
+      iconStyle={styles.end}
+    >
       {!!unit && <Text style={[formText.value, styles.end]}>{unit}</Text>}
-      <PressableIcon
-        icon={isTyping ? AppImages.commonClearImage : AppImages.subscribeEditMoney}
-        label={`${isTyping ? '清空' : '修改'}${title}`}
-        size={scaleSize(36)}
-        style={styles.end}
-        keepsFocus
-        onPress={() => {
-          if (isTyping) onChange('');
-          input.current?.focus();
-        }}
-      />
-    </FormRow>
-  );
-}
+    </ClearableField>
+  </FormRow>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,4 +1,4 @@
-import type { Amount } from '@/data/estateOperation/types';
+import type { Amount } from '@/utils/amounts';
 import { checkIsEmptyString, yuan } from '@/utils/format';
 
 /** Like `yuan`, but returns '' if the backend has sent no amount. */

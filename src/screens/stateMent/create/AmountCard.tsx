@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
+import { ClearableField } from '@/component/zvComponent/forms/ClearableField';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
-import { TextField } from '@/component/zvComponent/forms/TextField';
-import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/overlays/CentredCard';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import type { SellOrder } from '@/data/stateMent/sales';
 import { amountOf, typedAmount } from '@/utils/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -95,39 +93,24 @@ interface AmountFieldProps {
   onChange: (text: string) => void;
 }
 
-function AmountField({ title, placeholder, unit, allowsMinus, text, onChange }: AmountFieldProps) {
-  const [isFocused, setFocused] = useState(false);
-  return (
-    <FormRow title={title} isRequired>
-      <Text style={formText.value}>¥</Text>
-      <TextField
-        style={[formText.input, styles.input]}
-        aria-label={title}
-        value={text}
-        placeholder={placeholder}
-        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        reads="amount"
-        keyboardType={allowsMinus ? 'numbers-and-punctuation' : undefined}
-        pattern={AMOUNT_PATTERN}
-        maxLength={20}
-        returnKeyType="done"
-        onChangeText={onChange}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-      />
-      {isFocused && !!text && (
-        <PressableIcon
-          icon={AppImages.commonClearImage}
-          label={`清空${title}`}
-          size={scaleSize(36)}
-          keepsFocus
-          onPress={() => onChange('')}
-        />
-      )}
-      {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
-    </FormRow>
-  );
-}
+const AmountField = ({ title, placeholder, unit, allowsMinus, text, onChange }: AmountFieldProps) => (
+  <FormRow title={title} isRequired>
+    <Text style={formText.value}>¥</Text>
+    <ClearableField
+      title={title}
+      style={styles.input}
+      value={text}
+      placeholder={placeholder}
+      reads="amount"
+      keyboardType={allowsMinus ? 'numbers-and-punctuation' : undefined}
+      pattern={AMOUNT_PATTERN}
+      maxLength={20}
+      returnKeyType="done"
+      onChangeText={onChange}
+    />
+    {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
+  </FormRow>
+);
 
 const styles = StyleSheet.create({
   estate: { gap: scaleSize(8), paddingHorizontal: scaleSize(24) },

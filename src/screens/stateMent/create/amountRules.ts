@@ -1,5 +1,5 @@
-import type { Money, SellOrder } from '@/data/stateMent/sales';
-import { centsOf, isWithinRemaining, sumOf } from '@/utils/amounts';
+import type { SellOrder } from '@/data/stateMent/sales';
+import { type Amount, centsOf, isWithinRemaining, sumOf } from '@/utils/amounts';
 
 /** The amounts that a statement settles for a sale. `limit`: the field with the remaining amount. */
 export const partAmounts = [
@@ -33,7 +33,7 @@ export function faultOfParts(amounts: Amounts, order: SellOrder) {
   return wrong && `本次${wrong.of}应处于 0 至 剩余${wrong.of} 之间`;
 }
 
-const sumOfParts = (amounts: Partial<Record<AmountName, Money>>) =>
+const sumOfParts = (amounts: Partial<Record<AmountName, Amount>>) =>
   sumOf(partAmounts.map(({ name }) => amounts[name]));
 
 /** Sets the total to the sum of its parts, unless the user has entered another total. */

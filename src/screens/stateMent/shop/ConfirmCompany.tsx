@@ -1,22 +1,21 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { SubmitBar } from '@/component/SubmitBar';
-import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
-import { TextField } from '@/component/zvComponent/forms/TextField';
+import { ClearableField } from '@/component/zvComponent/forms/ClearableField';
+import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import type { TypingRules } from '@/component/zvComponent/forms/typed';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { InvoiceCompany } from '@/data/stateMent/sales';
 import { Image } from '@/platform/Image';
 import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const titles = {
   companyName: '公司名称',
@@ -116,45 +115,21 @@ interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   onChange: (text: string) => void;
 }
 
-/** A text field with an edit icon, or with a clear icon while the user edits its text. */
-function EditedRow({ title, text, lines = 1, onChange, ...rules }: EditedRowProps) {
-  const input = useRef<TextInputInstance>(null);
-  const [isFocused, setFocused] = useState(false);
-  const canClear = isFocused && !!text;
-  return (
-    <FormRow title={title} isRequired isTall={lines > 1}>
-      <TextField
-        ref={input}
-        style={[
-          formText.input,
-          styles.input,
-          lines > 1 && styles.tall,
-          { height: lines * scaleTextHeight(40) },
-        ]}
-        aria-label={title}
-        value={text}
-        placeholder={`请输入${title}`}
-        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        multiline
-        {...rules}
-        onChangeText={onChange}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-      />
-      <PressableIcon
-        icon={canClear ? AppImages.commonClearImage : AppImages.eidtIcon}
-        label={`${canClear ? '清空' : '编辑'}${title}`}
-        size={scaleSize(36)}
-        style={styles.edit}
-        keepsFocus={canClear}
-        onPress={() => {
-          if (canClear) onChange('');
-          input.current?.focus();
-        }}
-      />
-    </FormRow>
-  );
-}
+const EditedRow = ({ title, text, lines = 1, onChange, ...rules }: EditedRowProps) => (
+  <FormRow title={title} isRequired isTall={lines > 1}>
+    <ClearableField
+      title={title}
+      style={[styles.input, lines > 1 && styles.tall, { height: lines * scaleTextHeight(40) }]}
+      value={text}
+      placeholder={`请输入${title}`}
+      multiline
+      {...rules}
+      onChangeText={onChange}
+      editIcon={AppImages.eidtIcon}
+      iconStyle={styles.edit}
+    />
+  </FormRow>
+);
 
 const LINE = scaleSize(40);
 
