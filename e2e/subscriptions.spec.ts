@@ -170,7 +170,7 @@ for (const isAgent of [false, true])
     await expect(app.text(state)).toBeVisible();
     await app.text('修改金额').click();
 
-    await page.getByRole('button', { name: '修改成交佣金' }).click();
+    await page.getByRole('button', { name: '编辑成交佣金' }).click();
     await page.getByRole('button', { name: '清空成交佣金' }).click();
     await expect(app.field('成交佣金')).toHaveValue('');
     await app.text('确认').click();
