@@ -1,4 +1,5 @@
 import { roleMap } from '../src/utils/authority.ts';
+
 /** Role codes that the app never compares. */
 export const FINANCE = 'A261';
 export const PLATFORM = 'A1602';

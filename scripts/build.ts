@@ -1,7 +1,7 @@
 /** Builds the app for one platform, unless nothing has changed since the last build. */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, globSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { compressFiles } from './compressFiles.ts';
@@ -67,27 +67,6 @@ export async function exportBundle(platform: Platform, folder: string, project =
   return false;
 }
 
-/**
- * Halves the start's script, so that browsers compile both halves at once. They compile them completely
- * while loading, since most functions run at the start. Otherwise, each would be compiled at its first call.
- */
-function speedUpCompiling(folder: string) {
-  const page = readFileSync(`${folder}/index.html`, 'utf8');
-  const halved = page.replace(/<script src="([^"]*\/index-[^"]*)\.js" defer><\/script>/, (_, name) => {
-    const script = readFileSync(`${folder}${name}.js`, 'utf8');
-    rmSync(`${folder}${name}.js`);
-    // Each module of the script begins with such a line.
-    const middle = script.indexOf('\n__d(', script.length / 2);
-    const halves = [script.slice(0, middle), script.slice(middle)].map((half, index) => {
-      const file = `${name}-${index + 1}.js`;
-      writeFileSync(folder + file, `//# allFunctionsCalledOnLoad\n${half}`);
-      return `<script src="${file}" defer></script>`;
-    });
-    return halves.join('');
-  });
-  writeFileSync(`${folder}/index.html`, halved);
-}
-
 export async function build(platform: Platform) {
   const folder = `dist/${platform}`;
   const stamp = `${folder}/.built`;
@@ -99,7 +78,6 @@ export async function build(platform: Platform) {
     if (!(await exportBundle(platform, folder))) return false;
     if (platform === 'web') {
       mergeChunks(folder);
-      speedUpCompiling(folder);
       await compressFiles(folder);
     }
   } finally {

@@ -1,6 +1,6 @@
 /**
- * Merges small scripts that are mostly needed together. The bundler writes hundreds of them, and on a slow
- * phone each request takes time.
+ * Merges small scripts that are mostly needed together: the bundler writes hundreds of them, and on a slow
+ * phone each request takes time. Halves the large script of the start.
  */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -61,6 +61,25 @@ function packOf(files: string[], scripts: Map<string, string>, users: Map<string
   return packs;
 }
 
+/**
+ * Halves the start's script, so that browsers compile both halves at once. They compile them completely
+ * while loading, since most functions run at the start. Otherwise, each would be compiled at its first call.
+ * Returns the `page` that loads the halves.
+ */
+const halveStart = (page: string, scripts: Map<string, string>) =>
+  page.replace(/<script src="([^"]*\/)(index-[^"]*)\.js" defer><\/script>/, (_, path, name) => {
+    const script = scripts.get(`${name}.js`) ?? '';
+    scripts.delete(`${name}.js`);
+    // Each module of the script begins with such a line.
+    const middle = script.indexOf('\n__d(', script.length / 2);
+    const halves = [script.slice(0, middle), script.slice(middle)].map((half, index) => {
+      const file = `${name}-${index + 1}.js`;
+      scripts.set(file, `//# allFunctionsCalledOnLoad\n${half}`);
+      return `<script src="${path}${file}" defer></script>`;
+    });
+    return halves.join('');
+  });
+
 /** Rewrites the finished browser build in `folder`. */
 export function mergeChunks(folder: string) {
   const source = folder + FOLDER;
@@ -102,7 +121,10 @@ export function mergeChunks(folder: string) {
     }
   }
 
-  // If scripts are merged in a new way, the folder gets a new name. Browsers then load all scripts again.
+  const halvedPage = halveStart(page, scripts);
+
+  // If scripts are merged or halved in a new way, the folder gets a new name. Browsers then load all scripts
+  // again.
   const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
   const target = `/js/${hashOf(plan).slice(0, 8)}`;
   const readdress = (text: string) =>
@@ -116,5 +138,5 @@ export function mergeChunks(folder: string) {
   rmSync(source, { recursive: true });
   mkdirSync(folder + target, { recursive: true });
   for (const [file, script] of scripts) writeFileSync(`${folder}${target}/${file}`, readdress(script));
-  writeFileSync(`${folder}/index.html`, readdress(page));
+  writeFileSync(`${folder}/index.html`, readdress(halvedPage));
 }

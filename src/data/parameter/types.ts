@@ -1,4 +1,5 @@
 import type { Amount } from '@/utils/amounts';
+
 /** A deal in the ledger. */
 export interface ParameterLedgerRow {
   id: string;
