@@ -55,6 +55,23 @@ test('a photo that arrives later is added to the current ones', async ({ app, pa
 
 const PHOTOS = '/system/static/upload/ZVHMAppImages';
 
+test('two photos that arrive at the same moment are both added', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.openGallery('photos'));
+  const photos = app.backend.intercept(PHOTOS, { isHeld: true, times: 2 });
+  await choosePictures(app, 0, picture());
+  await choosePictures(app, 0, picture());
+  await expect(page.getByRole('progressbar')).toHaveCount(2);
+  // The page is busy while both responses arrive, so it handles them without a render between them.
+  const busy = page.evaluate(() => {
+    const end = performance.now() + 500;
+    while (performance.now() < end);
+  });
+  await photos();
+  await busy;
+  await expect(app.text('上传2/9')).toBeVisible();
+});
+
 test('a part that is collapsed during an upload shows its photo when it is expanded', async ({
   app,
   page,

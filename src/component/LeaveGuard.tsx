@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useScreenBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { AlertDialog } from './zvComponent/overlays/AlertDialog';
@@ -8,8 +9,7 @@ const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
  * Asks before the header's or the hardware back button leaves a page with input. The page must pass
- * `backClick` to its header and render `leaveDialog`. A back swipe can't ask: `noSwipeBack` disables it for a
- * page.
+ * `backClick` to its header and render `leaveDialog`. A back swipe can't ask, so input disables it.
  */
 export function useLeaveGuard(
   hasInput: boolean,
@@ -17,6 +17,11 @@ export function useLeaveGuard(
   leave = NavigationService.goBack,
 ) {
   const [isAsking, setAsking] = useState(false);
+  const navigation = useNavigation();
+  useEffect(() => {
+    // Stays off afterwards: some pages never allow it.
+    if (hasInput) navigation.setOptions({ gestureEnabled: false });
+  }, [hasInput, navigation]);
   const backClick = () => {
     if (hasInput) setAsking(true);
     else leave();

@@ -81,6 +81,7 @@ export function useFilterMenu<State extends object>(
 
   const toggle = async (panel: FilterPanel<State>) => {
     const { signal } = taps.start();
+    setLoading(undefined);
     if (open === panel.name) return onOpenChange(panel.name, false);
     const preparation = options.beforeOpen?.(panel.name);
     if (!preparation) show(panel, state);

@@ -31,7 +31,7 @@ export interface PickManyListProps<Row>
 export function PickManyList<Row>(props: PickManyListProps<Row>) {
   const {
     renderRow,
-    keyExtractor: keyOf,
+    keyExtractor,
     picked,
     onPick,
     isPicking = true,
@@ -40,6 +40,8 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     ...others
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
+  // Without an index: it differs between `picked` and the list.
+  const keyOf = (row: Row) => keyExtractor(row);
   const keys = new Set(picked.map(keyOf));
 
   const toggle = (row: Row) => {
@@ -61,7 +63,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     <View style={styles.page}>
       <RefreshListView
         {...list}
-        keyExtractor={keyOf}
+        keyExtractor={keyExtractor}
         renderItem={({ item }) =>
           renderRow(
             item,

@@ -42,11 +42,15 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const canAdd = !isOnlyShow && taken < limitNum;
   const cells = taken + (canAdd ? 1 : 0);
 
-  /** Adds images to the latest `imageArray`, which may have changed during the upload. */
-  const add = useRef<(images: string[]) => void>(() => {});
+  /** The newest props. Uploads may end at the same moment, before the grid renders again. */
+  const latest = useRef({ imageArray, updateCallBack });
   useLayoutEffect(() => {
-    add.current = (images) => updateCallBack?.([...imageArray, ...images]);
+    latest.current = { imageArray, updateCallBack };
   });
+  const change = (edit: (images: string[]) => string[]) => {
+    latest.current.imageArray = edit(latest.current.imageArray);
+    latest.current.updateCallBack?.(latest.current.imageArray);
+  };
   const pick = () =>
     ImagePickerSheet.show({
       imageArray: Array.from({ length: taken }, () => ''),
@@ -54,7 +58,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
       isPictureClipping,
       upload,
       settingsText: props.settingsText,
-      callBackFun: (images: string[]) => add.current(images.slice(taken)),
+      callBackFun: (added: string[]) => change((images) => [...images, ...added.slice(taken)]),
     });
   if (isOnlyShow && imageArray.length === 0) {
     return (
@@ -99,7 +103,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               onPress={() => {
                 // The next picture moves under the finger, and a double tap would delete it, too.
                 shieldTaps();
-                updateCallBack?.(imageArray.filter((_, other) => other !== position));
+                change((images) => images.filter((_, other) => other !== position));
               }}
             >
               <Image source={AppImages.closeCircleIcon} style={styles.cross} />
