@@ -163,6 +163,46 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await expect(app.tab('我的')).toBeVisible();
 });
 
+/** Scans the code of a store and enters the name of its legal person, with a blank too many. */
+async function certifyStore(app: App) {
+  await app.text('去认证').click();
+  await chooseFromAlbum(
+    app,
+    await QRCode.toBuffer('route:StoreInformation&parm:{"storeId":"store-1"}&action:certification'),
+  );
+  await app.page.getByPlaceholder('请输入法人姓名').fill('王建国 ');
+  await app.page.getByRole('button', { name: '认证门店' }).click();
+}
+
+test('a user who comes back to the app while it logs in again reads of no changed grants', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const newcomer = backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  await app.open('newcomer');
+  const login = backend.intercept('/login/password/v108', { isHeld: true });
+  await certifyStore(app);
+  await app.expectToast('认证成功');
+  await expect(page.getByRole('button', { name: '重新登录中...' })).toBeDisabled();
+  await app.comeBack();
+  await app.settle();
+  await expect(app.toast()).toBeHidden();
+  await app.releaseResponse(login);
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('if the login after a certification fails, the login page opens', async ({ app, page, backend }) => {
+  const newcomer = backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  await app.open('newcomer');
+  backend.intercept('/login/password/v108', { status: 500 });
+  await certifyStore(app);
+  await expect(app.toast()).toHaveText('登录失败');
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('newcomer');
+});
+
 test('a scanned code opens only the page it is meant for', async ({ app, page }) => {
   await app.open('agent');
   const scan = (text: string) => QRCode.toBuffer(text).then((picture) => chooseFromAlbum(app, picture));

@@ -90,3 +90,41 @@ test('a role whose grants come after the end of its session opens no tabs in the
   expect(app.requestsTo('/my/getUserInfo')).toHaveLength(2);
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();
 });
+
+test('a user who comes back to the app during a role change reads of no changed grants', async ({
+  app,
+  backend,
+}) => {
+  await app.open('manager');
+  await app.goTo('ChooseRole');
+  await app.page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
+  const grants = backend.intercept('/login/authority', { isHeld: true });
+  await app.button('确定').click();
+  await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
+  await app.comeBack();
+  await app.releaseResponse(grants);
+  await expect(app.tab('我的')).toBeVisible();
+  await expect(app.text(/权限变更/)).toBeHidden();
+});
+
+test('of two logins only the newer one counts, however late the older one is answered', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.start();
+  await app.text('同意').click();
+  const path = '/login/password/v108';
+  const older = backend.intercept(path, { isHeld: true });
+  await app.login('agent');
+  await expect.poll(() => app.requestsTo(path).length).toBe(1);
+  // The message replaces the loading toast, so that the form can be used again.
+  await page.goBack();
+  await app.expectToast('再按一次退出应用');
+  await app.login('finance');
+  await expect(app.tab('我的')).toBeVisible();
+  await app.releaseResponse(older);
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => zvhm.AppStorage.get('loginName'))).toBe('finance');
+  await expect(app.toast()).toBeHidden();
+});

@@ -6,8 +6,9 @@ import { push } from '@/platform/push';
 import { vendorPushChannel } from '@/platform/vendorPushChannel';
 import { startActions } from '@/store/startActions';
 
+/** A vendor may issue its token before the login. The login then registers the phone. */
 const sendRegistration = () => {
-  startActions.registerPushNotification().catch(() => undefined);
+  if (AppStorage.get('userToken')) startActions.registerPushNotification().catch(() => undefined);
 };
 
 /** At the app's start, registers the phone of a user who is still logged in. */
@@ -26,7 +27,7 @@ function saveToken(token: string) {
 /** Saves an iPhone's push token and, if a user is logged in, sends it to the backend. */
 export function saveDeviceToken(token: string) {
   AppStorage.save('IOSDeviceToken', token);
-  if (AppStorage.get('userToken')) sendRegistration();
+  sendRegistration();
 }
 
 /** Registers an Android phone when a user logs in, and again whenever its vendor issues a new token. */

@@ -68,6 +68,25 @@ export const checkAuthority =
     NavigationService.resetToLoginPage();
   };
 
+/**
+ * Sends a request that changes the user's own grants. If it succeeds, they aren't checked until the main tabs
+ * reopen: they would differ from the stored ones, which would end the session.
+ */
+export const changeGrants =
+  <Answer>(request: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    checks.drop();
+    dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
+    let answer: Answer | undefined;
+    try {
+      answer = await request();
+      return answer;
+    } finally {
+      const { showErrorPage, errorType } = getState().app;
+      if (answer === undefined) dispatch({ type: ActionTypes.END_CHECK_AUTHORITY, showErrorPage, errorType });
+    }
+  };
+
 /** Cancels a running check of the user's rights, and clears the last result. */
 export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
   checks.drop();

@@ -3,6 +3,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { sessionKey } from '@/core/session';
 import { withOutcomeCheck } from '@/core/submissions';
+import { changeGrants } from '@/data/app/actions';
 import { getAuthority } from '@/data/app/authority';
 import { loadRoleCompany } from '@/data/login/roleCompany';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -44,22 +45,23 @@ export const changeCurRole =
       request: async () => {
         const change = () => RoleApi.changeRole({ role });
         // If the response is lost, the change is sent again to get the new token.
-        const answer = await withOutcomeCheck(change(), change);
-        if (!answer?.token) return answer;
+        const token = await dispatch(
+          changeGrants(async () => (await withOutcomeCheck(change(), change))?.token),
+        );
+        if (!token) return undefined;
         AppStorage.save('role', role);
-        AppStorage.save('userToken', answer.token);
+        AppStorage.save('userToken', token);
         session = sessionKey();
         AppStorage.save('ChannelStoreCityData_', null);
         dispatch(updateCurRole(role));
         await getAuthority();
         // A failure is ignored: the role has changed, so the main tabs must reopen anyway.
         await loadRoleCompany().catch(() => undefined);
-        return answer;
+        return token;
       },
       // Runs `next` even if the user has left the page: the main tabs must reopen for the new role.
       outlivesPage: true,
       next: () => {
-        // Undefined if the role is unchanged. Differs if the session has ended.
         if (session !== sessionKey()) return;
         // Clears the data that the former role could see.
         dispatch({ type: 'SESSION_END' });

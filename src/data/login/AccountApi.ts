@@ -47,8 +47,10 @@ const postForOptions = async (url: string, params: object): Promise<EnumEntry[]>
 };
 
 export const AccountApi = {
-  accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
-    post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
+  accountLogin: (
+    params: { account: string; password: string; s: number; scope: number },
+    source: AbortController,
+  ) => post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true, source }),
   accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
     post<unknown>('/user/account/choose/user/role', params, { changes: 'people', sets: { role: null } }),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),

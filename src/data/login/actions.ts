@@ -7,13 +7,15 @@ import { notices } from '@/core/notices';
 import { shownErrorMessage } from '@/core/requestErrors';
 import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';
-import { endSession } from '@/core/session';
+import { endSession, sessionKey } from '@/core/session';
+import type { PersonDetail } from '@/core/types';
 import { getAuthority } from '@/data/app/authority';
 import { updateCurRole } from '@/data/chooseRole/actions';
 import { secureStore } from '@/platform/secureStore';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { roleMap } from '@/utils/authority';
+import { latestOnly } from '@/utils/latestOnly';
 import { readCode } from '@/utils/normalizeInput';
 import { AccountApi, type LoginAnswer } from './AccountApi';
 import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
@@ -42,17 +44,26 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
   focused,
 });
 
-/** Logs in with the form's account and password, and opens the page that the account needs first. */
+const logins = latestOnly();
+
+/**
+ * Logs in with the form's account and password, and opens the page that the account needs first. A newer
+ * login or the end of the session cancels it. Resolves with false if the login fails.
+ */
 export const login =
-  (showsLoading = true): AppThunk<Promise<void>> =>
+  (showsLoading = true): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const source = logins.start();
+    let session = sessionKey();
+    const isCancelled = () => source.signal.aborted || session !== sessionKey();
     let hideLoading = showsLoading ? notices.toast.zvLoading() : undefined;
     try {
       const { login: form } = getState();
       const account = readCode(form.account).trim();
-      const answer = await requestLogin(account, form.password);
+      const answer = await requestLogin(account, form.password, source);
+      if (isCancelled()) return true;
       // The account has no login right. The request has already told the user.
-      if (!answer) return;
+      if (!answer) return false;
 
       const formerId = AppStorage.get('userId');
       if (formerId && formerId !== answer.userId) {
@@ -65,15 +76,26 @@ export const login =
       AppStorage.delete('loginNotice');
       await secureStore.savePassword(form.password);
       saveLoginSession(answer);
+      session = sessionKey();
       await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
+      if (isCancelled()) return true;
       if (answer.role) dispatch(updateCurRole(answer.role));
       registerPushAlias(answer.userId);
       emit('startZvhmReportPushListener');
-      await openFirstPage(answer);
+      // Only the person's certification: the main tabs check the store's.
+      const person = answer.certification
+        ? await CertificationApi.certifiedPersonDetail({ userId: answer.details.id })
+        : null;
+      if (isCancelled()) return true;
+      if (person === undefined) return false;
+      openFirstPage(answer, person);
+      return true;
     } catch (failure) {
+      if (isCancelled()) return true;
       const message = shownErrorMessage(failure);
       if (message) notices.toast.show(message);
       else notices.toast.fail('登录失败');
+      return false;
     } finally {
       hideLoading?.();
     }
@@ -92,14 +114,13 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
 
 /**
  * Logs in again during a session. An incomplete login form is filled from the last login. If it is still
- * incomplete, opens the login page.
+ * incomplete or the login fails, opens the login page.
  */
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isFilled = () => !!(getState().login.account && getState().login.password);
   if (!isFilled()) await dispatch(fillLoginForm());
   // A loading toast would replace "认证成功", which the user may still be reading.
-  if (isFilled()) await dispatch(login(false));
-  else NavigationService.openLoginPage();
+  if (!isFilled() || !(await dispatch(login(false)))) NavigationService.openLoginPage();
 };
 
 const loadCrypto = () => import('@/utils/crypto');
@@ -109,15 +130,11 @@ export const prepareLogin = (): AppThunk => () => {
   loadCrypto().catch(() => undefined);
 };
 
-async function requestLogin(account: string, password: string) {
+async function requestLogin(account: string, password: string, source: AbortController) {
   const { CryptoUtil } = await loadCrypto();
   const s = Date.now();
-  return AccountApi.accountLogin({
-    account,
-    password: CryptoUtil.desEcb(`${password}-${s}`, config.LOGIN_KEY),
-    s,
-    scope: 4,
-  });
+  const cipher = CryptoUtil.desEcb(`${password}-${s}`, config.LOGIN_KEY);
+  return AccountApi.accountLogin({ account, password: cipher, s, scope: 4 }, source);
 }
 
 function saveLoginSession({ token, role, userId, region, certification, details }: LoginAnswer) {
@@ -143,22 +160,13 @@ async function loadUserCity() {
   AppStorage.save('cityData', city);
 }
 
-async function openFirstPage(answer: LoginAnswer) {
-  if (answer.certification) return checkCertificationAfterLogin(answer);
-  if (answer.chooseRole) {
-    return NavigationService.goPage({ isRegister: false, userData: { ...answer } }, 'ChooseAccountType');
-  }
-  NavigationService.resetToMainTabPage();
-}
-
-/** Checks only the person's certification; the main tabs check the store's. */
-async function checkCertificationAfterLogin({ details }: LoginAnswer) {
-  const record = await CertificationApi.certifiedPersonDetail({ userId: details.id });
-  if (record === undefined) return;
-  // No record means not certified yet.
-  const personDetail = record ?? {};
-  if (personDetail.status === PERSON_CERTIFIED) NavigationService.resetToMainTabPage();
-  else NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
+/** `person` is null without a certification record. */
+function openFirstPage(answer: LoginAnswer, person: PersonDetail | null) {
+  if (answer.certification && person?.status !== PERSON_CERTIFIED)
+    NavigationService.goPage({ ModalType: 'Autonym', personDetail: person ?? {} }, 'LoadingApp');
+  else if (answer.chooseRole && !answer.certification)
+    NavigationService.goPage({ isRegister: false, userData: { ...answer } }, 'ChooseAccountType');
+  else NavigationService.resetToMainTabPage();
 }
 
 /** Sets the account's type: 1 agent, 2 platform. The user must log in again. */

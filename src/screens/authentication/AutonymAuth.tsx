@@ -98,7 +98,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
   };
 
   const send = async () => {
-    const person = { userId, ...form };
+    const person = { userId, ...form, userName: form.userName.trim() };
     if (!isRefused) return CertificationApi.certifiedPerson(person);
     // After a refusal, the record may still be loading.
     const { id } = record.status === PERSON_REFUSED ? record : ((await loadRecord()) ?? record);
@@ -118,7 +118,10 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             ? { status }
             : undefined;
         });
-        return answer === null ? loadRecord() : answer;
+        if (answer === null) return loadRecord();
+        // The new record says whether the user must certify a store, too.
+        if (answer?.status === PERSON_CERTIFIED) await loadRecord().catch(() => undefined);
+        return answer;
       },
       onSuccess: (answer) => {
         if (answer?.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
@@ -149,7 +152,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
         bar={
           <SubmitBar
             text="提交审核"
-            disabled={!isChanged || Object.values(form).some((value) => !value)}
+            disabled={!isChanged || Object.values(form).some((value) => !value.trim())}
             onPress={submit}
           />
         }

@@ -7,6 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
 import { useReloadOnChange } from '@/core/visibility';
 import { CertificationApi, PERSON_CERTIFIED } from '@/data/login/CertificationApi';
 import { Image } from '@/platform/Image';
@@ -62,7 +63,11 @@ export default function LoadingApp() {
             />
           </>
         )}
-        <Entry step={2} isNext={isCertified} text="门店认证" onPress={certifyStore} />
+        {isCertified && !personDetail.toBindStore ? (
+          <Entry step={2} isNext text="返回登录" onPress={NavigationService.openLoginPage} />
+        ) : (
+          <Entry step={2} isNext={isCertified} text="门店认证" onPress={certifyStore} />
+        )}
       </View>
     </View>
   );

@@ -37,40 +37,54 @@ export default function StoreInformation() {
 }
 
 function Confirmation({ store }: { store: StoreInfo }) {
-  const [legalPersonName, setLegalPersonName] = useState('');
+  const [name, setName] = useState('');
+  const legalPersonName = name.trim();
+  const [isCertified, setCertified] = useState(false);
 
   const certify = () =>
     runAction({
       loading: '认证中...',
       request: () =>
-        withOutcomeCheck(
-          CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
-          async () => {
-            const person = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('userId') });
-            return person && !person.toBindStore ? null : undefined;
-          },
+        actions.changeGrants(() =>
+          withOutcomeCheck(
+            CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
+            async () => {
+              const userId = AppStorage.get('userId');
+              const person = await CertificationApi.certifiedPersonDetail({ userId });
+              return person && !person.toBindStore ? null : undefined;
+            },
+          ),
         ),
       success: '认证成功',
+      onSuccess: () => setCertified(true),
       delay: 300,
       // Only a new login unlocks the app, so `next` must run even if the user has left this page.
       outlivesPage: true,
       next: () => actions.loginAgain(),
     });
 
-  const { companyName, name, cityName, areaName, tradeAreaName, address, reason } = store;
+  const { companyName, cityName, areaName, tradeAreaName, address, reason } = store;
   return (
-    <FormScroll bar={<SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />}>
+    <FormScroll
+      bar={
+        <SubmitBar
+          text={isCertified ? '重新登录中...' : '认证门店'}
+          disabled={!legalPersonName || isCertified}
+          onPress={certify}
+        />
+      }
+    >
       <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
       <ValueCell title="公司名称" value={companyName} />
-      <ValueCell title="门店名称" value={name} />
+      <ValueCell title="门店名称" value={store.name} />
       <ValueCell title="门店地址" value={[cityName, areaName, tradeAreaName, address].join('')} />
       <InputCell
         title="门店法人"
         isRequired
         placeholder="请输入法人姓名"
         maxLength={10}
-        value={legalPersonName}
-        onChange={setLegalPersonName}
+        value={name}
+        onChange={setName}
       />
       {!!reason && <Text style={styles.reason}>{reason}</Text>}
     </FormScroll>
