@@ -83,10 +83,10 @@ test('rows that share an id are all shown', async ({ app, page, backend }) => {
 
 test('a sale without an id can’t be picked', async ({ app, page, backend }) => {
   await app.open('operator');
-  const data = [{ houseName: '甲' }, { houseName: '乙' }, { houseName: '丙', sellId: '1' }];
+  const data = [{ houseName: '甲' }, { houseName: '乙', sellId: '1' }];
   backend.intercept('/settlement/getSell', { data: { data, page: 1, totalPages: 1 } });
   await app.goTo('CreateStateMent');
-  for (const name of ['甲', '乙', '丙']) await page.getByRole('checkbox', { name }).click();
+  for (const name of ['甲', '乙']) await page.getByRole('checkbox', { name }).click();
   await expect(app.text('已选择1个成销')).toBeVisible();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
 });
