@@ -252,6 +252,18 @@ test('sales stay selected while others are searched for', async ({ app, page }) 
   await expect(app.text('已选择0个成销单')).toBeVisible();
 });
 
+test('if a refusal leaves none of the selected sales, the page goes back', async ({ app, page, backend }) => {
+  await app.open('operator');
+  await app.goTo('SellingChangeSelectList', { tabIndex: 2, tabText: '认购退单' });
+  await page.getByRole('checkbox').first().click();
+  await app.button('下一步').click();
+  await expect(app.text('成销信息')).toBeVisible();
+  for (const sale of backend.records.sales) sale.status = 'withdrawing';
+  await app.button('提交审核').click();
+  await expect(app.toast()).toHaveText(/退单中\s.+已被处理，不再选中$/);
+  await expect(app.text('已选择0个成销单')).toBeVisible();
+});
+
 test('changes of statements are filtered and read, with every rejection', async ({ app, page }) => {
   await app.open('finance');
   await app.goTo('ReconciliationChangeTabList');

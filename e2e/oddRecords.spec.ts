@@ -61,6 +61,8 @@ test('rows that share an id are all shown', async ({ app, page, backend }) => {
     ['Parameter', '/report/newHouseParameterReport/v3', 'subscribeNo'],
     ['ProjectTakeLookAwardList', '/projectAward/getRuleList', 'startTime', {}],
     ['PointsAddHistoryList', '/activity/point/app/flow', 'operateTime'],
+    // These rows have no `combinationId`.
+    ['StateMent', '/settlement/orderCombination/findPageListApp', 'combinationNo', { isShop: true }],
   ] as const;
   await app.open('manager');
   for (const [route, path, field, params] of lists) {
@@ -77,4 +79,14 @@ test('rows that share an id are all shown', async ({ app, page, backend }) => {
       await expect(app.text(/2页14行/)).toBeInViewport({ timeout: 500 });
     }, route).toPass();
   }
+});
+
+test('a sale without an id can’t be picked', async ({ app, page, backend }) => {
+  await app.open('operator');
+  const data = [{ houseName: '甲' }, { houseName: '乙', sellId: '1' }];
+  backend.intercept('/settlement/getSell', { data: { data, page: 1, totalPages: 1 } });
+  await app.goTo('CreateStateMent');
+  for (const name of ['甲', '乙']) await page.getByRole('checkbox', { name }).click();
+  await expect(app.text('已选择1个成销')).toBeVisible();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
 });

@@ -303,29 +303,32 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
       selectedHouseId: estate.id,
     },
   );
-  await app.button('新增成销单').click();
-  await expect(app.heading('新增成销单')).toBeVisible();
-  await ticks(page).first().click();
-  await app.button('保存').click();
-
-  await expect(app.heading('编辑对账单')).toBeVisible();
+  const addSale = async (position: number) => {
+    await app.button('新增成销单').click();
+    await expect(app.heading('新增成销单')).toBeVisible();
+    await ticks(page).nth(position).click();
+    await app.button('保存').click();
+    await expect(app.heading('编辑对账单')).toBeVisible();
+  };
+  await addSale(0);
   await expect(ticks(page)).toHaveCount(2);
-  await ticks(page).first().click();
   await app.button('修改金额').last().click();
   const card = page.getByRole('dialog');
   await card.getByRole('textbox', { name: '本次成交佣金' }).fill('12.34');
   await card.getByText('确定').click();
-  // A refusal reloads all sales, but keeps the entered amounts.
+  // A refusal reloads all sales, but keeps the entered amounts and a sale added meanwhile.
   backend.intercept('/settlement/addSettlement', { code: 1, message: '系统维护中' });
-  const read = page.waitForResponse(/getSell/);
+  const answer = backend.intercept('/settlement/getSell', { isHeld: true });
   await app.button('保存并生成对账单').click();
   await app.expectToast('系统维护中');
-  await read;
-  await app.settle();
+  await addSale(1);
+  await app.releaseResponse(answer);
+  await ticks(page).first().click();
   await app.button('保存并生成对账单').click();
   await expect(app.heading('楼盘对账')).toBeVisible();
   const saved = backend.records.houseStatements.filter((other) => other.number === number);
-  expect(saved).toMatchObject([{ id, lines: [{ sale: { status: 'passed' }, commission: 12.34 }] }]);
+  const [added, addedLater] = [{ sale: { status: 'passed' }, commission: 12.34 }, {}];
+  expect(saved).toMatchObject([{ id, lines: [added, addedLater] }]);
   expect(saved[0]?.lines[0]?.sale).not.toBe(line.sale);
 });
 

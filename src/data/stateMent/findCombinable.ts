@@ -1,10 +1,16 @@
-import { rowsOf } from '@/core/lists/pagedList';
 import type { CombinableStateMent } from '@/data/stateMent/sales';
+import { findRow } from './findRow';
 import { StateMentApi } from './StateMentApi';
 
-/** Reloads a statement by its number. Returns null if the statement can't be combined any more. */
-export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
-  if (!combinationNo) return undefined;
-  const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo });
-  return rowsOf(found).find((row) => row.combinationId === combinationId) ?? null;
+/**
+ * Reloads a statement by its number; without one, returns it as it is. Returns null if the statement can't be
+ * combined any more.
+ */
+export async function findCombinable(row: CombinableStateMent) {
+  const { combinationId, combinationNo } = row;
+  if (!combinationNo) return row;
+  return findRow(
+    (paging) => StateMentApi.findPageList({ ...paging, search: combinationNo }),
+    (other) => other.combinationId === combinationId,
+  );
 }

@@ -50,7 +50,10 @@ export function stateMentLists(
   return {
     lists: { stateMent: { filters, initial: { refIndexKeys: '' } } },
     keyOf: (row) => {
-      if ('combinationId' in row) return row.combinationId;
+      if (isShop) {
+        const { combinationId, combinationNo } = row as CombinationOrder;
+        return combinationId || combinationNo;
+      }
       // A statement may have several rows, one for each report.
       const { settlementId, reportNo } = row as StateMentRecord;
       return `${settlementId} ${reportNo}`;

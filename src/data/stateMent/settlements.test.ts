@@ -1,5 +1,6 @@
 import { httpRequest } from '@/core/httpRequest';
 import { rowsOf } from '@/core/lists/pagedList';
+import { findSale } from '@/data/createStateMent/findSale';
 import { settlementBody } from '@/data/createStateMent/settlementBody';
 import { requestSellingChange } from '@/data/sellingChange/requestSellingChange';
 import type { SellOrder } from '@/data/stateMent/sales';
@@ -38,6 +39,18 @@ test('picked sales become a statement, which keeps its number when all its lines
   await StateMentApi.addSettlement(settlementBody(ofMade, [first]));
   expect(ids()).toEqual([first]);
   expect(houseStatements).toHaveLength(count);
+});
+
+test('a sale is found on any page of similar numbers, and missing only if no page has it', async () => {
+  const reportNo = 'BB';
+  const orders = rowsOf(await StateMentApi.getSellList({ page: 1, size: 999, search: reportNo }));
+  const last = orders.at(-1);
+  expect(orders.length).toBeGreaterThan(10);
+  expect(await findSale({ sellId: last?.sellId ?? '', reportNo })).toEqual(last);
+  expect(await findSale({ sellId: 'settled', reportNo })).toBeNull();
+  // The response for an account without login right.
+  jest.mocked(httpRequest).mockResolvedValueOnce(undefined);
+  expect(await findSale({ sellId: 'settled', reportNo })).toBeUndefined();
 });
 
 test('new selling changes start from the current amounts of the sales', async () => {

@@ -1,53 +1,54 @@
 import { useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
-import { readPicks } from '@/component/records/usePicks';
+import { usePicks } from '@/component/records/usePicks';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { useParams } from '@/core/hooks';
+import type { Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { requestSellingChange } from '@/data/sellingChange/requestSellingChange';
 import { SellingChangeApi } from '@/data/sellingChange/SellingChangeApi';
 import type { SellingChangeSaleOrderRow } from '@/data/sellingChange/types';
+import { findRow } from '@/data/stateMent/findRow';
 import { SoldHomeCard } from './SoldHomeCard';
 
 /** Picks the sales for which to create changes. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
   const [keyword, setWord] = useState('');
+  const request = (paging: Paging, searchText: string) =>
+    SellingChangeApi.getSellingChangeSelectList({
+      ...paging,
+      searchText,
+      startTime: null,
+      endTime: null,
+      time: [],
+      isCheck: false,
+      type: tabIndex + 1,
+    });
   const { list, restart } = usePagedList({
     query: {},
     keyword,
-    request: (paging, searchText) =>
-      SellingChangeApi.getSellingChangeSelectList({
-        ...paging,
-        searchText,
-        startTime: null,
-        endTime: null,
-        time: [],
-        isCheck: false,
-        type: tabIndex + 1,
-      }),
+    request,
     keyOf: ({ id }) => id,
     reloadOn: ['orders', 'statements'],
   });
-  const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
+  const { picked, pick, onApiError } = usePicks<SellingChangeSaleOrderRow>({
+    keyOf: ({ id }) => id,
+    nameOf: ({ newHouseName }) => newHouseName,
+    // The list can't be searched by `id`.
+    read: async ({ id, customerName }) =>
+      customerName
+        ? findRow(
+            (paging) => request(paging, customerName),
+            (sale) => sale.id === id,
+          )
+        : undefined,
+  });
 
   const goNext = () => {
     if (!picked.length) return Toast.show('请先选中成销单');
     const selectedIdList = picked.map(({ id }) => id);
     NavigationService.goPage({ tabIndex, tabText, selectedIdList, onApiError }, 'SellingChangeDetail');
-  };
-  const onApiError = async () => {
-    const request = requestSellingChange({ tabIndex, sellIds: picked.map(({ id }) => id) });
-    const update = await readPicks(picked, {
-      keyOf: ({ id }) => id,
-      nameOf: ({ newHouseName }) => newHouseName,
-      async read({ id }) {
-        const left = [await request].flat();
-        return left.some((change) => change?.sellId === id) ? undefined : null;
-      },
-    });
-    pick(update);
   };
   return (
     <PickPage

@@ -12,8 +12,8 @@ declare module '@/core/routes' {
       isCheck?: boolean;
       /** the sales for which to create changes */
       selectedIdList?: string[];
-      /** called if the backend refuses to create the changes */
-      onApiError?: () => void;
+      /** called if the backend refuses to create the changes; resolves with the sales still picked */
+      onApiError?: () => Promise<unknown[]>;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };
     SellingChangeSelectList: { tabIndex: number; tabText: string };

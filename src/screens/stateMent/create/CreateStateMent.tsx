@@ -79,6 +79,7 @@ export default function CreateStateMent() {
       )}
       picked={selectedData}
       onPick={pick}
+      canPick={({ sellId }) => !!sellId}
       refuse={(order, [first]) =>
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }

@@ -66,7 +66,8 @@ export default function EditStateMent() {
     const isLine = ({ sellId }: SellOrder) => isExisting && idsOf(selectedData).includes(sellId);
     const update = await readSales(orders.filter((order) => !isLine(order)));
     const left = update(orders);
-    setKeptIds((ids) => ids.filter((id) => idsOf(left).includes(id)));
+    // Keeps sales that were added during the requests.
+    setKeptIds((ids) => ids.filter((sellId) => update([{ sellId }]).length));
     setOrders((shown) =>
       shown.flatMap((order) => {
         const [now] = update([order]);

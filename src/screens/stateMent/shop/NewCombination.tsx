@@ -45,13 +45,10 @@ export function NewCombination(props: NewCombinationProps) {
   };
   const ifPickUnchanged = ifUnchanged<readonly (Partial<ShopAmounts> | null)[]>({
     shown: picked,
-    load: () =>
-      Promise.all(
-        picked.map(async (row) => {
-          const now = await findCombinable(row);
-          return now === undefined ? row : now;
-        }),
-      ),
+    load: async () => {
+      const now = await Promise.all(picked.map(findCombinable));
+      return now.every((row) => row !== undefined) ? now : undefined;
+    },
     comparedFields: {
       totalCommission: true,
       commission: true,
