@@ -70,7 +70,8 @@ test('a new version can be declined unless it is forced', async ({ app, page }) 
   await app.open('agent');
   const version = app.backend.records.latestVersion;
   const offer = page.getByRole('dialog');
-  Object.assign(version, { currentVersion: '1.10.2', memo: '修复已知问题' });
+  // A response without `force` forces nobody.
+  Object.assign(version, { currentVersion: '1.10.2', memo: '修复已知问题', force: undefined });
   await page.reload();
   await expect(offer).toContainText('发现新版本V1.10.2修复已知问题');
   await offer.getByText('暂不更新').click();

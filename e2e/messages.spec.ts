@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { notifyOfOrder } from '../backend/orderNotifications.ts';
 import { deleteTaskMessages, notify } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
@@ -155,6 +156,8 @@ test('colleagues are found by where they work and by name', async ({ app, page, 
   // Only people found disappear while the user types.
   await search.fill('店长');
   await expect(app.text(/^请输入“联系人、电话、职位”/)).toBeVisible();
+  await search.fill('');
+  await expect(app.text(/^请输入“联系人、电话、职位”/)).toBeVisible();
   await search.fill('没有这个人');
   await search.press('Enter');
   await expect(app.text('没有这个人')).toBeVisible();
@@ -263,23 +266,63 @@ test('the count follows new messages on every tab, and marking them as read hold
   await badge(app, 0);
 });
 
+/** Holds responses with messages. `written` resolves once the backend has written the first one. */
+async function holdLists(page: Page) {
+  const written = Promise.withResolvers<void>();
+  const released = Promise.withResolvers<void>();
+  await page.route('**/message/getMessageList', async (route) => {
+    const response = await route.fetch({ maxRetries: 2 });
+    written.resolve();
+    await released.promise;
+    await route.fulfill({ response });
+  });
+  return {
+    written: written.promise,
+    release: async () => {
+      const response = page.waitForResponse('**/message/getMessageList');
+      released.resolve();
+      await response;
+      await page.unrouteAll();
+    },
+  };
+}
+
 test('messages that were loading when all were marked as read are read', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('消息').click();
-  const read = Promise.withResolvers<void>();
-  const held = Promise.withResolvers<void>();
-  await page.route('**/message/getMessageList', async (route) => {
-    const response = await route.fetch({ maxRetries: 2 });
-    read.resolve();
-    await held.promise;
-    await route.fulfill({ response });
-  });
+  const list = await holdLists(page);
   await app.text('签约消息').click();
-  await read.promise;
+  await list.written;
   const marked = page.waitForResponse('**/message/getReadType');
   await app.button('全部已读').last().click();
   await marked;
-  held.resolve();
+  await list.release();
   await expect(app.text('查看详情').first()).toBeVisible();
   await expect(app.text('[未读]')).toHaveCount(0);
+});
+
+test('a message that is opened while its list reloads stays read', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('消息').click();
+  await app.text('签约消息').click();
+  const unreadRows = page.getByRole('button', { name: /\[未读\]/ });
+  await expect(unreadRows.first()).toBeVisible();
+  const count = await unreadRows.count();
+  const list = await holdLists(page);
+  await app.comeBack();
+  await list.written;
+  await unreadRows.first().click();
+  await app.back();
+  await expect(unreadRows).toHaveCount(count - 1);
+  await app.releaseResponse(list.release);
+  await expect(unreadRows).toHaveCount(count - 1);
+});
+
+test('an account without login right keeps its number of unread messages', async ({ app, backend }) => {
+  await app.open('agent');
+  await badge(app, unread(app));
+  backend.intercept('/message/getUnreadCountAll', { code: -29001 });
+  await app.comeBack();
+  await app.confirm();
+  await badge(app, unread(app));
 });

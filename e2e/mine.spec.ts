@@ -87,6 +87,21 @@ test('the user works for another company of the city', async ({ app, page }) => 
   await expect(app.text('苏州园区公司')).toBeVisible();
 });
 
+test('a change of company whose response is lost is recognised, however its id is written', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const company = { cityCompanyId: 2, cityCompanyName: '苏州园区公司' };
+  await openMine(app, 'agent');
+  backend.intercept('/user/current/company', { data: [company] });
+  await open(app, '切换');
+  backend.intercept('/user/change/company', { isLost: true });
+  backend.intercept('/login/getUserCity', { data: { ...company, cityCompanyId: '2' } });
+  await page.getByRole('radio', { name: '苏州园区公司' }).click();
+  await expect(app.text('切换公司')).toBeHidden();
+});
+
 test('a new password ends the session, and only it opens the next', async ({ app, page }) => {
   await openMine(app, 'agent');
   await open(app, '设置中心', '修改密码');

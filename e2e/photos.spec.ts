@@ -131,9 +131,11 @@ test('the service button saves its QR code, and collapses', async ({ app, page }
   await app.text('客服').click();
   await app.text('二维码').click();
   const download = page.waitForEvent('download');
-  await app.text('保存二维码图片').click();
+  await app.text('保存二维码图片').dblclick();
   expect((await download).suggestedFilename()).toMatch(/\.jpe?g$/);
   await app.expectToast('保存成功');
+  const saved = await page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call === 'saveToAlbum'));
+  expect(saved).toHaveLength(1);
 
   await app.text('客服').click();
   await expect(app.text('电话')).toBeVisible();

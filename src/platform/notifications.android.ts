@@ -1,6 +1,8 @@
 import { PermissionsAndroid } from 'react-native';
 import { callNative } from './nativeModule';
 
+export const hasNotifications = true;
+
 /** Starts the push service, which itself shows notifications and reports taps. */
 export async function startNotifications() {
   callNative('AppNativeModule', 'zvhmPushInit');

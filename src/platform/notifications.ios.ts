@@ -2,6 +2,8 @@ import type * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import type { startNotifications as start } from './notifications';
 
+export const hasNotifications = true;
+
 export const startNotifications: typeof start = async ({ onDeviceToken, onOpened }) => {
   const service = await import('expo-notifications');
 

@@ -4,10 +4,11 @@ interface NotificationHandlers {
   onOpened: () => void;
 }
 
-/** Does nothing in browsers, which get no push notifications. */
+/** Whether the user can turn on push notifications. Browsers get none. */
+export const hasNotifications: boolean = false;
+
 export async function startNotifications(_handlers: NotificationHandlers) {}
 
 export async function askForNotifications() {}
 
-export const areNotificationsOn = async () =>
-  typeof Notification !== 'undefined' && Notification.permission === 'granted';
+export const areNotificationsOn = async () => false;

@@ -31,7 +31,7 @@ export async function checkUpdate() {
   }
 }
 
-async function offer({ currentVersion, memo, url, force }: UpdateAnswer) {
+async function offer({ currentVersion, memo, url, force = false }: UpdateAnswer) {
   const title = `发现新版本V${currentVersion}`;
   if (AppUpdater.isInstalled()) {
     AppUpdater.UpdateApp({

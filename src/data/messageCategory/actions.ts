@@ -12,8 +12,8 @@ export const getMessageNoticeUnreadNum =
   async (dispatch) => {
     const { signal } = runs.start();
     const answer = await MessageApi.getMessageAllUnreadCount(silent);
-    // Outdated, since a newer request has started.
-    if (signal.aborted) return;
+    // A newer request has started, or the account has no login right.
+    if (signal.aborted || answer === undefined) return;
     const unreadCount = Math.max(0, answer?.number ?? 0);
     dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });
     push.setBadge(unreadCount);

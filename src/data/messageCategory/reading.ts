@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -37,13 +37,15 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
   };
 }
 
-type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
-
-/** Shows the messages of a list as read once they have been opened, even from another list. */
-export const useReadMarks = (changeRows: ChangeRows) =>
-  useAppEvent('messageRead', ({ id }) =>
-    changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),
-  );
+/**
+ * Returns a list's messages, marked as read if they were opened since the list was, even from another one. A
+ * response requested earlier may still contain them as unread.
+ */
+export function useReadMarks(messages: MessageItem[]) {
+  const [readIds, setReadIds] = useState<string[]>([]);
+  useAppEvent('messageRead', ({ id }) => setReadIds((ids) => [...ids, id]));
+  return messages.map((message) => (readIds.includes(message.id) ? { ...message, isRead: true } : message));
+}
 
 /** Opens a message from a list and marks it as read. */
 export async function openMessage({ id, messageId }: MessageItem, title: string) {

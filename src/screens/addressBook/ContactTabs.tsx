@@ -76,11 +76,25 @@ function People({ placeholder, search: request, awaits, onOpen }: PeopleSearch) 
     awaits,
     keyOf: ({ userId }) => userId,
   });
-  const typed = normalizeKeyword(search.text);
-  const hidesPeople = awaits === 'search' && !!typed && typed !== keyword && list.data.length > 0;
+  const [hidesPeople, setHidesPeople] = useState(false);
+  const onChangeText = (text: string) => {
+    const typed = normalizeKeyword(text);
+    // Clearing the field keeps the people found.
+    if (awaits === 'search' && typed && typed !== keyword && list.data.length > 0) setHidesPeople(true);
+    search.onChangeText(text);
+  };
+  const onSearch = () => {
+    setHidesPeople(false);
+    search.onSearch();
+  };
   return (
     <>
-      <SearchField {...search} placeholder={placeholder} onClear={undefined} />
+      <SearchField
+        text={search.text}
+        placeholder={placeholder}
+        onChangeText={onChangeText}
+        onSearch={onSearch}
+      />
       {hasSearched && !hidesPeople ? (
         <RefreshListView
           {...list}

@@ -39,7 +39,7 @@ export default function MessageList() {
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
-  useReadMarks(changeRows);
+  const messages = useReadMarks(list.data);
   const readAll = useReadAll(
     () => MessageApi.setTypeMessageRead({ typeId }),
     () => {
@@ -69,6 +69,7 @@ export default function MessageList() {
       <WatermarkView>
         <RefreshListView
           {...list}
+          data={messages}
           renderItem={({ item }) => (
             <>
               <Text style={styles.time}>{item.createTime}</Text>

@@ -10,7 +10,7 @@ import { emit } from '@/core/events';
 import { MessageApi } from '@/data/messageCategory/MessageApi';
 import { useReadAll } from '@/data/messageCategory/reading';
 import { Image } from '@/platform/Image';
-import { areNotificationsOn } from '@/platform/notifications';
+import { areNotificationsOn, hasNotifications } from '@/platform/notifications';
 import { permissionService } from '@/platform/permissions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
@@ -54,7 +54,7 @@ export default function MessagePage() {
           />
         }
       />
-      {isShowTips && (
+      {hasNotifications && isShowTips && (
         <View style={styles.tips}>
           <PressableIcon
             icon={AppImages.messageCancel}

@@ -16,7 +16,7 @@ import { MessageCard } from './MessageCard';
 /** Finds messages of one kind by keyword. */
 export default function MessageSearch() {
   const { typeId } = useParams('MessageSearch');
-  const { keyword, search, list, changeRows } = useSearchedList({
+  const { keyword, search, list } = useSearchedList({
     reloadOn: recordKinds,
     request: ({ keyword: queryString, ...paging }) =>
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
@@ -24,7 +24,7 @@ export default function MessageSearch() {
     awaits: 'keyword',
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
-  useReadMarks(changeRows);
+  const messages = useReadMarks(list.data);
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
@@ -44,6 +44,7 @@ export default function MessageSearch() {
         {!!keyword && (
           <RefreshListView
             {...list}
+            data={messages}
             searchedFor={keyword}
             renderItem={({ item }) => (
               <MessageCard

@@ -39,7 +39,7 @@ export default function ChangeCompanyList() {
             MineApi.changeOperateCompany({ cityCompanyId, chooseId }),
             async () => {
               const company = await loadRoleCompany();
-              return company?.cityCompanyId === cityCompanyId ? null : undefined;
+              return String(company?.cityCompanyId) === String(cityCompanyId) ? null : undefined;
             },
           );
           isChanged = answer !== undefined;

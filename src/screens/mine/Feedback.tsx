@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { CheckBox } from '@/component/zvComponent/pickers/CheckBox';
-import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -18,7 +19,7 @@ import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { MineApi } from '@/data/mine/MineApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
 
 const MAX_LENGTH = 200;
 const MAX_PICTURES = 10;
@@ -55,14 +56,18 @@ export default function Feedback() {
   return (
     <View style={styles.page}>
       <PageHeader title="意见反馈" backClick={backClick} />
-      <FormScroll
-        style={styles.page}
-        bar={
-          <SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content.trim()} onPress={save} />
-        }
-      >
-        <FormRow title="问题类型" isRequired style={styles.row} />
-        {types.record && (
+      {types.record ? (
+        <FormScroll
+          style={styles.page}
+          bar={
+            <SubmitBar
+              text="保存"
+              isIncomplete={problemTypes.length === 0 || !content.trim()}
+              onPress={save}
+            />
+          }
+        >
+          <FormRow title="问题类型" isRequired style={styles.row} />
           <CheckBox
             multiple
             listData={types.record}
@@ -71,30 +76,29 @@ export default function Feedback() {
             handleChange={(chosen) => setProblemTypes(chosen as string[])}
             listStyle={styles.types}
           />
-        )}
-        {types.hasFailed && (
-          <Touchable accessibilityRole="button" onPress={types.reload}>
-            <Text style={styles.failure}>问题类型加载失败，点击重新加载</Text>
-          </Touchable>
-        )}
-        <FormRow title="问题描述" isRequired isTwoLine style={styles.row}>
-          <CountedInput
-            aria-label="问题描述"
-            placeholder="输入问题描述"
-            maxLength={MAX_LENGTH}
-            countColor={THEME_COLOR}
-            value={content}
-            onChange={setContent}
+          <FormRow title="问题描述" isRequired isTwoLine style={styles.row}>
+            <CountedInput
+              aria-label="问题描述"
+              placeholder="输入问题描述"
+              maxLength={MAX_LENGTH}
+              countColor={THEME_COLOR}
+              value={content}
+              onChange={setContent}
+            />
+          </FormRow>
+          <ImageUploadGrid
+            imageArray={pictures}
+            limitNum={MAX_PICTURES}
+            uploadCenterImage={AppImages.problemAddImg}
+            updateCallBack={setPictures}
+            containerStyle={styles.pictures}
           />
-        </FormRow>
-        <ImageUploadGrid
-          imageArray={pictures}
-          limitNum={MAX_PICTURES}
-          uploadCenterImage={AppImages.problemAddImg}
-          updateCallBack={setPictures}
-          containerStyle={styles.pictures}
-        />
-      </FormScroll>
+        </FormScroll>
+      ) : types.hasFailed ? (
+        <LoadingFailed onRetry={types.reload} />
+      ) : (
+        <SkeletonLoader _Type="message" />
+      )}
       {leaveDialog}
     </View>
   );
@@ -104,11 +108,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   row: { borderBottomWidth: 0 },
   types: { marginTop: -scaleSize(16) },
-  failure: {
-    paddingVertical: scaleSize(32),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    color: TEXT_COLOR.TEXT_VVIII_COLOR,
-  },
   pictures: { paddingHorizontal: scaleSize(24) },
 });

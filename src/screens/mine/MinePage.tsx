@@ -4,6 +4,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -93,44 +94,54 @@ export default function MinePage() {
             }
             onChangeCompany={() => NavigationService.goPage({}, 'ChangeCompanyList')}
           />
-          {!!activity?.activityName && (
-            <Touchable
-              style={styles.banner}
-              accessibilityRole="button"
-              accessibilityLabel={activity.activityName}
-              onPress={() => NavigationService.goPage({}, 'PointsActivity')}
-            >
-              <Image source={{ uri: activity.imageUrl || undefined }} style={styles.bannerImage} />
-            </Touchable>
+          {menu && activity !== undefined ? (
+            <>
+              {!!activity?.activityName && (
+                <Touchable
+                  style={styles.banner}
+                  accessibilityRole="button"
+                  accessibilityLabel={activity.activityName}
+                  onPress={() => NavigationService.goPage({}, 'PointsActivity')}
+                >
+                  <Image source={{ uri: activity.imageUrl || undefined }} style={styles.bannerImage} />
+                </Touchable>
+              )}
+              <View style={styles.menu}>
+                {granted('pointsAwardConfirmEntrance') && activity?.chargeOff && (
+                  <MineCell
+                    leftText="奖品核销"
+                    leftIcon={AppImages.pointsAwardEntranceIcon}
+                    onPress={() => NavigationService.goPage({}, 'PointsAwardConfirmList')}
+                  />
+                )}
+                {granted('minePageCashOutAccountManager') && (
+                  <MineCell
+                    leftText="提现账户管理"
+                    leftIcon={AppImages.cashOutAccountIcon}
+                    onPress={() => NavigationService.goPage({}, 'CashoutAccountManage')}
+                  />
+                )}
+                {menu.map(({ icon, title, url }) => (
+                  <MineCell
+                    key={`${url} ${title}`}
+                    leftText={title}
+                    leftIcon={{ uri: icon + config.IMAGE_SMALL }}
+                    onPress={() => openMenuEntry(url)}
+                  />
+                ))}
+                {hasMenuFailed && menu.length === 0 && (
+                  <MineCell
+                    leftText="菜单加载失败，点击重新加载"
+                    isShowRightIcon={false}
+                    onPress={reloadMenu}
+                  />
+                )}
+              </View>
+              <Button size="large" text="退出登录" style={styles.logOut} onPress={logOut} />
+            </>
+          ) : (
+            <SkeletonLoader _Type="message" _Style={styles.menu} />
           )}
-          <View style={styles.menu}>
-            {granted('pointsAwardConfirmEntrance') && activity?.chargeOff && (
-              <MineCell
-                leftText="奖品核销"
-                leftIcon={AppImages.pointsAwardEntranceIcon}
-                onPress={() => NavigationService.goPage({}, 'PointsAwardConfirmList')}
-              />
-            )}
-            {granted('minePageCashOutAccountManager') && (
-              <MineCell
-                leftText="提现账户管理"
-                leftIcon={AppImages.cashOutAccountIcon}
-                onPress={() => NavigationService.goPage({}, 'CashoutAccountManage')}
-              />
-            )}
-            {menu.map(({ icon, title, url }) => (
-              <MineCell
-                key={`${url} ${title}`}
-                leftText={title}
-                leftIcon={{ uri: icon + config.IMAGE_SMALL }}
-                onPress={() => openMenuEntry(url)}
-              />
-            ))}
-            {hasMenuFailed && menu.length === 0 && (
-              <MineCell leftText="菜单加载失败，点击重新加载" isShowRightIcon={false} onPress={reloadMenu} />
-            )}
-          </View>
-          <Button size="large" text="退出登录" style={styles.logOut} onPress={logOut} />
         </ScrollPage>
       </WatermarkView>
     </View>
@@ -154,11 +165,11 @@ function useUser() {
   return { user, roleName, reload };
 }
 
-/** Loads the user's menu and the city's points activity. */
+/** Loads the user's menu and the city's points activity. Both are undefined until they load or fail. */
 function useOffers(hasContacts: boolean) {
-  const [menu, setMenu] = useState<MineMenuItem[]>([]);
+  const [menu, setMenu] = useState<MineMenuItem[]>();
   const [hasMenuFailed, setMenuFailed] = useState(false);
-  const [activity, setActivity] = useState<ActivityOption>();
+  const [activity, setActivity] = useState<ActivityOption | null>();
   const menuRequest = useLatestRequest();
   const activityRequest = useLatestRequest();
   const reload = () => {
@@ -166,15 +177,14 @@ function useOffers(hasContacts: boolean) {
     activityRequest.ask(
       () => PointsActivityApi.pointActivityMain(place),
       (answer) => {
-        if (answer) setActivity(answer);
+        setActivity((held = null) => answer ?? held);
         // Preloads the data of `PointsActivity`.
         if (answer?.activityName) actions.getPointsActivityDetail().catch(() => undefined);
       },
     );
     menuRequest.ask(MineApi.getMenuList, (answer) => {
       setMenuFailed(answer === undefined);
-      if (answer !== undefined)
-        setMenu((answer ?? []).filter(({ url }) => url !== 'ContactList' || hasContacts));
+      setMenu((held = []) => answer?.filter(({ url }) => url !== 'ContactList' || hasContacts) ?? held);
     });
   };
   useAtStart(reload);

@@ -111,7 +111,7 @@ function Form({ user }: { user: UserData }) {
         return answer === undefined ? undefined : info;
       }),
       success: '保存成功',
-      onSuccess: (info: PersonalInfo) => keepUser({ ...user, ...info, id: user.id }),
+      onSuccess: (info: PersonalInfo) => keepUser({ ...info, id: user.id }),
       next: NavigationService.goBack,
     });
 

@@ -9,6 +9,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Button } from '../Button';
 import { AppImages } from '../images';
+import { useBusy } from '../useBusy';
 import { BottomSheet } from './BottomSheet';
 import { Toast } from './Toast';
 
@@ -21,7 +22,7 @@ interface ServiceCodeSheetProps {
 export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetProps) {
   const picture = useRef<ComponentRef<typeof View>>(null);
   const images = useCapturedImages();
-  const save = () =>
+  const [, save] = useBusy(() =>
     PermissionUtil.checkMultiplePermission(
       permissions.savePhotos,
       '请开启相册存储权限',
@@ -30,7 +31,8 @@ export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetP
         onClosed();
         Toast.show('请前往设置开启相册存储权限');
       },
-    );
+    ),
+  );
   return (
     <BottomSheet isOpen={isOpen} onClosed={onClosed} title="">
       <Code />
