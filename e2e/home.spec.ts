@@ -204,6 +204,23 @@ test('a late refusal leaves the current page alone', async ({ app }) => {
   await expect(app.button('跳到W')).toBeVisible();
 });
 
+test('an account without login right reads that loading failed, not that there is nothing', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  for (const [path, open] of [
+    ['/dataBoard/store/agent/kanban', () => page.evaluate(() => zvhm.emit('refreshHomePages'))],
+    ['/newhouse/search/page/disp', () => app.goTo('SearchPage')],
+    ['/app/city/getAppCityList', () => app.goTo('CityLocalization')],
+  ] as const) {
+    app.backend.intercept(path, { code: -29001 });
+    await open();
+    await app.confirm();
+    await expect(app.visibleText('加载失败，点击重新加载')).toBeInViewport();
+  }
+});
+
 test('a search for a city that failed can be repeated by a tap', async ({ app, page }) => {
   await app.open('agent');
   await page.route('**/fetch/**', (route) => route.abort());

@@ -30,12 +30,10 @@ function load<Args extends unknown[], Answer>(
   return (...args: Args): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const { signal } = runs.start();
-      try {
-        const answer = await request(...args);
-        if (!signal.aborted) dispatch(store(answer));
-      } catch {
-        if (!signal.aborted && onFailure) dispatch(onFailure());
-      }
+      const answer = await request(...args).catch(() => undefined);
+      if (signal.aborted) return;
+      if (answer !== undefined) dispatch(store(answer));
+      else if (onFailure) dispatch(onFailure());
     };
 }
 
@@ -49,17 +47,17 @@ const getHomeBtnList = () => ({
 
 const getImageResource = load(HomeApi.getBanner, (banners) => ({
   type: ActionTypes.UPDATE_HOME_BANNER_LIST,
-  bannerList: banners ?? [],
+  bannerList: banners,
 }));
 
 const getOperateList = load(HomeApi.getOperate, (positions) => ({
   type: ActionTypes.POST_OPERATE_LIST,
-  operateList: positions ?? [],
+  operateList: positions,
 }));
 
 const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => ({
   type: ActionTypes.POST_HOME_POSTER_LIST,
-  posterList: posters ?? [],
+  posterList: posters,
 }));
 
 export const loadPromotions = (): AppThunk<Promise<void>> => async (dispatch) => {
