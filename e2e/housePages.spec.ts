@@ -60,6 +60,21 @@ test('the viewer shows the picture tapped in an album that has grown', async ({ 
   await expect(app.pageTab(`${first.title}(${first.images.length})`).last()).toBeVisible();
 });
 
+test('pictures without a title and panoramas without a cover are shown', async ({ app, page }) => {
+  await app.open('agent');
+  const url = '/img/a.png';
+  const survery = [{ title: null, url }, { url }];
+  app.backend.intercept('/newHouse/detail', { data: { houseInfo: { name: '楼盘', survery } } });
+  await app.goTo('HouseDetail', { id: 'estate-1' });
+  await expect(app.text('1/2')).toBeVisible();
+
+  const swiperList = { vr: [null, `${app.backend.url}/vr`], houseType: [url] };
+  app.backend.intercept('/newHouse/houseTypeDetail', { data: { swiperList } });
+  await app.goTo('HouseTypeDetails', { houseTypeItem: { id: '1' }, houseId: 'estate-1' });
+  await page.getByRole('button', { name: 'VR看房' }).click();
+  await expect(page.locator(`iframe[src="${swiperList.vr[1]}"]`)).toBeVisible();
+});
+
 test('a long press saves the picture', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
   await app.tap(page.getByLabel(/^效果图，第1张图片$/));
