@@ -176,7 +176,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
           onHandlePress={closeSheet}
           onLocate={onLocate}
         >
-          {estate && <NewHouseCell item={cardOf(estate)} />}
+          {estate && <NewHouseCell item={cardOf(estate)} isCompact />}
         </MapSheet>
       )}
     </View>
