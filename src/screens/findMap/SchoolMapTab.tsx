@@ -83,7 +83,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
         const schoolIdList = found.map(({ id }) => id);
         search.ask(
           () => HouseApi.postFindContainSchoolMarker({ ...centre, schoolType: type, schoolIdList }),
-          (school) => school && setHighlighted(school),
+          (school) => school?.id && setHighlighted(school),
         );
       },
     );
