@@ -101,6 +101,31 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
   await expect(app.button('排序')).toBeAttached();
 });
 
+test('a filter panel opens without moving the list, and its hits show from the first', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  const price = page.getByText(/^\d+ 元\/m²$/).first();
+  await expect(price).toBeAttached();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 1200);
+  await app.waitForScrollEnd();
+  const place = await price.boundingBox();
+  await app.button('价格').click();
+  await page.getByRole('radio', { name: '150-200万' }).click();
+  await app.waitForScrollEnd();
+  expect(await price.boundingBox()).toEqual(place);
+
+  const hits = Array.from({ length: 10 }, (_, index) => ({
+    houseId: `${index}`,
+    name: `${index + 1}号楼盘`,
+  }));
+  app.backend.intercept('/newHouse/houseList/es', { data: { data: hits, totalPages: 2 } });
+  await app.text('确定').click();
+  await expect(app.text('1号楼盘')).toBeInViewport();
+});
+
 test('every new home can be reached, also after a failed page', async ({ app, page }) => {
   await app.open('agent');
   await expect(page.getByText('元/m²').first()).toBeAttached();
@@ -177,6 +202,23 @@ test('a late refusal leaves the current page alone', async ({ app }) => {
   await app.releaseResponse(refusal);
   await expect(app.toast()).toHaveText('该专题已下线');
   await expect(app.button('跳到W')).toBeVisible();
+});
+
+test('an account without login right reads that loading failed, not that there is nothing', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  for (const [path, open] of [
+    ['/dataBoard/store/agent/kanban', () => page.evaluate(() => zvhm.emit('refreshHomePages'))],
+    ['/newhouse/search/page/disp', () => app.goTo('SearchPage')],
+    ['/app/city/getAppCityList', () => app.goTo('CityLocalization')],
+  ] as const) {
+    app.backend.intercept(path, { code: -29001 });
+    await open();
+    await app.confirm();
+    await expect(app.visibleText('加载失败，点击重新加载')).toBeInViewport();
+  }
 });
 
 test('a search for a city that failed can be repeated by a tap', async ({ app, page }) => {

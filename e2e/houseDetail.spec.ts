@@ -130,6 +130,28 @@ test('a new level shows on the page and in the lists below', async ({ app, page 
   await lift();
 });
 
+test('a level can be changed again before the page has reloaded', async ({ app, page, backend }) => {
+  const path = '/house/bindNewHouseLevel';
+  const choose = async (name: string) => {
+    await app.button('更多').click();
+    await page.getByRole('button', { name: '编辑楼盘等级' }).click();
+    await page.getByRole('option', { name }).click();
+    await expect(page.getByRole('option', { name, selected: true })).toBeVisible();
+    await page.getByRole('button', { name: '确定' }).click();
+  };
+  await openFromList(app, page, 'operator');
+  const binding = backend.intercept(path, { isHeld: true });
+  await choose('B级');
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
+  const reload = backend.intercept(DETAIL, { isHeld: true });
+  await binding();
+  await app.expectToast('绑定成功');
+  await choose('A级');
+  await app.releaseResponse(reload);
+  await expect(app.toast()).toHaveText('绑定成功');
+  await expect(shown(page, 'A级')).toBeVisible();
+});
+
 test('late responses are not shown for another estate', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.intercept(DETAIL, { isHeld: true });

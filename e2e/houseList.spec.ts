@@ -159,3 +159,16 @@ test('regions that failed to load at the start are loaded by their panel', async
   await menu(page, '区域').click();
   await expect(page.getByRole('radio', { name: '姑苏区' })).toBeVisible();
 });
+
+test('the regions can be opened after a second tap while they load', async ({ app, page }) => {
+  const regions = app.backend.intercept('/city-region/city/all', { isHeld: true, times: Infinity });
+  await openHouses(app);
+  const filter = menu(page, '区域');
+  await filter.click();
+  await expect(filter).toHaveAttribute('aria-busy', 'true');
+  await filter.click();
+  await expect(filter).toHaveAttribute('aria-busy', 'false');
+  await app.releaseResponse(regions);
+  await filter.click();
+  await expect(page.getByRole('radio', { name: '姑苏区' })).toBeInViewport();
+});

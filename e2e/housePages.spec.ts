@@ -46,6 +46,35 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the viewer shows the picture tapped in an album that has grown', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  const [first, second] = app.backend.records.estates[0]?.album ?? [];
+  if (!first?.images[0] || !second?.images[0]) throw new Error('too few pictures');
+  await app.tap(page.getByLabel(`${first.title}，第3张图片`, { exact: true }));
+  first.images.unshift(first.images[0]);
+  await app.text('全部图片').click();
+  await app.tap(page.getByLabel('第1张图片', { exact: true }).nth(1));
+  const shown = page.getByRole('img', { name: `图片 ${first.images.length + 1}/` });
+  await expect(shown).toBeInViewport();
+  await expect(shown.locator('img')).toHaveAttribute('src', new RegExp(second.images[0].url));
+  await expect(app.pageTab(`${first.title}(${first.images.length})`).last()).toBeVisible();
+});
+
+test('pictures without a title and panoramas without a cover are shown', async ({ app, page }) => {
+  await app.open('agent');
+  const url = '/img/a.png';
+  const survery = [{ title: null, url }, { url }];
+  app.backend.intercept('/newHouse/detail', { data: { houseInfo: { name: '楼盘', survery } } });
+  await app.goTo('HouseDetail', { id: 'estate-1' });
+  await expect(app.text('1/2')).toBeVisible();
+
+  const swiperList = { vr: [null, `${app.backend.url}/vr`], houseType: [url] };
+  app.backend.intercept('/newHouse/houseTypeDetail', { data: { swiperList } });
+  await app.goTo('HouseTypeDetails', { houseTypeItem: { id: '1' }, houseId: 'estate-1' });
+  await page.getByRole('button', { name: 'VR看房' }).click();
+  await expect(page.locator(`iframe[src="${swiperList.vr[1]}"]`)).toBeVisible();
+});
+
 test('a long press saves the picture', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
   await app.tap(page.getByLabel(/^效果图，第1张图片$/));

@@ -301,3 +301,15 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
   await expect(estates.first()).toBeVisible();
   await expect(retry).toBeHidden();
 });
+
+test('a map position without a school keeps looking for one as the map moves', async ({ app, page }) => {
+  const path = '/map/school/location/school/contains';
+  app.backend.intercept(path, { data: {} });
+  await openMap(app);
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(1);
+  await mapRests(app);
+  await app.settle();
+  await pullDown(app);
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(2);
+});

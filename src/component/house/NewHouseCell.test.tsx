@@ -24,6 +24,8 @@ test.each([
   [0, '价格待定'],
   ['0', '价格待定'],
   ['34000', '34000 元/m²'],
+  ['34,000', '34,000 元/m²'],
+  ['15000-18000', '15000-18000'],
   ['售价面议', '售价面议'],
 ])('the price %p reads %p', async (price, text) => {
   await render(<NewHouseCell item={{ houseId: '1', price }} />);

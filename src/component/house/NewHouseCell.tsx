@@ -7,14 +7,19 @@ import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { Image } from '@/platform/Image';
-import { amountOf } from '@/utils/amounts';
 import { unitPrice } from '@/utils/houseTexts';
-import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, scaleTextHeight, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NoPhoto, VrMark } from './pictureMarks';
 
+interface NewHouseCellProps {
+  item: NewHouseListItem;
+  /** Shows only the tags that fit into one line. */
+  isCompact?: boolean;
+}
+
 /** An estate in a list. A tap opens its page. */
-export function NewHouseCell({ item }: { item: NewHouseListItem }) {
+export function NewHouseCell({ item, isCompact }: NewHouseCellProps) {
   const { houseId, name, houseDetail, address, newHouseLevel } = item;
   return (
     <Touchable
@@ -33,7 +38,7 @@ export function NewHouseCell({ item }: { item: NewHouseListItem }) {
         <Text style={styles.text} numberOfLines={1}>
           {houseDetail || '-'}
         </Text>
-        <Tags {...item} />
+        <Tags {...item} isCompact={isCompact} />
         <Text style={styles.text} numberOfLines={1}>
           {address || '-'}
         </Text>
@@ -84,13 +89,13 @@ function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
 /** About as many characters as fit into the line of tags. */
 const TAG_CHARACTERS = 20;
 
-function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
+function Tags({ prizeTags, operatingTags, isCompact }: NewHouseListItem & { isCompact?: boolean }) {
   const awards = [brand.mark, ...(prizeTags ?? []).map(({ name }) => name)];
   const others = (operatingTags ?? [])
     .slice(0, 3)
     .filter((_, index, tags) => [...awards, ...tags.slice(0, index + 1)].join('').length < TAG_CHARACTERS);
   return (
-    <View style={styles.tags}>
+    <View style={[styles.tags, isCompact && styles.oneLine]}>
       {awards.map((tag) => (
         <Text key={tag} style={[styles.tag, styles.award]}>
           {tag}
@@ -108,7 +113,7 @@ function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
 const Price = ({ price }: Pick<NewHouseListItem, 'price'>) => (
   <Text style={styles.price} numberOfLines={1}>
     {unitPrice(price)}
-    {amountOf(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
+    {Number(String(price).replaceAll(',', '')) > 0 && <Text style={styles.unit}> 元/m²</Text>}
   </Text>
 );
 
@@ -158,6 +163,7 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
+  oneLine: { height: scaleTextHeight(34), overflow: 'hidden' },
   tag: {
     paddingHorizontal: scaleSize(3),
     lineHeight: scaleSize(34),

@@ -9,6 +9,7 @@ import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
+import { isEmptyObject } from '@/utils/format';
 import { latestOnly } from '@/utils/latestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { grantedKanban } from './grantedKanban';
@@ -29,12 +30,10 @@ function load<Args extends unknown[], Answer>(
   return (...args: Args): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const { signal } = runs.start();
-      try {
-        const answer = await request(...args);
-        if (!signal.aborted) dispatch(store(answer));
-      } catch {
-        if (!signal.aborted && onFailure) dispatch(onFailure());
-      }
+      const answer = await request(...args).catch(() => undefined);
+      if (signal.aborted) return;
+      if (answer !== undefined) dispatch(store(answer));
+      else if (onFailure) dispatch(onFailure());
     };
 }
 
@@ -48,17 +47,17 @@ const getHomeBtnList = () => ({
 
 const getImageResource = load(HomeApi.getBanner, (banners) => ({
   type: ActionTypes.UPDATE_HOME_BANNER_LIST,
-  bannerList: banners ?? [],
+  bannerList: banners,
 }));
 
 const getOperateList = load(HomeApi.getOperate, (positions) => ({
   type: ActionTypes.POST_OPERATE_LIST,
-  operateList: positions ?? [],
+  operateList: positions,
 }));
 
 const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => ({
   type: ActionTypes.POST_HOME_POSTER_LIST,
-  posterList: posters ?? [],
+  posterList: posters,
 }));
 
 export const loadPromotions = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -145,14 +144,20 @@ export const refreshHouseDataList =
     );
   };
 
-/** Changes an estate's level in the home page's list at once. The list reloads only when shown again. */
+/**
+ * Changes an estate's level at once: in the home page's list, which reloads only when shown again, and on the
+ * estate's page, so that the user can change it again before the page has reloaded.
+ */
 export const changeNewHouseListHouseLevel =
-  (houseId: string, newHouseLevel = ''): AppThunk =>
+  (houseId: string, level?: { id: string; newHouseLevel: string }): AppThunk =>
   (dispatch, getState) => {
-    const rows = getState().home.houseItemList.map((row) =>
-      row.houseId === houseId ? { ...row, newHouseLevel } : row,
-    );
+    const { home, house } = getState();
+    const newHouseLevel = level?.newHouseLevel ?? '';
+    const rows = home.houseItemList.map((row) => (row.houseId === houseId ? { ...row, newHouseLevel } : row));
     dispatch(updateFilterMenuIndex('houseItemList', rows));
+    if (house.houseId !== houseId || isEmptyObject(house.houseData)) return;
+    const houseData = { ...house.houseData, newHouseLevel, newHouseLevelId: level?.id };
+    dispatch({ type: ActionTypes.HOUSE_ATTENTION, houseData });
   };
 
 /** Reloads the list after a change of filters. On failure, clears it, as its rows match the old filters. */

@@ -35,7 +35,8 @@ const detailState = (detail: NewHouseDetail): HouseDetailState => {
 };
 
 const getLocationFatherType = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const houseAroundTab = (await HouseDetailApi.locationFatherType()) ?? [];
+  const houseAroundTab = await HouseDetailApi.locationFatherType();
+  if (!houseAroundTab) throw new Error('no answer');
   dispatch({ type: ActionTypes.HOUSE_LOCATION_AROUND_TAB, houseAroundTab });
 };
 

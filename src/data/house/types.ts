@@ -8,9 +8,8 @@ type Code = number | string;
 /** A picture taken on site; `linkUrl` is its panorama page. */
 export type SurveyImage = { url: string; linkUrl?: string | null };
 
-/** A category of pictures taken on site, or a single picture. */
-export type SurveyEntry =
-  { title: string; images?: SurveyImage[] | null } | { title?: undefined; url: string };
+/** A category of pictures taken on site; without a title, a single picture. */
+export type SurveyEntry = { title?: string | null; images?: SurveyImage[] | null; url?: string | null };
 
 /** What agents earn for showing the estate, in yuan. */
 export type TakeLookAward = {

@@ -27,6 +27,7 @@ const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
 export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(historyIs(storedHistory()));
   const lists = await HouseApi.getSearchPageHotRankList();
+  if (lists === undefined) throw new Error('no answer');
   dispatch({
     type: ActionTypes.SEARCH_PAGE_HOT_RANK_LIST,
     hotHouseList: lists?.hotHouseList ?? [],

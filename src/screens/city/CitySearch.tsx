@@ -24,11 +24,14 @@ interface FoundCity {
 }
 
 /** Searches the app's cities if `type` is 1, otherwise those of the whole country. */
-async function findCities(params: RouteParams['CitySearch'], keyword: string): Promise<FoundCity[]> {
+async function findCities(
+  params: RouteParams['CitySearch'],
+  keyword: string,
+): Promise<FoundCity[] | undefined> {
   if (params?.type === 1) {
     const { chooseCityClick, isEnterFromRegist } = params;
     const cities = await CommonApi.getAppCityList(keyword);
-    return (cities ?? []).map((city) => ({
+    return cities?.map((city) => ({
       key: city.id,
       name: city.name,
       choose: () => {
@@ -39,6 +42,7 @@ async function findCities(params: RouteParams['CitySearch'], keyword: string): P
     }));
   }
   const answer = await CommonApi.getRegionCityList({ page: 1, size: 500, name: keyword });
+  if (answer === undefined) return undefined;
   return (answer?.data ?? []).map((city) => ({
     key: city.value,
     name: city.label,

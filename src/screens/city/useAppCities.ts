@@ -21,5 +21,8 @@ export const useAppCities = () =>
   useRecord({
     id: 'app',
     once: true,
-    request: async () => sectionsOf((await CommonApi.getAppCityList('')) ?? []),
+    request: async () => {
+      const cities = await CommonApi.getAppCityList('');
+      return cities && sectionsOf(cities);
+    },
   });

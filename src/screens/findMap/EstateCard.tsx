@@ -4,4 +4,4 @@ import type { NewHouseListItem } from '@/data/house/HouseApi';
 
 /** The selected estate, or a skeleton while it loads. */
 export const EstateCard = ({ house }: { house?: NewHouseListItem }) =>
-  house ? <NewHouseCell item={house} /> : <SkeletonLoader _Type="list" listNum={1} />;
+  house ? <NewHouseCell item={house} isCompact /> : <SkeletonLoader _Type="list" listNum={1} />;

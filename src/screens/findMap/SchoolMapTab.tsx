@@ -83,7 +83,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
         const schoolIdList = found.map(({ id }) => id);
         search.ask(
           () => HouseApi.postFindContainSchoolMarker({ ...centre, schoolType: type, schoolIdList }),
-          (school) => school && setHighlighted(school),
+          (school) => school?.id && setHighlighted(school),
         );
       },
     );
@@ -176,7 +176,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
           onHandlePress={closeSheet}
           onLocate={onLocate}
         >
-          {estate && <NewHouseCell item={cardOf(estate)} />}
+          {estate && <NewHouseCell item={cardOf(estate)} isCompact />}
         </MapSheet>
       )}
     </View>

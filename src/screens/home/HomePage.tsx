@@ -54,6 +54,7 @@ export default function HomePage() {
   const [scrolled] = useState(() => new Animated.Value(0));
   /** How far the list scrolls until the filter bar sticks. */
   const [stuckFrom, setStuckFrom] = useState(0);
+  const offset = useRef(0);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
   const { homePageBackgroundImage } = useSlice('app').skinResource;
 
@@ -89,7 +90,7 @@ export default function HomePage() {
     change: actions.updateFilterMenuIndex,
     open: home.openPanel,
     onOpenChange(panel, isOpen) {
-      if (isOpen) list.current?.scrollToStickyBar();
+      if (isOpen && offset.current < stuckFrom) list.current?.scrollToStickyBar();
       actions.updateFilterModalShowStatus(panel, isOpen);
     },
     beforeOpen(panel) {
@@ -97,6 +98,7 @@ export default function HomePage() {
       return panel === 'location' ? actions.getMissingRegions() : undefined;
     },
     onApply: () => {
+      list.current?.scrollToStickyBar();
       actions.filterHouseDataList();
     },
   });
@@ -146,8 +148,9 @@ export default function HomePage() {
           stickyHeight={FILTER_BAR}
           stickyTop={headerHeight}
           onScroll={({ nativeEvent }) => {
-            scrolled.setValue(nativeEvent.contentOffset.y);
-            setScrolled(nativeEvent.contentOffset.y > SCROLLED);
+            offset.current = nativeEvent.contentOffset.y;
+            scrolled.setValue(offset.current);
+            setScrolled(offset.current > SCROLLED);
           }}
           onRefresh={() => refresh()}
           onLoadMore={() => {

@@ -48,7 +48,13 @@ export default function OperateDetail() {
   });
   return (
     <WatermarkView style={styles.page}>
-      <PageHeader title={abbreviateText(position.locationTitle, 10)} />
+      <PageHeader
+        midView={
+          <Text style={styles.title} numberOfLines={1} role="heading">
+            {abbreviateText(position.locationTitle, 10)}
+          </Text>
+        }
+      />
       <StickyBarList
         data={rows}
         refreshState={refreshState}
@@ -98,6 +104,7 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   picture: { aspectRatio: 2 },
   card: {
     marginTop: -scaleSize(56),

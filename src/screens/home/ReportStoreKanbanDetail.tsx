@@ -65,7 +65,10 @@ function useKanban(startDate: string, endDate: string, isCustom: boolean) {
     : { startDate, endDate };
   return useRecord({
     id: JSON.stringify(days),
-    request: async () => (await HomeApi.getReportStoreInfo({ ...days, isStore: true })) ?? {},
+    request: async () => {
+      const figures = await HomeApi.getReportStoreInfo({ ...days, isStore: true });
+      return figures === null ? {} : figures;
+    },
   });
 }
 

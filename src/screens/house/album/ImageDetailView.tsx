@@ -58,22 +58,20 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
   );
 }
 
-/** Goes back to the viewer and shows the picture there. With `intoType` "more", opens a new viewer. */
+/**
+ * Opens the viewer at the picture. If the viewer is already open, returns to it with these categories, since
+ * the album may have changed meanwhile.
+ */
 function show(
   { title, data, intoType }: RouteParams['ImageDetailView'],
   categories: ViewerCategory[],
   category: number,
   picture: number,
 ) {
-  if (intoType !== 'more') {
+  const isShowAllButton = intoType !== 'more';
+  const viewer = { data: categories, houseId: data, indexI: category, indexII: picture, title, intoType };
+  if (NavigationService.goPage({ ...viewer, isShowAllButton }, 'ImageWatch'))
     emit('changePreviewInndex', { type: category, index: picture });
-    NavigationService.goBack();
-    return;
-  }
-  NavigationService.goPage(
-    { data: categories, houseId: data, indexI: category, indexII: picture, title, intoType },
-    'ImageWatch',
-  );
 }
 
 const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (index: number) => void }) => (

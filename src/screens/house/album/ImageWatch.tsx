@@ -24,10 +24,8 @@ export default function ImageWatch() {
   const params = useParams('ImageWatch');
   const { data, indexI, indexII, issale, title, isShowAllButton = false } = params;
   const categories = (issale ? [] : data) as ViewerCategory[];
-  const [swipimageList] = useState(() => {
-    const images = issale ? (data as ViewerImage[]) : categories.flatMap((category) => category.images ?? []);
-    return images.map(urlOf);
-  });
+  const images = issale ? (data as ViewerImage[]) : categories.flatMap((category) => category.images ?? []);
+  const swipimageList = images.map(urlOf);
   const [nowNumber, setNowNumber] = useState(Math.min(indexII || 1, swipimageList.length || 1));
   const [selectTitleIndex, setSelectTitleIndex] = useState(indexI);
   const [isSheetOpen, setSheetOpen] = useState(false);

@@ -30,10 +30,10 @@ export function Survey({ house }: { house: HouseState }) {
   );
 }
 
-const isVrTitle = (title?: string) => title?.includes('VR') ?? false;
+const isVrTitle = (title: SurveyEntry['title']) => title?.includes('VR') ?? false;
 
 function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
-  if (entry.title === undefined) return [{ uri: entry.url + config.IMAGE_SMALL, onPress: openPictures }];
+  if (!entry.title && entry.url) return [{ uri: entry.url + config.IMAGE_SMALL, onPress: openPictures }];
   const isVr = isVrTitle(entry.title);
   return (entry.images ?? []).map(({ url, linkUrl }) => ({
     uri: url + config.IMAGE_COMMON,

@@ -25,7 +25,7 @@ export function chooseLevel({ houseId, houseData }: HouseState) {
       })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',
-      onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level?.newHouseLevel),
+      onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level),
     });
 
   runAction({

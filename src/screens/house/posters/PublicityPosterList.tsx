@@ -62,7 +62,7 @@ export default function PublicityPosterList() {
         numColumns={2}
         data={shown}
         keyExtractor={({ imgId }, index) => `${imgId}.${index}`}
-        contentContainerStyle={styles.grid}
+        contentContainerStyle={category && styles.grid}
         loaderSkeletonType="publicityPosterList"
         refreshState={gridState()}
         onHeaderRefresh={() => {

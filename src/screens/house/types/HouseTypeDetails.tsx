@@ -48,7 +48,7 @@ export default function HouseTypeDetails() {
 const filled = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 function TypePictures({ pictures, houseId }: { pictures: Pictures; houseId: string }) {
-  const [cover, vrUrl = cover] = pictures.vr ?? [];
+  const [cover, vrUrl] = pictures.vr ?? [];
   const openAlbum = () =>
     NavigationService.goPage(
       {
@@ -64,10 +64,10 @@ function TypePictures({ pictures, houseId }: { pictures: Pictures; houseId: stri
     );
 
   const slide = (url: string): Slide => ({ uri: url + config.IMAGE_COMMON, onPress: openAlbum });
-  const panorama = filled([cover ?? '']).map((url) => ({
-    ...slide(url),
+  const panorama = filled([vrUrl || cover || '']).map((url) => ({
+    uri: cover ? cover + config.IMAGE_COMMON : '',
     isVr: true,
-    onPress: () => NavigationService.goPage({ vrUrl: vrUrl ?? '' }, 'VrLink'),
+    onPress: () => NavigationService.goPage({ vrUrl: url }, 'VrLink'),
   }));
   const kinds = [
     { label: 'VR', slides: panorama },
