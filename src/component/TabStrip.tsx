@@ -61,7 +61,11 @@ export function TabStrip(props: TabStripProps) {
   /** For each edge, whether titles are hidden beyond it. */
   const [isCut, setCut] = useState({ left: false, right: false });
   const fullWidth = useRef(0);
-  const lookForCuts = (x: number) => {
+  const scrolled = useRef(0);
+  /** Where the selected title was when the row last scrolled to it. */
+  const centredAt = useRef<number>(undefined);
+  const lookForCuts = (x = scrolled.current) => {
+    scrolled.current = x;
     const left = x > 1;
     const right = x + width.current < fullWidth.current - 1;
     if (left !== isCut.left || right !== isCut.right) setCut({ left, right });
@@ -69,6 +73,7 @@ export function TabStrip(props: TabStripProps) {
 
   const centre = (index: number, animated: boolean) => {
     const place = places.current[index];
+    centredAt.current = place?.x;
     if (offset !== undefined) scroll.current?.scrollTo({ x: offset, animated });
     else if (place && width.current)
       scroll.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2, animated });
@@ -151,8 +156,10 @@ export function TabStrip(props: TabStripProps) {
         }}
         onContentSizeChange={(size) => {
           fullWidth.current = size;
-          centre(selected, false);
-          lookForCuts(0);
+          // Keeps the user's place if titles are added at the end.
+          if (centredAt.current === undefined || centredAt.current !== places.current[selected]?.x)
+            centre(selected, false);
+          lookForCuts();
         }}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
