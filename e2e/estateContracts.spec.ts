@@ -224,6 +224,33 @@ test('a rejected contract is resubmitted with all its documents', async ({ app, 
   }
 });
 
+test('of several files of a contract, only the deleted one is missing from the new submission', async ({
+  app,
+  backend,
+}) => {
+  const estate = backend.records.estates.find(({ contract }) => contract.status === 3);
+  if (!estate) throw new Error('no rejected contract');
+  await app.open('operator');
+  for (const { imgType, agreementType, deletion } of [
+    { imgType: pdf, agreementType: 1, deletion: '删除first.pdf' },
+    { imgType: entryLetter, agreementType: 2, deletion: '删除图片1' },
+  ]) {
+    const files = ['first', 'second'].map((name) => ({
+      ...contractFile(imgType),
+      name: `${name}.pdf`,
+      imgUrl: `/img/files/${name}`,
+    }));
+    estate.contract = { ...estate.contract, status: 3, kind: 1, agreementType, files };
+    await app.goTo('EstateUploadContract', { id: estate.id, isEdit: true });
+    await app.button(deletion).click();
+    await submit(app).click();
+    await app.expectToast('上传成功');
+    await expect(submit(app)).toHaveCount(0);
+    const sent = JSON.stringify(app.requestsTo('/buildingManage/uploadPact').at(-1));
+    expect([sent.includes('/first'), sent.includes('/second')]).toEqual([false, true]);
+  }
+});
+
 test('of a contract with photos, a PDF and a letter one paper is removed, and the auditor sees the others', async ({
   app,
   backend,

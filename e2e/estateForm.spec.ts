@@ -175,6 +175,21 @@ test('the user is not asked about a picture that is already deleted', async ({ a
   await expect(question).toBeVisible();
 });
 
+test('refused districts and trade areas can be loaded again, and do not count as none', async ({ app }) => {
+  const refused = { code: -29001 };
+  await app.open('operator');
+  for (const form of ['EditHouseDetail', 'EditEstateDetail'] as const) {
+    app.backend.intercept('/management/getAddressInfo', refused);
+    await app.goTo(form, { isEdit: false });
+    await app.confirm();
+    await app.text('加载失败，点击重新加载').click();
+    app.backend.intercept('/management/getHouseTradeAreaList', refused);
+    await pick(app, '行政区域', '姑苏区');
+    await app.confirm();
+    await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');
+  }
+});
+
 test('a form whose estate fails to load can be reloaded', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;

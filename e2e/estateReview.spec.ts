@@ -133,25 +133,42 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
     .toBe(inCatalogue + 1);
 });
 
-test("the tabs wait for the contract's status above them, unless it fails to load", async ({ app, page }) => {
+test("an estate can be audited before its contract's status has loaded, which moves nothing", async ({
+  app,
+  page,
+}) => {
   await app.open('auditor');
-  const { id } = withRelease(app, 2);
+  const { id } = withRelease(app, 1);
   const tab = app.pageTab('楼盘合同');
   const lift = app.backend.intercept(CONTRACT, { isHeld: true });
   await openReview(app, id);
-  await expect.poll(() => app.requestsTo('/newHouse/detail').length).toBe(1);
-  await app.settle();
-  await expect(tab).toBeHidden();
+  await expect(app.text('通过')).toBeVisible();
+  const place = await tab.boundingBox();
   await app.releaseResponse(lift);
-  await expect(tab).toBeVisible();
-  expect(await app.text('合同状态').isVisible()).toBe(true);
+  await expect(app.text('合同状态').locator('xpath=..')).toContainText('审核通过');
+  expect(await tab.boundingBox()).toEqual(place);
 
   await page.goBack();
   app.backend.intercept(CONTRACT, { status: 500 });
   await openReview(app, id);
-  await expect(tab).toBeVisible();
   await app.text('合同状态加载失败，点击重新加载').click();
   await expect(app.text('合同状态')).toBeVisible();
+});
+
+test("a contract stays on the page while the estate's name is loaded again", async ({ app }) => {
+  const BASE = '/buildingManage/detailInfo/base';
+  await app.open('auditor');
+  const estate = app.backend.records.estates.find(({ contract }) => contract.status === 1);
+  if (!estate) throw new Error('no pending contract');
+  app.backend.intercept(BASE, { status: 500 });
+  await app.goTo('EstateDetail', { id: estate.id, type: 1 });
+  await expect(app.entry('楼盘名称')).toContainText('加载失败');
+  const lift = app.backend.intercept(BASE, { isHeld: true });
+  await app.text('重新加载').click();
+  await expect(app.text('加载失败')).toBeHidden();
+  await expect(app.button('审核通过')).toBeVisible();
+  await app.releaseResponse(lift);
+  await expect(app.entry('楼盘名称')).toContainText(estate.name);
 });
 
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {

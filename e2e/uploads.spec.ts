@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { addPictures, choosePdf, choosePictures, pdf, picture, row, save } from './formSteps.ts';
 
@@ -55,6 +56,16 @@ test('a photo that arrives later is added to the current ones', async ({ app, pa
 
 const PHOTOS = '/system/static/upload/ZVHMAppImages';
 
+/** Keeps the page busy while responses arrive, so that it handles them without a render between them. */
+async function busyDuring(page: Page, arrival: () => Promise<void>) {
+  const busy = page.evaluate(() => {
+    const end = performance.now() + 500;
+    while (performance.now() < end);
+  });
+  await arrival();
+  await busy;
+}
+
 test('two photos that arrive at the same moment are both added', async ({ app, page }) => {
   await app.open('agent');
   await page.evaluate(() => zvhm.openGallery('photos'));
@@ -62,14 +73,26 @@ test('two photos that arrive at the same moment are both added', async ({ app, p
   await choosePictures(app, 0, picture());
   await choosePictures(app, 0, picture());
   await expect(page.getByRole('progressbar')).toHaveCount(2);
-  // The page is busy while both responses arrive, so it handles them without a render between them.
-  const busy = page.evaluate(() => {
-    const end = performance.now() + 500;
-    while (performance.now() < end);
-  });
-  await photos();
-  await busy;
+  await busyDuring(page, photos);
   await expect(app.text('上传2/9')).toBeVisible();
+});
+
+test('two PDFs that arrive at the same moment are both added', async ({ app, page }) => {
+  await app.open('operator');
+  const estate = app.backend.records.estates[0];
+  await app.goTo('EstateUploadContract', { id: estate?.id ?? '', isEdit: false });
+  await app.text('上传合同pdf').click();
+  const choosers = [];
+  for (const _ of [1, 2]) {
+    const chooser = page.waitForEvent('filechooser');
+    await app.text(/^点击上传合同pdf/).click();
+    choosers.push(await chooser);
+  }
+  const documents = app.backend.intercept('/system/static/protocol/upload', { isHeld: true, times: 2 });
+  for (const chooser of choosers) await chooser.setFiles(pdf);
+  await expect(page.getByRole('progressbar')).toHaveCount(2);
+  await busyDuring(page, documents);
+  await expect(app.button('删除合作协议.pdf')).toHaveCount(2);
 });
 
 test('a part that is collapsed during an upload shows its photo when it is expanded', async ({

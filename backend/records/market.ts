@@ -38,7 +38,7 @@ export interface Market extends OrderChain, Promotions, Settlements {
   phoneAccesses: { account: Account; time: string; query: Record<string, unknown> }[];
   /** An entry for each time that a user starts to share an estate. */
   shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
-  /** An entry for each time that a user has finished sharing an estate, newest last. */
+  /** An entry for each time that a user shares an estate, added before the chat app opens; newest last. */
   shares: { userId: string; time: string }[];
 }
 

@@ -1,6 +1,9 @@
 import { AppPaths } from './AppPaths';
 
-/** Endpoint paths, relative to their host's base URL. Write new ones directly in the API functions. */
+/**
+ * Endpoint paths, relative to their host's base URL. Write new ones directly in the API functions.
+ * The names stay as they are, misspellings included.
+ */
 export const ApiPaths = {
   ...AppPaths,
   // Home page

@@ -17,7 +17,10 @@ export const recordKinds = [
 
 export type RecordKind = (typeof recordKinds)[number];
 
-/** The events between distant parts of the app, with their payloads. */
+/**
+ * The events between distant parts of the app, with their payloads.
+ * Their names stay as they are, misspellings included.
+ */
 export interface AppEvents {
   jPushInit: undefined;
   refreshHomePages: undefined;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
-import { RecordRows } from '@/component/records/RecordRows';
+import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -10,7 +10,7 @@ import { type RecordResult, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { contractState, estateAudit } from '@/data/estate/estateStatuses';
 import { ifContractUnchanged } from '@/data/estate/ifUnchanged';
-import type { EstateContractInfo } from '@/data/estate/types';
+import type { EstateBaseInfo, EstateContractInfo } from '@/data/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ContractFiles } from './ContractFiles';
@@ -19,7 +19,8 @@ import { useEstateAudit } from './useEstateAudit';
 
 interface ContractTabProps {
   id: string;
-  estateName?: string | null;
+  /** Contains the estate's name. */
+  estate: RecordResult<EstateBaseInfo>;
   result: RecordResult<EstateContractInfo>;
   onRetry?: () => void;
   /** 1: contract audit, 2: release audit. */
@@ -37,7 +38,7 @@ export const useContract = (id: string | undefined) =>
   useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
 
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
-  const { id, estateName, type, isFullInfo, contract } = props;
+  const { id, estate, type, isFullInfo, contract } = props;
   const { status = 0 } = contract;
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
@@ -63,7 +64,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
           />
         )}
         <Section title="合同信息">
-          <RecordRows rows={[{ label: '楼盘名称', value: estateName, lines: 2 }]} />
+          <RecordRows rows={[nameRow(estate)]} />
           <View>
             <ContractFiles title="商品房预售许可证" pictures={urlsOf(contract.presellImgs)} />
             <Agreement contract={contract} />
@@ -88,6 +89,13 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
       {dialog}
     </>
   );
+}
+
+/** Keeps its place while the name loads. */
+function nameRow({ record, hasFailed, reload }: RecordResult<EstateBaseInfo>): RecordRow {
+  const label = '楼盘名称';
+  if (hasFailed) return { label, value: '加载失败', link: { text: '重新加载', onPress: reload } };
+  return { label, value: record ? record.baseInfo?.buildIngName : <View /> };
 }
 
 /** Whether an entry letter (进场函) replaces the agreement. */

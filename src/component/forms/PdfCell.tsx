@@ -1,42 +1,49 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PdfLink } from '@/component/PdfLink';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import type { RowProps } from '@/component/zvComponent/forms/FormRow';
 import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import type { ContractFile } from '@/data/estate/types';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { uploadPdf } from './uploadPdf';
 
-export interface PdfFile {
-  name: string;
-  url: string;
-}
-
 interface PdfCellProps extends RowProps {
-  file: PdfFile | undefined;
-  /** Receives undefined when the user removes the file. */
-  onChange: (file: PdfFile | undefined) => void;
+  /** The user can add one file, but a loaded contract may have several. */
+  files: ContractFile[];
+  onChange: (files: ContractFile[]) => void;
 }
 
-export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
+export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
   const { uploads, upload } = useUploads();
-  const isTaken = !!file || uploads.length > 0;
+  const isTaken = files.length + uploads.length > 0;
+  /** Two uploads may end at the same moment, before the cell renders again. */
+  const newest = useRef(files);
+  useLayoutEffect(() => {
+    newest.current = files;
+  });
+  const change = (changed: ContractFile[]) => {
+    newest.current = changed;
+    onChange(changed);
+  };
   const color = isTaken ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
   return (
     <AttachedCell
       {...row}
-      count={file ? 1 : 0}
+      count={files.length}
       limit={1}
       control={
         <Touchable
           style={styles.upload}
           accessibilityRole="button"
           disabled={isTaken}
-          onPress={() => uploadPdf(upload, onChange)}
+          onPress={() => uploadPdf(upload, (file) => change([...newest.current, file]))}
         >
           <Image source={isTaken ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
           <View>
@@ -62,17 +69,20 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
           />
         </View>
       ))}
-      {file && (
-        <View style={styles.file}>
-          <PdfLink {...file} style={styles.document} />
+      {[...files.entries()].map(([position, { name, imgUrl }]) => (
+        <View key={position} style={styles.file}>
+          <PdfLink name={name} url={imgUrl} style={styles.document} />
           <PressableIcon
             icon={AppImages.closeCircleGrayIcon}
-            label={`删除${file.name}`}
+            label={`删除${name}`}
             size={scaleSize(40)}
-            onPress={() => onChange(undefined)}
+            onPress={() => {
+              shieldTaps();
+              change(newest.current.filter((_, other) => other !== position));
+            }}
           />
         </View>
-      )}
+      ))}
     </AttachedCell>
   );
 }

@@ -2,13 +2,14 @@ import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUpl
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { shownErrorMessage } from '@/core/requestErrors';
+import type { ContractFile } from '@/data/estate/types';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
 import { files, formFile } from '@/platform/files';
 
 const MOST_MEGABYTES = 100;
 
 type Upload = ReturnType<typeof useUploads>['upload'];
-type OnStored = (file: { name: string; url: string }) => void;
+type OnStored = (file: ContractFile) => void;
 
 /** Lets the user choose a PDF and uploads it. The system's file picker needs no permission. */
 export async function uploadPdf(upload: Upload, onStored: OnStored) {
@@ -27,7 +28,7 @@ async function store(file: PickedDocument, upload: Upload, onStored: OnStored) {
   if (outcome?.status === 'fulfilled') {
     if (!outcome.value) return;
     Toast.success('上传成功');
-    onStored({ name: file.name, url: outcome.value.httpPath });
+    onStored({ name: file.name, imgType: 4, imgUrl: outcome.value.httpPath });
   } else if (!isGivenUp(outcome?.reason) && !shownErrorMessage(outcome?.reason)) Toast.fail('上传失败');
 }
 

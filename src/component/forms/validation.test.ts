@@ -81,12 +81,14 @@ test('the two values of a range are sent in ascending order', () => {
 });
 
 test('fields with `canBeNone` become "暂无" if a loaded record lacks them', () => {
-  expect(emptyAsNone(schema, { ...filled, name: '', from: '0' })).toEqual({
+  const none = { from: null, to: null };
+  expect(emptyAsNone(schema, { ...filled, name: '', from: '0', to: '' })).toEqual({
     ...filled,
     name: '',
-    from: null,
-    to: null,
+    ...none,
   });
+  const upToTwenty = { ...filled, from: '0', to: '20' };
+  expect(emptyAsNone(schema, upToTwenty)).toEqual(upToTwenty);
 });
 
 test('a code without an option is described as empty', () => {

@@ -83,7 +83,9 @@ export const sentValues = <Values>(schema: FormSchema<Values>, values: Values) =
 /** Marks a loaded record's `canBeNone` fields as "暂无" if they are empty or 0. */
 export const emptyAsNone = <Values>(schema: FormSchema<Values>, record: Values): Values => {
   const fields = schema.flatMap((section) => section.fields) as unknown as AnyField[];
-  const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
+  const lacking = fields.filter(
+    (field) => field.canBeNone && keysOf(field).every((key) => isNothing((record as AnyValues)[key])),
+  );
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 

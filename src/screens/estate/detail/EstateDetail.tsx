@@ -41,15 +41,7 @@ export default function EstateDetail() {
   const pages = [
     type > TODO && {
       title: '合同信息',
-      content: (
-        <EstateContractInfoTab
-          {...{ id, type }}
-          estateName={result.record?.baseInfo?.buildIngName}
-          // The tab also shows the estate's name, so it waits for both records.
-          result={result.record || result.hasFailed ? contract : { ...contract, record: undefined }}
-          onRetry={retry}
-        />
-      ),
+      content: <EstateContractInfoTab {...{ id, type }} estate={result} result={contract} onRetry={retry} />,
     },
     {
       title: '基本信息',

@@ -94,7 +94,10 @@ const upload = (id: string, values: ContractValues) => {
     id,
     presaleImages,
     teamworkImages: form === PDF ? [] : teamworkImages,
-    enterImages,
+    // Without a field of its own, the entry letter is edited in `teamworkImages`.
+    enterImages: showsEachPaper(values)
+      ? enterImages
+      : enterImages.filter((image) => teamworkImages.includes(image)),
     agreementType: isCollection(values) ? 3 : paper + 1,
     contractType,
     pdfFiles: form === PICTURES ? [] : pdfFiles,

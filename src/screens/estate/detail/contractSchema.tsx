@@ -103,15 +103,13 @@ const schemaFor = (showsEachPaper: boolean, needsPermit: boolean): FormSchema<Co
         isRequired: ({ form }) => form === PDF,
         isShown: ({ form }) => form !== PICTURES,
         describe: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
-        render: ({ paper, form, pdfFiles: [file] }, change) => (
+        render: ({ paper, form, pdfFiles }, change) => (
           <PdfCell
             key={paper}
             title="附件"
             isRequired={form === PDF}
-            file={file && { name: file.name, url: file.imgUrl }}
-            onChange={(added) =>
-              change({ pdfFiles: added ? [{ name: added.name, imgType: 4, imgUrl: added.url }] : [] })
-            }
+            files={pdfFiles}
+            onChange={(files) => change({ pdfFiles: files })}
           />
         ),
       },

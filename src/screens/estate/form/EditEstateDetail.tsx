@@ -13,7 +13,7 @@ import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import type { CityArea, EstateBaseRecord, TradeArea } from '@/data/estate/types';
 import { typedAmount } from '@/utils/amounts';
-import { named, tradeAreasOf, useTradeAreas } from './places';
+import { cityAreas, tradeAreasOf, useTradeAreas } from './places';
 import { type ShortRecord, shortSchema } from './shortSchema';
 
 interface Loaded {
@@ -36,15 +36,16 @@ export default function EditEstateDetail() {
 const dayText = (day?: string | null) => dayjs(day ?? undefined).format('YYYY-M-D');
 
 async function load(id: string | undefined): Promise<Loaded | null | undefined> {
-  const [city, estate] = await Promise.all([
-    EstateApi.getCityArea(),
+  const [areas, estate] = await Promise.all([
+    cityAreas(),
     id ? EstateApi.getEditEstateDetail(id) : undefined,
   ]);
-  const areas = named(city?.cityAreaList);
+  if (!areas) return undefined;
   if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
   if (!estate) return estate;
   const area = areas.find((entry) => entry.id === estate.projectRegion);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
+  if (!tradeAreas) return undefined;
   const record = {
     ...estate,
     price: typedAmount(estate.price),

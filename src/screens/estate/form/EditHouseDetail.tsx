@@ -25,7 +25,7 @@ import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
 import { estateSchema } from './estateSchema';
-import { named, tradeAreasOf, useTradeAreas } from './places';
+import { cityAreas, tradeAreasOf, useTradeAreas } from './places';
 
 interface Loaded {
   areas: CityArea[];
@@ -62,15 +62,16 @@ const requestEstate = (id: string, dictionaryId: string) =>
 
 async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | null | undefined> {
   const isBlank = !isEdit && !dictionaryId;
-  const [city, estate] = await Promise.all([
-    EstateApi.getCityArea(),
+  const [areas, estate] = await Promise.all([
+    cityAreas(),
     isBlank ? undefined : requestEstate(id, dictionaryId),
   ]);
-  const areas = named(city?.cityAreaList);
+  if (!areas) return undefined;
   if (isBlank) return { areas, tradeAreas: [] };
   if (!estate) return estate;
   const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
+  if (!tradeAreas) return undefined;
   const tradeArea = tradeAreas.find((entry) => entry.id.toLowerCase() === estate.tradeAreaId?.toLowerCase());
   return { areas, tradeAreas, estate: editRecordOf(estate, id, { area, tradeArea }) };
 }

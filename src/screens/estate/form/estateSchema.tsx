@@ -104,21 +104,14 @@ const contractPdf: Field = {
   ...needed('合同附件'),
   isShown: hasWay(1),
   describe: ({ contractFileFour }) => ({ text: contractFileFour?.map(({ name }) => name).join('、') }),
-  render: ({ contractFileFour }, change) => {
-    const [file] = contractFileFour ?? [];
-    return (
-      <PdfCell
-        title="合同附件"
-        isRequired
-        file={file && { name: file.name, url: file.imgUrl }}
-        onChange={(chosen) =>
-          change({
-            contractFileFour: chosen ? [{ imgType: 4, imgUrl: chosen.url, name: chosen.name }] : null,
-          })
-        }
-      />
-    );
-  },
+  render: ({ contractFileFour }, change) => (
+    <PdfCell
+      title="合同附件"
+      isRequired
+      files={contractFileFour ?? []}
+      onChange={(files) => change({ contractFileFour: orNull(files) })}
+    />
+  ),
 };
 
 interface Choices {

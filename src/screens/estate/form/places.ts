@@ -14,11 +14,20 @@ export interface TradeAreas {
 }
 
 /** Omits places without a name: they can't be chosen. */
-export const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
+const named = <Place extends TradeArea>(places: Place[] | null | undefined) =>
   (places ?? []).filter(({ name }) => name);
 
-export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
-  named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
+/** The districts of the user's city. Undefined for an account without login right. */
+export async function cityAreas() {
+  const city = await EstateApi.getCityArea();
+  return city === undefined ? undefined : named(city?.cityAreaList);
+}
+
+/** Undefined for an account without login right. */
+export async function tradeAreasOf({ areaCode, id }: CityArea): Promise<TradeArea[] | undefined> {
+  const list = await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id });
+  return list && named(list);
+}
 
 /** The trade areas of the chosen district. */
 export function useTradeAreas(loaded: TradeArea[]) {

@@ -24,14 +24,7 @@ export default function EstateDetailRevision() {
     { title: '楼盘信息', content: <Review id={id} type={type} /> },
     {
       title: '合同信息',
-      content: (
-        <EstateContractInfoTab
-          {...{ id, type }}
-          estateName={estate.record?.baseInfo?.buildIngName}
-          result={contract}
-          isFullInfo
-        />
-      ),
+      content: <EstateContractInfoTab {...{ id, type }} estate={estate} result={contract} isFullInfo />,
     },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },
   ].filter((page) => !!page);

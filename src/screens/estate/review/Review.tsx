@@ -1,3 +1,4 @@
+import { useContract } from '@/component/estate/EstateContractInfoTab';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -8,7 +9,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { useRecord } from '@/core/useRecord';
+import { type RecordResult, useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { contractState, estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
@@ -30,32 +31,22 @@ interface ReviewProps {
 
 /** An estate's details and their audit status. */
 export function Review(props: ReviewProps) {
-  const result = useRecord({ id: props.id, request: loadReview });
-  useRowStatus('estates', props.status, result.record?.estate.houseInfo?.releaseAuditStatusCode);
+  const result = useRecord({ id: props.id, request: EstateApi.getEstateReview });
+  const contract = useContract(props.id);
+  useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
   return (
     <LoadedTab result={result}>
-      {(loaded) => <Loaded {...props} {...loaded} reload={result.reload} />}
+      {(estate) => <Loaded {...props} estate={estate} contract={contract} />}
     </LoadedTab>
   );
 }
 
-/** Loads both together: the contract's status is above the tabs, and would push them down if it came later. */
-async function loadReview(id: string) {
-  const [estate, contract] = await Promise.all([
-    EstateApi.getEstateReview(id),
-    EstateApi.getEstateDetailContractInfo(id).catch(() => undefined),
-  ]);
-  return estate && { estate, contract };
-}
-
 interface LoadedReview {
   estate: EstateReview;
-  /** Missing if it failed to load. */
-  contract?: EstateContractInfo | null;
-  reload: () => void;
+  contract: RecordResult<EstateContractInfo>;
 }
 
-function Loaded({ id, type, estate, contract, reload }: ReviewProps & LoadedReview) {
+function Loaded({ id, type, estate, contract }: ReviewProps & LoadedReview) {
   const house = estate.houseInfo ?? {};
   const status = Number(house.releaseAuditStatusCode);
   const mayEdit = useGrants()('estateEditFullDetailBtn');
@@ -87,8 +78,7 @@ function Loaded({ id, type, estate, contract, reload }: ReviewProps & LoadedRevi
           onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
         />
       )}
-      {contract && <ContractStatus id={id} contract={contract} />}
-      {contract === undefined && <RetryLine what="合同状态" onRetry={reload} />}
+      <ContractStatus id={id} result={contract} />
       <SeparatorLine />
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
@@ -99,14 +89,17 @@ function Loaded({ id, type, estate, contract, reload }: ReviewProps & LoadedRevi
   );
 }
 
-/** The contract's status. An estate can't be approved while its contract is rejected. */
-function ContractStatus({ id, contract }: { id: string; contract: EstateContractInfo }) {
-  const state = contractState(contract.status);
-  if (!state) return null;
+/**
+ * The contract's status. An estate can't be approved while its contract is rejected. The line keeps its place
+ * while the contract loads, so that the tabs below don't move.
+ */
+function ContractStatus({ id, result }: { id: string; result: RecordResult<EstateContractInfo> }) {
+  const { record: contract, hasFailed, reload } = result;
+  if (hasFailed) return <RetryLine what="合同状态" onRetry={reload} />;
   return (
     <>
-      <RecordStatus label="合同状态" state={state} />
-      {contract.status === estateAudit.rejected && <ContractReject id={id} reason={contract.remark} />}
+      <RecordStatus label="合同状态" state={contractState(contract?.status)} />
+      {contract?.status === estateAudit.rejected && <ContractReject id={id} reason={contract.remark} />}
     </>
   );
 }
