@@ -28,7 +28,7 @@ const numberTotals = /^\/operation\//;
 const histories = /schedule|follow|reject|log$/i;
 
 const numberFlags =
-  /^(isVr|isWarning|isRuning|isHasCFT|isDel|isShow(In|Out)Prize|noShow|deal(New|Rent|Trade))$/;
+  /^(is(Vr|Warning|Runing|HasCFT|Del|Show(In|Out)Prize|Apply|BindAlipay|Able\w+|CollarMoney|UserBanned|Today\w+|OverLimit)|chargeOff|noShow|deal(New|Rent|Trade))$/;
 const isNumberFlag = (path: string, name: string) =>
   path === '/login/authority' ? name !== 'ableLogin' : numberFlags.test(name);
 
@@ -37,7 +37,7 @@ const amounts =
 const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
 const codes =
-  /^((settlement|change|building|oper|subscribe)?status|settlementWay|orderType|businessCustomSource|refId|roleType|userState|takeLookAgain|directIssue|invoice|(sub)?contractType|imgType|\w+Menu)$/i;
+  /^((settlement|change|building|oper|subscribe|withdrawal)?status|useType|settlementWay|orderType|businessCustomSource|refId|roleType|userState|takeLookAgain|directIssue|invoice|(sub)?contractType|imgType|\w+Menu)$/i;
 /** The estate's form finds a code only if it is written as in the enumeration. */
 const isCode = (path: string, name: string) =>
   codes.test(name) && !(name === 'status' && /^\/(houseManage|dictionary)\//.test(path));

@@ -2,6 +2,7 @@ import { notify } from '../backend/records/messages.ts';
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openLooks, openReports } from './awardSteps.ts';
+import { choosePictures, picture } from './formSteps.ts';
 import { person, tapUntilVisible } from './people.ts';
 
 const sent = ({ calls }: Backend, path: string) =>
@@ -195,6 +196,21 @@ test('the last picture of an award can be deleted, too', async ({ app, page, bac
   await app.button('确认提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(award).toMatchObject({ status: 20, photos: [] });
+});
+
+test('a deleted picture can be added again, even at the same address', async ({ app, page, backend }) => {
+  const award = backend.records.awardApplications.find(({ status }) => status === 10);
+  if (!award) throw new Error('nothing to confirm');
+  const path = '/pictures/estates/1/0.svg';
+  award.photos = [path];
+  await app.open('operator');
+  await app.goTo('ProjectAwardDetail', { takeLookId: award.takeLook.id, tabIndex: 2, isCheck: true });
+  const crosses = page.getByRole('button', { name: /^删除图片/ });
+  await crosses.click();
+  await expect(crosses).toHaveCount(0);
+  backend.intercept('/system/static/upload/ZVHMAppImages', { data: { path, httpPath: path } });
+  await choosePictures(app, 0, picture());
+  await expect(crosses).toHaveCount(1);
 });
 
 test('pictures that were deleted on an old page are there again once a colleague has confirmed them', async ({

@@ -70,6 +70,16 @@ test('the charts load while the user scrolls; people show their figures, and a c
   await expect(page.getByRole('tab', { name: '本月' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a chart keeps its place while the one above it loads', async ({ app, backend }) => {
+  const chart = backend.intercept('/dataBoard/retained', { isHeld: true });
+  await openBoard(app);
+  const next = app.heading('区域项目成交情况');
+  const place = await next.boundingBox();
+  await app.releaseResponse(chart);
+  await expect(app.page.getByRole('img', { name: /^项目留存增长情况/ })).toBeVisible();
+  expect(await next.boundingBox()).toEqual(place);
+});
+
 test('charts that fail can be reloaded; a late response is not shown for another period', async ({
   app,
   page,

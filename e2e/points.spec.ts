@@ -43,6 +43,41 @@ test('balance and sign-in are shown without the products', async ({ app, backend
   await expect(app.button(/积分$/).first()).toBeVisible();
 });
 
+test('without the login right, accounts and balances are unknown', async ({ app, backend }) => {
+  await app.open('agent');
+  for (const path of ['point/app/detail', 'envelopes/account/detail', 'envelopes/balance'])
+    backend.intercept(`/activity/${path}`, { code: -29001, times: Infinity });
+  await app.goTo('PointsActivity');
+  await app.confirm();
+  await expect(app.text('活动加载失败，点击重新加载')).toBeVisible();
+  await expect(app.text('--')).toHaveCount(2);
+  await app.button('红包提现').click();
+  await app.confirm();
+  await expect(app.text('账户加载失败，点击重新加载')).toBeVisible();
+  await expect(app.text('余额加载失败，点击重新加载')).toBeVisible();
+});
+
+test('both rows of a draw are listed, even on different pages', async ({ app, page, backend }) => {
+  const path = '/activity/point/app/flow';
+  const draw = { id: 'draw', operateTime: '2026-12-01 10:00:00' };
+  const others = Array.from({ length: 14 }, (_, row) => ({ id: `${row}`, typeName: `第${row}行` }));
+  const cost = [{ ...draw, typeName: '大转盘抽奖', point: '10', useType: '2' }];
+  const prize = { ...draw, typeName: '大转盘中奖', point: '50', useType: '1' };
+  // The first request gets the last of these responses.
+  backend.intercept(path, { data: { data: cost, page: 2, totalPages: 2 } });
+  backend.intercept(path, { data: { data: [...others, prize], page: 1, totalPages: 2 } });
+  await app.open('agent');
+  await app.goTo('PointsAddHistoryList');
+  await expect(app.text('第0行')).toBeVisible();
+  await page.mouse.move(180, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 20_000);
+    await expect(app.text('大转盘抽奖')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await expect(app.text('+50')).toBeVisible();
+  await expect(app.text('10')).toBeVisible();
+});
+
 test('a sign-in without a response is tried again at the first tap', async ({ app, backend }) => {
   await app.open('agent');
   backend.intercept('/activity/point/sign/in', { status: 500 });
@@ -170,6 +205,24 @@ test('the wheel turns until the prize is known, once a day', async ({ app, backe
   await expect(app.text(`${draw?.point}积分`)).toBeVisible();
 });
 
+test('the latest wins show the prize only after the wheel', async ({ app, page, backend }) => {
+  const wins = () => app.requestsTo('/activity/point/app/turnPlate/record').length;
+  await app.open('agent');
+  await app.goTo('LuckyWheel');
+  await app.text('中奖记录').click();
+  await expect(app.text('暂无中奖记录')).toBeVisible();
+  await app.stopClock();
+  const drawn = page.waitForResponse(/turnPlate$/);
+  await app.button('抽奖').click();
+  await drawn;
+  await page.clock.runFor(3500);
+  expect(wins()).toBe(1);
+  await page.clock.runFor(9000);
+  await expect(app.button('开心收下')).toBeVisible();
+  await app.button('开心收下').click();
+  await expect(app.text(`${backend.records.draws[0]?.point}积分`)).toBeVisible();
+});
+
 test('a failed draw says why and promises nothing', async ({ app, context, backend }) => {
   await app.open('agent');
   await app.goTo('LuckyWheel');
@@ -227,9 +280,10 @@ test('cash is paid to the account that the user has bound', async ({ app, contex
   await app.wait(3000);
   expect(app.requestsTo('/activity/envelopes/alipay/userInfo')).toEqual([]);
 
+  backend.intercept('/activity/envelopes/account/detail', { delay: 1000 });
   await decide(await consent(), '同意授权');
   await expect(app.toast()).toHaveText('绑定成功');
-  await expect(app.text('已绑定')).toBeVisible();
+  expect(await app.text('已绑定').isVisible()).toBe(true);
   await app.clearToast();
   await app.back();
 
@@ -263,11 +317,15 @@ test('a withdrawal waits for the account, if the page has not loaded it yet', as
   const release = backend.intercept(path, { isHeld: true });
   await app.goTo('CashoutDetail');
   await app.field('提现金额').fill('10');
-  backend.intercept(path, { status: 500 });
+  const failure = app.text('账户加载失败，点击重新加载');
+  const refuse = backend.intercept(path, { isHeld: true, status: 500 });
   await app.button('确认提现').click();
-  await app.expectToast('提现失败');
+  await expect.poll(() => app.requestsTo(path)).toHaveLength(2);
   await app.releaseResponse(release);
-  await expect(app.text('账户加载失败，点击重新加载')).toBeVisible();
+  await expect(failure).toBeHidden();
+  await refuse();
+  await app.expectToast('提现失败');
+  await expect(failure).toBeVisible();
   await app.wait(3000);
   await app.button('确认提现').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
@@ -308,7 +366,10 @@ test('a user who is on another page when the activity loads is signed in on the 
   await app.open('agent');
   const detail = backend.intercept('/activity/point/app/detail', { isHeld: true });
   await app.goTo('PointsActivity');
-  await app.button('积分明细').click();
+  // The entries would move when the sign-in panel appears above them.
+  await expect(app.text('账户积分')).toBeVisible();
+  await expect(app.button('积分明细')).toBeHidden();
+  await app.goTo('PointsAddHistoryList');
   await expect(app.heading('积分明细')).toBeVisible();
   await app.releaseResponse(detail);
   expect(app.requestsTo('/activity/point/sign/in')).toEqual([]);

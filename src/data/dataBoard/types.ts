@@ -1,3 +1,5 @@
+import type { Amount } from '@/utils/amounts';
+
 /** A chart's data. `dataList` has a list for each series, with one value for each of the `coordinates`. */
 export interface SeriesInfo {
   keyWords?: string[];
@@ -10,9 +12,9 @@ export interface SeriesInfo {
 export interface IndicatorsInfo {
   /** The share of the target that was reached; 1 is 100 %. */
   completion?: number;
-  totalGMV?: number;
-  payment?: number;
-  companyIncome?: number;
+  totalGMV?: Amount;
+  payment?: Amount;
+  companyIncome?: Amount;
   reportNumber?: number;
   takeLookNumber?: number;
   subscribeNumber?: number;

@@ -40,8 +40,12 @@ export interface ActivityOption {
 
 export const PointsActivityApi = {
   /** Silent, since the page `MinePage` works without the activity. */
-  pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
-    post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, { silent: true }),
+  pointActivityMain: async (params: { cityCode: string; roleCode: string }) => {
+    const activity = await post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, {
+      silent: true,
+    });
+    return activity && { ...activity, chargeOff: !!activity.chargeOff };
+  },
   pointActivityDetail: postTo<Owner & { cityCode: string }, PointsActivityDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_DETAIL,
   ),
@@ -65,10 +69,12 @@ export const PointsActivityApi = {
   ),
   pointActivityTurnPlate: postTo<Owner, { point?: number } | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE,
-    { changes: 'points', sets: { wheel: null } },
+    { codes: ['point'], changes: 'points', sets: { wheel: null } },
   ),
 
-  pointActivityFlowList: postTo<Owner & Paging, Page<PointsFlowRecord>>(ApiPaths.POINT_ACTIVITY_FLOW_LIST),
+  pointActivityFlowList: postTo<Owner & Paging, Page<PointsFlowRecord>>(ApiPaths.POINT_ACTIVITY_FLOW_LIST, {
+    codes: ['useType'],
+  }),
   pointActivityExchangeList: postTo<Owner & Paging, Page<PointsExchangeRecord>>(
     ApiPaths.POINT_ACTIVITY_EXCHANGE_LIST,
   ),

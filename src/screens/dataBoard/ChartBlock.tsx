@@ -4,7 +4,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { DataBoardSetting } from '@/data/dataBoard/charts';
-import type { DataBoardAnswers } from '@/data/dataBoard/types';
+import type { AnswerKey, DataBoardAnswers } from '@/data/dataBoard/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { EmptyChart } from './EmptyChart';
@@ -28,6 +28,16 @@ interface ChartBlockProps extends ContentProps {
   onRetry: () => void;
 }
 
+const heights: Partial<Record<AnswerKey, number>> = {
+  indicatorsInfo: 478,
+  channelInfo: 450,
+  platFormInfo: 500,
+};
+
+/** The chart's height in design units: it keeps its place while it loads, so that the next ones don't move. */
+const heightOf = (chart: DataBoardSetting) =>
+  'isSeries' in chart ? seriesChartOf(chart.title).height : (heights[chart.paraKey] ?? 308);
+
 export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlockProps) {
   return (
     <View style={styles.block}>
@@ -37,18 +47,18 @@ export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlock
         </Text>
         {!load && <HeadEnd chart={chart} answers={answers} />}
       </View>
-      {load === 'failed' ? (
-        <View style={styles.waiting}>
+      <View style={[styles.body, { minHeight: scaleSize(heightOf(chart)) }]}>
+        {load === 'failed' ? (
           <RetryLine onRetry={onRetry} />
-        </View>
-      ) : answers[chart.paraKey] ? (
-        // Dims the old figures while new ones load.
-        <View style={load && styles.old} aria-busy={!!load}>
-          <Content chart={chart} answers={answers} onZoom={onZoom} />
-        </View>
-      ) : (
-        <ActivityIndicator color={THEME_COLOR} accessibilityLabel="加载中" style={styles.waiting} />
-      )}
+        ) : answers[chart.paraKey] ? (
+          // Dims the old figures while new ones load.
+          <View style={load && styles.old} aria-busy={!!load}>
+            <Content chart={chart} answers={answers} onZoom={onZoom} />
+          </View>
+        ) : (
+          <ActivityIndicator color={THEME_COLOR} accessibilityLabel="加载中" />
+        )}
+      </View>
     </View>
   );
 }
@@ -150,6 +160,6 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
     color: TEXT_COLOR.TEXT_VVII_COLOR,
   },
-  waiting: { height: scaleSize(308), justifyContent: 'center' },
+  body: { justifyContent: 'center' },
   old: { opacity: 0.35 },
 });

@@ -4,6 +4,7 @@ import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import type { IndicatorsInfo } from '@/data/dataBoard/types';
 import { Image } from '@/platform/Image';
+import { amountOf } from '@/utils/amounts';
 import { valueFormat } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -73,8 +74,11 @@ interface FigureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Amount = ({ amount, ...figure }: Omit<FigureProps, 'value'> & { amount?: number }) => (
-  <Figure {...figure} {...valueFormat(amount ?? 0)} />
+const Amount = ({
+  amount,
+  ...figure
+}: Omit<FigureProps, 'value'> & { amount: IndicatorsInfo['payment'] }) => (
+  <Figure {...figure} {...valueFormat(amountOf(amount))} />
 );
 
 const Figure = ({ caption, value, unit, color, style }: FigureProps) => (

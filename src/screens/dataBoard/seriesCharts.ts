@@ -44,6 +44,7 @@ const UPRIGHT = 8;
 const frameOf = (
   info: SeriesInfo,
   rotate = info.coordinates?.some((name) => name.length > UPRIGHT) ? 30 : 0,
+  interval: 0 | 'auto' = 0,
 ): ChartOption => ({
   color: PALETTE,
   legend: { data: info.keyWords, textStyle: { color: '#333333', fontSize: SMALL } },
@@ -52,7 +53,7 @@ const frameOf = (
     data: info.coordinates ?? [],
     axisTick: { show: false },
     axisLine: { lineStyle: { color: '#999999', width: 0.5 } },
-    axisLabel: { fontSize: SMALL, color: '#666666', interval: 0, rotate, hideOverlap: true },
+    axisLabel: { fontSize: SMALL, color: '#666666', interval, rotate, hideOverlap: true },
   },
   yAxis: countAxis,
 });
@@ -81,7 +82,7 @@ const lines =
   (areas: string[] = []) =>
   (info: SeriesInfo): Drawing => ({
     option: {
-      ...frameOf(info, areas.length > 0 ? 30 : undefined),
+      ...(areas.length > 0 ? frameOf(info, 30) : frameOf(info, undefined, 'auto')),
       series: info.keyWords?.map((name, index) => ({
         type: 'line',
         name,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -27,8 +27,8 @@ const entries = [
 ] as const;
 
 export default function PointsActivity() {
-  const { record = {}, hasFailed, reload } = usePointsActivity();
-  const { isAbleTurnPlate, turnPlateVO } = record;
+  const { record, hasFailed, reload } = usePointsActivity();
+  const { isAbleTurnPlate, turnPlateVO, signInVO } = record ?? {};
   // Preloads the data of `LuckyWheel`.
   useEffect(() => {
     if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
@@ -53,30 +53,34 @@ export default function PointsActivity() {
           <Balance
             icon="signInPointMoneyIcon"
             title="账户现金"
-            text={`¥ ${priceToFixedAndThousandCut(record.account, '')}`}
+            text={record && `¥ ${priceToFixedAndThousandCut(record.account, '')}`}
           />
           <View style={styles.divider} />
-          <Balance icon="signInPointsIcon" title="账户积分" text={String(record.point ?? 0)} />
+          <Balance icon="signInPointsIcon" title="账户积分" text={record && String(record.point ?? 0)} />
         </View>
         {hasFailed && (
           <View style={styles.card}>
             <RetryLine what="活动" onRetry={reload} />
           </View>
         )}
-        {!!record.signInVO?.signInDayList?.length && <SignInPanel signIn={record.signInVO} />}
-        <View style={[styles.card, styles.entries]}>
-          {entries.map(({ text, icon, page }) => (
-            <PressableThrottle
-              key={page}
-              style={styles.entry}
-              onPress={() => NavigationService.goPage({}, page)}
-            >
-              <Image source={AppImages[icon]} style={styles.entryIcon} />
-              <Text style={styles.entryText}>{text}</Text>
-            </PressableThrottle>
-          ))}
-        </View>
-        {isAbleTurnPlate && (
+        {!!signInVO?.signInDayList?.length && <SignInPanel signIn={signInVO} />}
+        {record || hasFailed ? (
+          <View style={[styles.card, styles.entries]}>
+            {entries.map(({ text, icon, page }) => (
+              <PressableThrottle
+                key={page}
+                style={styles.entry}
+                onPress={() => NavigationService.goPage({}, page)}
+              >
+                <Image source={AppImages[icon]} style={styles.entryIcon} />
+                <Text style={styles.entryText}>{text}</Text>
+              </PressableThrottle>
+            ))}
+          </View>
+        ) : (
+          <ActivityIndicator color="#FFFFFF" accessibilityLabel="加载中" />
+        )}
+        {!!isAbleTurnPlate && (
           <PressableThrottle
             accessibilityLabel="幸运大转盘"
             style={styles.wheel}
@@ -91,11 +95,11 @@ export default function PointsActivity() {
             )}
           </PressableThrottle>
         )}
-        <TaskList detail={record} />
-        {record.isAbleExChange && <ProductGrid />}
+        {record && <TaskList detail={record} />}
+        {!!record?.isAbleExChange && <ProductGrid />}
       </ScrollPage>
-      {record.isAbleRegister && <RedBox isNew={record.isCollarMoney === true} />}
-      {record.isUserBanned && <BanNotice />}
+      {!!record?.isAbleRegister && <RedBox isNew={!!record.isCollarMoney} />}
+      {!!record?.isUserBanned && <BanNotice />}
     </View>
   );
 }
@@ -103,7 +107,8 @@ export default function PointsActivity() {
 interface BalanceProps {
   icon: 'signInPointMoneyIcon' | 'signInPointsIcon';
   title: string;
-  text: string;
+  /** Undefined while unknown. */
+  text: string | undefined;
 }
 
 const Balance = ({ icon, title, text }: BalanceProps) => (
@@ -113,7 +118,7 @@ const Balance = ({ icon, title, text }: BalanceProps) => (
       <Text style={styles.balanceName}>{title}</Text>
     </View>
     <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-      {text}
+      {text ?? '--'}
     </Text>
   </View>
 );

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
+import { rowsOf } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
@@ -15,8 +16,10 @@ import { Heading } from './Heading';
 export function ProductGrid() {
   const { record, hasFailed, reload } = useRecord({
     id: 'products',
-    request: async () =>
-      (await PointsActivityApi.pointActivityProductList({ page: 1, size: 20 }))?.data ?? [],
+    request: async () => {
+      const products = await PointsActivityApi.pointActivityProductList({ page: 1, size: 20 });
+      return products === undefined ? undefined : rowsOf(products);
+    },
   });
   if (!hasFailed && !record?.length) return null;
   return (

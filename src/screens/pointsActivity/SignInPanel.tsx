@@ -59,7 +59,7 @@ export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
       </View>
       <FestiveButton
         text={isTodaySignIn ? '今日已签到' : '签到领积分 积分兑黄金'}
-        disabled={isTodaySignIn === true}
+        disabled={!!isTodaySignIn}
         onPress={signIn}
       />
     </View>

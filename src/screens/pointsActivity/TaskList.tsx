@@ -13,7 +13,7 @@ import { orderTasks, type PointsTask } from './tasks';
 
 export function TaskList({ detail }: { detail: PointsActivityDetail }) {
   const { isAbleSignIn, signInVO } = detail;
-  const isSigned = signInVO?.isTodaySignIn === true;
+  const isSigned = !!signInVO?.isTodaySignIn;
   const signInTask: PointsTask = {
     content: '每日签到',
     coinNum: 0,

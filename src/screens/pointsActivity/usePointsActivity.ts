@@ -18,7 +18,7 @@ export function usePointsActivity() {
     load: actions.getPointsActivityDetail,
   });
   const { isAbleSignIn, isUserBanned, signInVO } = result.record ?? {};
-  const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
+  const canSignIn = !!isAbleSignIn && !isUserBanned && !signInVO?.isTodaySignIn;
 
   // The daily sign-in waits until this page is in front.
   const isDue = useIsFocused() && canSignIn;

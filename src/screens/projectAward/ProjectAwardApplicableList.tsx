@@ -45,7 +45,7 @@ export function ProjectAwardApplicableList() {
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
         isPicking={isSelecting}
-        canPick={({ isApply }) => isApply === true}
+        canPick={({ isApply }) => !!isApply}
         canPickAll
         picked={selectedList}
         onPick={setSelectedList}

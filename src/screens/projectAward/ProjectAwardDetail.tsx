@@ -54,7 +54,7 @@ export default function ProjectAwardDetail() {
     const stored = urlProjectList ?? [];
     setEdited({
       added: pictures.filter((url) => !stored.includes(url)),
-      deleted: [...(edited?.deleted ?? []), ...stored.filter((url) => !pictures.includes(url))],
+      deleted: [...(edited?.deleted ?? []), ...stored].filter((url) => !pictures.includes(url)),
     });
   };
 

@@ -28,7 +28,10 @@ export default function CashoutDetail() {
   const [amount, setAmount] = useState('');
   const balance = useRecord({
     id: AppStorage.get('userId') ?? '',
-    request: async (userId) => ({ cash: await PointsActivityApi.pointActivityEnvelopesBalance({ userId }) }),
+    request: async (userId) => {
+      const cash = await PointsActivityApi.pointActivityEnvelopesBalance({ userId });
+      return cash === undefined ? undefined : { cash };
+    },
   });
   const cash = amountOf(balance.record?.cash);
   return (

@@ -1,5 +1,6 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage } from '@/core/AppStorage';
+import { reloadedAfterChange } from '@/core/reloads';
 import { runAction } from '@/core/runAction';
 import { authCodeIn } from '@/data/pointsActivity/authCode';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
@@ -25,22 +26,25 @@ async function bind() {
     return undefined;
   };
   try {
-    const answer = await Promise.race([payConsent.ask(), givingUp]);
+    const consent = await Promise.race([payConsent.ask(), givingUp]);
     if (isGivenUp) return undefined;
-    const authCode = authCodeIn(answer);
+    const authCode = authCodeIn(consent);
     if (!authCode) return fail();
     hideProgress = Toast.zvLoading('处理中...');
     const user = await PointsActivityApi.getAlipayAccountInfo({ authCode });
     if (isGivenUp) return undefined;
     if (!user?.externalUserId) return fail();
     hideProgress = Toast.zvLoading('上传中');
-    return await PointsActivityApi.pointActivityEnvelopesBindAgentAccount({
+    const answer = await PointsActivityApi.pointActivityEnvelopesBindAgentAccount({
       ...user,
       accountName: user.nickName ?? '',
       accountId: user.externalUserId,
       accountType: 1,
       userId: AppStorage.get('userId') ?? '',
     });
+    // The page shows the account before the success message.
+    await reloadedAfterChange();
+    return answer;
   } finally {
     hideProgress?.();
     AlipayBindingDialog.hide();

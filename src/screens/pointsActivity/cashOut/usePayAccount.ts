@@ -16,6 +16,6 @@ export function usePayAccount() {
   );
   useReloadOnChange(['points'], reload);
   useUpdateOnOpen(isKnown, reload);
-  // A load is answered without an account if a later one has replaced it and failed.
+  // Without the login right, the request succeeds, but the account stays unknown.
   return { account: accountInfo, hasFailed: !isKnown && (isAnswered || hasFailed), reload };
 }

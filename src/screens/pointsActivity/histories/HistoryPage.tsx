@@ -11,6 +11,7 @@ import { usePagedList } from '@/core/lists/usePagedList';
 
 interface HistoryRecord {
   id: string;
+  useType?: number;
   operateTime?: string | null;
   withdrawalTime?: string | null;
 }
@@ -31,7 +32,9 @@ export function HistoryPage<Row extends HistoryRecord>(props: HistoryPageProps<R
     query: { userId },
     request: props.request,
     size: 15,
-    keyOf: ({ id, operateTime, withdrawalTime }) => `${id} ${operateTime ?? withdrawalTime}`,
+    // A draw's price and its prize may share their id and time.
+    keyOf: ({ id, operateTime, withdrawalTime, useType }) =>
+      `${id} ${operateTime ?? withdrawalTime} ${useType}`,
   });
   return (
     <View style={styles.page}>

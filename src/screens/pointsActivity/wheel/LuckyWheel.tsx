@@ -8,6 +8,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { useStoredRecord } from '@/core/useRecord';
+import { VisibilityProvider } from '@/core/visibility';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { actions } from '@/store/Actions';
@@ -15,6 +16,7 @@ import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useUpdateOnOpen } from '../useUpdateOnOpen';
+import { useDraw } from './useDraw';
 import { Wheel } from './Wheel';
 import { WheelPanel } from './WheelPanel';
 
@@ -29,6 +31,7 @@ export default function LuckyWheel() {
     load: actions.getLuckWheelDetail,
   });
   useUpdateOnOpen(!!record, reload);
+  const wheel = useDraw(record);
 
   return (
     <View style={styles.page}>
@@ -50,13 +53,16 @@ export default function LuckyWheel() {
           <Text style={styles.ruleText}>活动规则</Text>
         </Touchable>
         <Text style={styles.price}>{`每日1次(${record?.lotteryIntegral ?? 0}积分)`}</Text>
-        <Wheel detail={record} />
+        <Wheel {...wheel} />
         {hasFailed && (
           <View style={styles.failure}>
             <RetryLine what="转盘" onRetry={reload} />
           </View>
         )}
-        <WheelPanel />
+        {/* Until the wheel stops, the latest wins must not show the prize. */}
+        <VisibilityProvider isShown={wheel.pace === 'idle'}>
+          <WheelPanel />
+        </VisibilityProvider>
       </ScrollPage>
     </View>
   );

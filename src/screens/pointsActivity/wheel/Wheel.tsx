@@ -2,16 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { LuckWheelDetail } from '@/data/pointsActivity/types';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { useDraw } from './useDraw';
+import type { useDraw } from './useDraw';
 import { WheelLightRing } from './WheelLightRing';
 import { wheelPicture } from './wheelPicture';
 
-export function Wheel({ detail }: { detail: LuckWheelDetail | undefined }) {
-  const { pace, style, draw } = useDraw(detail);
-  const prizes = detail?.list ?? [];
+export function Wheel({ pace, style, draw, prizes }: ReturnType<typeof useDraw>) {
   return (
     <View style={styles.frame}>
       {prizes.length > 0 && (

@@ -7,6 +7,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { useReloadOnChange } from '@/core/visibility';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { Image } from '@/platform/Image';
 import { useSlice } from '@/store/appStore';
@@ -64,10 +65,12 @@ export function WheelPanel() {
 function LatestWins() {
   const { record, hasFailed, reload } = useRecord({
     id: AppStorage.get('userId') ?? '',
+    once: true,
     // Loads one win more than it shows, to know whether there are others.
     request: (userId) =>
       PointsActivityApi.pointActivityTurnPlateList({ page: 1, size: SHOWN_WINS + 1, userId }),
   });
+  useReloadOnChange(['points'], reload, { onlyShown: true });
   if (hasFailed) return <RetryLine what="中奖记录" onRetry={reload} />;
   if (!record) return null;
   const wins = record.data ?? [];
@@ -82,7 +85,7 @@ function LatestWins() {
   return (
     <>
       {wins.slice(0, SHOWN_WINS).map(({ id, activityName, point, operateTime }) => (
-        <View key={id} style={styles.row}>
+        <View key={`${id} ${operateTime}`} style={styles.row}>
           <Text style={styles.text} numberOfLines={1}>
             {activityName}
           </Text>

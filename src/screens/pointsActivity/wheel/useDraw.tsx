@@ -49,6 +49,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
   return {
     pace,
     style,
+    prizes,
     draw: () =>
       runAction({
         checks: [[alertText, alertText]],
