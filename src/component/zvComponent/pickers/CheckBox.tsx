@@ -164,9 +164,12 @@ function toggled(held: ItemKey | ItemKey[], key: ItemKey) {
   return list.includes(key) ? list.filter((other) => other !== key) : [...list, key];
 }
 
-/** The border takes no room from the text, so that six characters fit into one of four tiles. */
+/**
+ * The border takes no room from the text, so that six characters fit into one of four tiles. In browsers, it is at
+ * least 1 wide.
+ */
 const tileWidth = (column: number, window: number) =>
-  (window - scaleSize(24 * (column + 1))) / column + 2 * pixelRatio(1);
+  (window - scaleSize(24 * (column + 1))) / column + 2 * Math.max(1, pixelRatio(1));
 
 const { BORDER_COLOR, FONT_SIZE, RADIOS, SPACE, TEXT_COLOR, VIEW_COLOR } = KitTokens;
 
