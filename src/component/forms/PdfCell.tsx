@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PdfLink } from '@/component/PdfLink';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import type { RowProps } from '@/component/zvComponent/forms/FormRow';
+import { useListEdit } from '@/component/zvComponent/forms/useListEdit';
 import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
 import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
@@ -23,15 +23,7 @@ interface PdfCellProps extends RowProps {
 export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
   const { uploads, upload } = useUploads();
   const isTaken = files.length + uploads.length > 0;
-  /** Two uploads may end at the same moment, before the cell renders again. */
-  const newest = useRef(files);
-  useLayoutEffect(() => {
-    newest.current = files;
-  });
-  const change = (changed: ContractFile[]) => {
-    newest.current = changed;
-    onChange(changed);
-  };
+  const change = useListEdit(files, onChange);
   const color = isTaken ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
   return (
     <AttachedCell
@@ -43,7 +35,7 @@ export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
           style={styles.upload}
           accessibilityRole="button"
           disabled={isTaken}
-          onPress={() => uploadPdf(upload, (file) => change([...newest.current, file]))}
+          onPress={() => uploadPdf(upload, (file) => change((others) => [...others, file]))}
         >
           <Image source={isTaken ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
           <View>
@@ -78,7 +70,7 @@ export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
             size={scaleSize(40)}
             onPress={() => {
               shieldTaps();
-              change(newest.current.filter((_, other) => other !== position));
+              change((all) => all.filter((_, other) => other !== position));
             }}
           />
         </View>

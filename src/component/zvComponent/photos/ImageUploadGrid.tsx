@@ -1,10 +1,10 @@
-import { useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
+import { useListEdit } from '../forms/useListEdit';
 import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
 import { shieldTaps } from '../overlays/Overlay';
@@ -42,15 +42,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const canAdd = !isOnlyShow && taken < limitNum;
   const cells = taken + (canAdd ? 1 : 0);
 
-  /** The newest props. Uploads may end at the same moment, before the grid renders again. */
-  const latest = useRef({ imageArray, updateCallBack });
-  useLayoutEffect(() => {
-    latest.current = { imageArray, updateCallBack };
-  });
-  const change = (edit: (images: string[]) => string[]) => {
-    latest.current.imageArray = edit(latest.current.imageArray);
-    latest.current.updateCallBack?.(latest.current.imageArray);
-  };
+  const change = useListEdit(imageArray, updateCallBack);
   const pick = () =>
     ImagePickerSheet.show({
       imageArray: Array.from({ length: taken }, () => ''),
