@@ -167,9 +167,16 @@ test('revisits that could not be loaded can be reloaded', async ({ app, backend 
   const [revisit] = backend.records.revisits;
   if (!revisit) throw new Error('no revisit');
   const { id, report } = revisit.takeLook;
-  backend.intercept('/estateOperation/takeLookAgainList', { status: 500 });
+  const path = '/estateOperation/takeLookAgainList';
+  backend.intercept(path, { status: 500 });
   await app.goTo('EstateTakeLookPage', { id, reportId: report.id });
-  await app.tap(app.text('加载失败，点击重新加载'));
+  const retry = app.text('加载失败，点击重新加载');
+  await retry.waitFor();
+  // Without a login right, the response has no payload. That doesn't mean that there are no revisits.
+  backend.intercept(path, { code: -29001 });
+  await app.tap(retry);
+  await app.confirm();
+  await app.tap(retry);
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
 

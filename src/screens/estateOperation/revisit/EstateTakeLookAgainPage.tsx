@@ -87,7 +87,7 @@ function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   const { record } = useRecord({
     id: isStale ? given.id : undefined,
     request: async (id) =>
-      (await requestFor('reload', () => revisitsOf(takeLookId))).find((revisit) => revisit.id === id),
+      (await requestFor('reload', () => revisitsOf(takeLookId)))?.find((revisit) => revisit.id === id),
   });
   return record ?? given;
 }
