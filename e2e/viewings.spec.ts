@@ -135,6 +135,21 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
   await expect(app.text('复访信息(1)')).toBeVisible();
 });
 
+test('a revisit’s form appears together with the report above it, so that it doesn’t move', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  const [takeLook] = takeLooks(app, 'passed', 'agent');
+  const report = backend.intercept('/custom/takelook/detail/v3', { isHeld: true });
+  await app.goTo('AddFollowupForm', { id: takeLook.id });
+  await expect(app.text('报备信息')).toBeVisible();
+  await expect(app.text('复访信息')).toHaveCount(0);
+  await report();
+  await expect(app.text('复访信息')).toBeVisible();
+  await expect(app.entry('报备单号')).toContainText(takeLook.report.number);
+});
+
 test('a checker passes a revisit', async ({ app, page, backend }) => {
   await app.open('auditor');
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');
