@@ -195,7 +195,12 @@ test('notes and deals are never shown for another customer', async ({ app }) => 
   app.backend.intercept(NOTES, { status: 500 });
   await openCustomer(app, FIRST);
   await app.text('跟进详情').click();
-  await app.text('加载失败，点击重新加载').click();
+  const retry = app.text('加载失败，点击重新加载');
+  await retry.waitFor();
+  app.backend.intercept(NOTES, { code: -29001 });
+  await retry.click();
+  await app.confirm();
+  await retry.click();
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toBeVisible();
   await expect(app.text('另一位客户的跟进')).toHaveCount(0);
 

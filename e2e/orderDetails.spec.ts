@@ -241,14 +241,15 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await app.back();
   const [own] = subscription.notes;
   if (own) subscription.notes.unshift({ ...own, id: 'later', memo: '已提醒客户' });
-  app.backend.intercept('/custom/deal/Subscriptions/detail', { status: 500, times: Infinity });
-  await app.goTo('CustomeSubscribeDetail', {
-    id: subscription.id,
-    reportId: takeLook.report.id,
-    takeLookId: takeLook.id,
-  });
-  await page.getByRole('tab', { name: '跟进信息' }).click();
-  await expect(front(app).getByText('已提醒客户')).toBeVisible();
+  for (const [name, path] of [
+    ['CustomeSubscribeDetail', '/custom/deal/Subscriptions/detail'],
+    ['EstateSubscribeDetail', '/subscribe/detail/v2'],
+  ] as const) {
+    app.backend.intercept(path, { status: 500, times: Infinity });
+    await app.goTo(name, { id: subscription.id, reportId: takeLook.report.id, takeLookId: takeLook.id });
+    await page.getByRole('tab', { name: '跟进信息' }).last().click();
+    await expect(front(app).getByText('已提醒客户')).toBeVisible();
+  }
 });
 
 for (const { name, params, asks } of [

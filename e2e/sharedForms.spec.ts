@@ -94,6 +94,34 @@ test('an estate’s long form keeps what others have changed, and shows what bot
   expect(estate.incentive.text).toBe('每套奖励三千元');
 });
 
+test('an approval keeps an amount that a colleague has corrected, even after a reload showed a wrong one', async ({
+  app,
+  backend,
+}) => {
+  const subscription = backend.records.subscriptions.find(({ status }) => status === 'pending');
+  if (!subscription) throw new Error('no subscription');
+  const { id, takeLook, money } = subscription;
+  await app.open('auditor');
+  await app.goTo('EstateSubscribeDetail', { id, takeLookId: takeLook.id, reportId: takeLook.report.id });
+  await app.field('成交奖').fill('777');
+  subscription.money = 90600;
+  await app.button('无效认购单').click();
+  await app.confirm('确认');
+  await app.expectToast(OUT_OF_DATE);
+  await expect(app.field('成交GMV')).toHaveValue('90600');
+
+  subscription.money = money;
+  await app.button('通过').click();
+  await app.confirm('确认');
+  await expect(app.text(`他人已改为：${money}`)).toBeVisible();
+  await app.confirm();
+  await expect(app.field('成交GMV')).toHaveValue(`${money}`);
+  await app.button('通过').click();
+  await app.confirm('确认');
+  await expect(app.toast()).toHaveText('审核通过');
+  expect(subscription).toMatchObject({ money, dealPrize: 777 });
+});
+
 test('only the amount that a user has changed is logged under their name', async ({ app }) => {
   const subscription = await openAmounts(app);
   await app.field('成交奖').fill('777');

@@ -135,6 +135,21 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
   await expect(app.text('复访信息(1)')).toBeVisible();
 });
 
+test('a revisit’s form appears together with the report above it, so that it doesn’t move', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  const [takeLook] = takeLooks(app, 'passed', 'agent');
+  const report = backend.intercept('/custom/takelook/detail/v3', { isHeld: true });
+  await app.goTo('AddFollowupForm', { id: takeLook.id });
+  await expect(app.text('报备信息')).toBeVisible();
+  await expect(app.text('复访信息')).toHaveCount(0);
+  await report();
+  await expect(app.text('复访信息')).toBeVisible();
+  await expect(app.entry('报备单号')).toContainText(takeLook.report.number);
+});
+
 test('a checker passes a revisit', async ({ app, page, backend }) => {
   await app.open('auditor');
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');
@@ -167,9 +182,16 @@ test('revisits that could not be loaded can be reloaded', async ({ app, backend 
   const [revisit] = backend.records.revisits;
   if (!revisit) throw new Error('no revisit');
   const { id, report } = revisit.takeLook;
-  backend.intercept('/estateOperation/takeLookAgainList', { status: 500 });
+  const path = '/estateOperation/takeLookAgainList';
+  backend.intercept(path, { status: 500 });
   await app.goTo('EstateTakeLookPage', { id, reportId: report.id });
-  await app.tap(app.text('加载失败，点击重新加载'));
+  const retry = app.text('加载失败，点击重新加载');
+  await retry.waitFor();
+  // Without a login right, the response has no payload. That doesn't mean that there are no revisits.
+  backend.intercept(path, { code: -29001 });
+  await app.tap(retry);
+  await app.confirm();
+  await app.tap(retry);
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
 

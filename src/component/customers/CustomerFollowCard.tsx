@@ -19,8 +19,10 @@ const NAME_LENGTH = 10;
 export const useNewestNotes = (customId: string) =>
   useRecord({
     id: customId,
-    request: async () =>
-      rowsOf(await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId })),
+    request: async () => {
+      const reply = await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId });
+      return reply === undefined ? undefined : rowsOf(reply);
+    },
   });
 
 interface CustomerFollowCardProps extends RecordResult<CustomerFollowRecord[]> {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
@@ -12,6 +12,8 @@ import type { FieldText } from './validation';
 interface ConcurrentEdit<Values> {
   /** The form's values when it was opened. */
   opened: Values;
+  /** The fields without edits, if they follow the record when it reloads. */
+  unedited?: Partial<Values>;
   /** Loads the current record as form values. */
   load: () => Promise<Values | null | undefined>;
   /** Returns a field's title and value as the user sees them in a conflict. */
@@ -37,18 +39,24 @@ interface Conflict {
  * same fields, the request isn't sent, and the user sees both values. Submitting again sends the user's own.
  */
 export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Values>) {
-  const { opened, load, describe, masked, together, compared, adopt } = form;
+  const { opened, unedited, load, describe, masked, together, compared, adopt } = form;
   /** The versions of the record that the user has seen or submitted. Refused submissions are removed. */
   const known = useRef([opened]);
+  /** Returns the known versions, with the fields without edits as the form shows them. */
+  const seen = () => known.current.map((values) => ({ ...values, ...unedited }));
+  useLayoutEffect(() => {
+    known.current = seen();
+  });
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {
+      // Belongs to `edited`, even if the form has shown a newer record since.
+      const before = seen();
       const now = await load();
       if (now === undefined) return undefined;
       if (!now) return refuse();
-      const { merged, conflicts, unseen } = threeWayMerge(known.current, edited, now, together, compared);
+      const { merged, conflicts, unseen } = threeWayMerge(before, edited, now, together, compared);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
-        const before = known.current;
         known.current = [...before, edited, masked ?? edited];
         return send(merged).catch((failure) => {
           if (!isUnconfirmed(failure)) known.current = before;
@@ -59,7 +67,7 @@ export function useConcurrentEdit<Values extends object>(form: ConcurrentEdit<Va
       for (const key of hidden) theirs[key] = now[key];
       if (hidden.length) adopt?.({ ...theirs });
       for (const key of conflicts) theirs[key] = now[key];
-      known.current = known.current.map((values) => ({ ...values, ...theirs }));
+      known.current = before.map((values) => ({ ...values, ...theirs }));
       const textOf = (key: keyof Values, values: Values) => describe(key as keyof Values & string, values);
       showConflicts([
         ...conflicts.map((key) => ({ theirs: textOf(key, now), own: textOf(key, edited) })),

@@ -85,7 +85,10 @@ type Revisit = Omit<TakeLookAgainRecord, Exclude<keyof OperationListItem, 'takeL
 export const ifRevisitUnchanged = (takeLookId: string, shown: TakeLookAgainRecord) =>
   ifUnchanged<Revisit>({
     shown,
-    load: async () => (await revisitsOf(takeLookId)).find(({ id }) => id === shown.id) ?? null,
+    load: async () => {
+      const revisits = await revisitsOf(takeLookId);
+      return revisits && (revisits.find(({ id }) => id === shown.id) ?? null);
+    },
     comparedFields: {
       takeLookTime: true,
       fileList: true,

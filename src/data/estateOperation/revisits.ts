@@ -1,5 +1,7 @@
 import { rowsOf } from '@/core/lists/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
 
-export const revisitsOf = (takeLookId: string) =>
-  EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId }).then(rowsOf);
+export async function revisitsOf(takeLookId: string) {
+  const reply = await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId });
+  return reply === undefined ? undefined : rowsOf(reply);
+}

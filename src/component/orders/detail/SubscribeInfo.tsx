@@ -41,24 +41,24 @@ export const SubscribeInfo = (props: SubscribeInfoProps) => {
           { label: '认购编号', value: number, copy: true },
           { label: '房间', value: subscription.roomInfo, lines: 2 },
           { label: '建筑面积', value: amountOf(buildingArea) ? `${amountOf(buildingArea)}m²` : '' },
+          hasReportInfo && (
+            <AmountCells
+              amounts={(
+                [
+                  ['成交佣金', commission],
+                  ['公司收入', companyIncome],
+                  ['成交GMV', money],
+                  ['成交奖', dealPrize],
+                  ['供应商打款', payment],
+                ] as [string, Amount?][]
+              ).filter(([label]) => !shownAmounts || shownAmounts.includes(label))}
+            />
+          ),
           !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission) },
           !hasReportInfo && { label: '成交GMV', value: enteredYuan(money) },
+          ...(isRemarkFirst ? [remark, time] : [time, remark]),
         ]}
       />
-      {hasReportInfo && (
-        <AmountCells
-          amounts={(
-            [
-              ['成交佣金', commission],
-              ['公司收入', companyIncome],
-              ['成交GMV', money],
-              ['成交奖', dealPrize],
-              ['供应商打款', payment],
-            ] as [string, Amount?][]
-          ).filter(([label]) => !shownAmounts || shownAmounts.includes(label))}
-        />
-      )}
-      <RecordRows rows={isRemarkFirst ? [remark, time] : [time, remark]} />
       <PhotoGroup title="认购书" photos={subscription.subscribeArray} />
       <PhotoGroup title="客户证件" photos={subscription.customIdArray} />
       <PhotoGroup title="交款凭证" photos={subscription.paymentVoucherArray} />

@@ -1,5 +1,5 @@
+import type { ReactNode } from 'react';
 import { Section } from '@/component/records/Section';
-import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { TakeLookInfo } from '@/data/estateOperation/types';
 import { ReportInfo } from './ReportInfo';
@@ -24,12 +24,13 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The report behind a revisit. Loads on its own, so that the rest of the page needn't wait for it. */
-export function RevisitReport({ takeLookId }: { takeLookId: string }) {
-  const { record, hasFailed, reload } = useRecord({
-    id: takeLookId,
-    request: EstateOperationApi.getTakeLookDetail,
-  });
-  if (record) return <TakeLookReport takeLookId={takeLookId} takeLook={record} hasCaseInfo />;
-  return <ReportPlace hasFailed={hasFailed} onRetry={reload} />;
-}
+/** The report behind a revisit, above the rest of the page. */
+export const RevisitReport = ({ takeLookId, children }: { takeLookId: string; children: ReactNode }) => (
+  <ReportPlace
+    id={takeLookId}
+    request={EstateOperationApi.getTakeLookDetail}
+    renderReport={(takeLook) => <TakeLookReport takeLookId={takeLookId} takeLook={takeLook} hasCaseInfo />}
+  >
+    {children}
+  </ReportPlace>
+);

@@ -20,8 +20,8 @@ interface VisitFormProps {
   alwaysAsks?: boolean;
   hasWatermark?: boolean;
   save: (time: string, photos: string[]) => Action<unknown>;
-  /** Details of the customer's report (报备单), shown above the form's fields. */
-  children: ReactNode;
+  /** Renders the customer's report (报备单) above the form's fields. */
+  children: (fields: ReactNode) => ReactNode;
 }
 
 /** The page that records when a customer was at an estate, with photos of the signed sheet. */
@@ -43,12 +43,17 @@ export function VisitForm(props: VisitFormProps) {
       <PageHeader title={`${visit}单`} backClick={backClick} />
       <WatermarkView watermark={hasWatermark ? undefined : ''}>
         <FormScroll bar={<SubmitBar text="保存" onPress={submit} />}>
-          <View style={styles.report}>{children}</View>
-          <Text style={styles.title} role="heading">
-            {visit}信息
-          </Text>
-          <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
-          <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
+          <View style={styles.sections}>
+            {children(
+              <View>
+                <Text style={styles.title} role="heading">
+                  {visit}信息
+                </Text>
+                <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
+                <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
+              </View>,
+            )}
+          </View>
         </FormScroll>
       </WatermarkView>
       {leaveDialog}
@@ -58,7 +63,7 @@ export function VisitForm(props: VisitFormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  report: { marginVertical: scaleSize(16) },
+  sections: { gap: scaleSize(16), paddingTop: scaleSize(16) },
   title: {
     paddingHorizontal: scaleSize(24),
     lineHeight: scaleSize(88),

@@ -8,12 +8,13 @@ import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { VisitorApi, type VisitorEstateVisit } from '@/data/customerList/VisitorApi';
 import { Image } from '@/platform/Image';
+import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** The estate pages that a visitor has opened. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
-  const { list, rows } = usePagedList({
+  const { list, rows, refreshState } = usePagedList({
     reloadOn: ['customers'],
     query: { accId: visitorId },
     request: VisitorApi.visitorManagerDetailList,
@@ -22,7 +23,7 @@ export function VisitHistory({ visitorId }: { visitorId: string }) {
   });
   return (
     <View style={styles.panel}>
-      {rows.length > 0 && (
+      {(rows.length > 0 || refreshState === RefreshState.HeaderRefreshing) && (
         <View style={styles.head}>
           <View style={styles.mark} />
           <Text style={styles.title} role="heading">

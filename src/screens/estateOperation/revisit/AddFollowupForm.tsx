@@ -21,7 +21,7 @@ export default function AddFollowupForm() {
         })
       }
     >
-      <RevisitReport takeLookId={takeLookId} />
+      {(fields) => <RevisitReport takeLookId={takeLookId}>{fields}</RevisitReport>}
     </VisitForm>
   );
 }

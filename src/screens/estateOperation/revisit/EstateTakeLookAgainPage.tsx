@@ -68,12 +68,13 @@ export default function EstateTakeLookAgainPage() {
           }
         >
           <RecordStatus state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }} />
-          <RevisitReport takeLookId={takeLookId} />
-          <Section title="复访信息">
-            <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />
-            <PhotoGroup title="复访单" photos={revisit.fileList} />
-            {status === auditCodes.rejected && <RejectBox {...revisit} />}
-          </Section>
+          <RevisitReport takeLookId={takeLookId}>
+            <Section title="复访信息">
+              <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />
+              <PhotoGroup title="复访单" photos={revisit.fileList} />
+              {status === auditCodes.rejected && <RejectBox {...revisit} />}
+            </Section>
+          </RevisitReport>
         </OrderSheet>
       </WatermarkView>
     </View>
@@ -87,7 +88,7 @@ function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   const { record } = useRecord({
     id: isStale ? given.id : undefined,
     request: async (id) =>
-      (await requestFor('reload', () => revisitsOf(takeLookId))).find((revisit) => revisit.id === id),
+      (await requestFor('reload', () => revisitsOf(takeLookId)))?.find((revisit) => revisit.id === id),
   });
   return record ?? given;
 }

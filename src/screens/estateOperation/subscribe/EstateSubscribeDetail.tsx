@@ -102,7 +102,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
           {
             title: '跟进信息',
             grant: 'estateOperationFollowInfoTab',
-            content: () => <OperationFollowInfoList id={id} />,
+            standalone: <OperationFollowInfoList id={id} />,
           },
         ]}
       />

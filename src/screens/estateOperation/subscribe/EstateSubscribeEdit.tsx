@@ -15,14 +15,12 @@ import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { SubscribeForm } from '@/data/estateOperation/types';
-import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { recordSchema, subscribeRequest } from './subscribeForm';
 
 /** Records the home that a customer reserves after a viewing. */
 export default function EstateSubscribeEdit() {
   const { reportId, takeLookId, hasCaseInfo } = useParams('EstateSubscribeEdit');
-  const { record: report, hasFailed, reload } = useReportDetail(reportId);
   const isMasked = useGrants()('desensitizationCustomerPhoneDetail');
   const { backClick, leaveDialog } = useLeaveGuard(true);
   const [form, setForm] = useState<SubscribeForm>({});
@@ -45,28 +43,31 @@ export default function EstateSubscribeEdit() {
       <WatermarkView>
         <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
           <View style={styles.sections}>
-            {report ? (
-              <Section title="报备信息">
-                <ReportInfo
-                  order={report}
-                  times={{}}
-                  phones={report.customPhoneAll}
-                  hidesPhoneTools={isMasked}
-                  listsShownPhones
-                  hasCaseInfo={hasCaseInfo}
+            <ReportPlace
+              id={reportId}
+              request={EstateOperationApi.reportDetail}
+              renderReport={(report) => (
+                <Section title="报备信息">
+                  <ReportInfo
+                    order={report}
+                    times={{}}
+                    phones={report.customPhoneAll}
+                    hidesPhoneTools={isMasked}
+                    listsShownPhones
+                    hasCaseInfo={hasCaseInfo}
+                  />
+                </Section>
+              )}
+            >
+              <Section title="认购信息">
+                <FormFields
+                  ref={fields}
+                  schema={recordSchema}
+                  values={form}
+                  onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
                 />
               </Section>
-            ) : (
-              <ReportPlace hasFailed={hasFailed} onRetry={reload} />
-            )}
-            <Section title="认购信息">
-              <FormFields
-                ref={fields}
-                schema={recordSchema}
-                values={form}
-                onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
-              />
-            </Section>
+            </ReportPlace>
           </View>
         </FormScroll>
       </WatermarkView>

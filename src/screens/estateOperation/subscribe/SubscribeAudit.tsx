@@ -41,6 +41,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
 
   const edit = useConcurrentEdit({
     opened,
+    unedited: Object.fromEntries(Object.entries(opened).filter(([key]) => !(key in changes))),
     load: async () => {
       const now = await EstateOperationApi.subscribeDetail(id);
       return now && formOf(now);

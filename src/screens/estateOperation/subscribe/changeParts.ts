@@ -6,17 +6,17 @@ interface Part {
 }
 
 const BRACKETED = /(【.+?】)/;
+const COLON = /(：)/;
 const NEW_VALUE = '#F5A623';
 
-/** Splits a log line to highlight the texts in 【】. Without 【】, highlights the text after the colon. */
+/** Splits a log line to highlight the texts in 【】, or without 【】 every second text between colons. */
 export function changeParts(line: string): Part[] {
   if (line.includes('【'))
     return line.split(BRACKETED).map((text, position) => ({
       text,
       color: position % 2 ? TEXT_COLOR.TEXT_BLUE_VII_COLOR : undefined,
     }));
-  if (!line.includes('：')) return [{ text: line }];
   return line
-    .split('：')
-    .map((text, position) => (position % 2 ? { text, color: NEW_VALUE } : { text: `${text}：` }));
+    .split(COLON)
+    .map((text, position) => ({ text, color: position % 4 === 2 ? NEW_VALUE : undefined }));
 }
