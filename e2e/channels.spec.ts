@@ -84,11 +84,31 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   expect(app.requestsTo('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
 });
 
-test('orders of a single day show its date once', async ({ app }) => {
+test('a new period and a search close the sort orders', async ({ app, page }) => {
+  await app.open('inner');
+  await app.goTo('InnerCanalStoreDetailList');
+  const orders = page.getByText('默认排序', { exact: true });
+  await app.button('报备倒序').click();
+  await expect(orders).toBeVisible();
+  await page.getByText('今日', { exact: true }).click();
+  await expect(orders).toBeHidden();
+  await app.button('报备倒序').click();
+  await expect(orders).toBeVisible();
+  await app.button('搜索').click();
+  await expect(orders).toBeHidden();
+});
+
+test('orders of a single day show its date once, and the calendar begins a new range', async ({
+  app,
+  page,
+}) => {
   await app.open('inner');
   const day = '2026-12-25';
   await app.goTo('InnerCanalOperationList', { timeInfo: { startTime: day, endTime: day } });
-  await expect(app.visibleText(day)).toBeVisible();
+  await app.visibleText(day).click();
+  await page.getByTestId('calendar').getByText('10', { exact: true }).click();
+  await app.text('确定').click();
+  await expect(app.visibleText(/^\d{4}-\d\d-10$/)).toBeVisible();
 });
 
 test('a store without an operator gets one in a batch, and a note', async ({ app, page }) => {

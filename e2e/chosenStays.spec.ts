@@ -58,6 +58,38 @@ test('entries that a colleague has settled are removed from a refused batch, and
   await expect(app.toast()).toHaveText('提交成功');
 });
 
+const batches = [
+  ['operator', 'StoreMain', '外渠', '/management/companyList/updateExternal', '/management/getCompanyDetail'],
+  [
+    'inner',
+    'InnerCanalStoreList',
+    '内渠运营',
+    '/innerCanal/store/operate/batch/change',
+    '/innerCanal/store/detail',
+  ],
+] as const;
+
+for (const [account, route, role, change, record] of batches)
+  test(`a refused batch with no rows left closes its page: ${role}`, async ({ app, page, backend }) => {
+    await app.open(account);
+    await app.goTo(route);
+    await app.button(`批量更换${role}`).first().click();
+    await page.getByRole('checkbox').first().click();
+    await app.button(`更换${role}`).click();
+    backend.intercept(change, { code: 5, message: '请刷新后查看' });
+    backend.intercept(record, { data: null });
+    await app
+      .button(/1\d{10}/)
+      .first()
+      .click();
+    await page
+      .getByRole('alertdialog')
+      .getByText(/^确[认定]$/)
+      .click();
+    await expect(app.toast()).toContainText('已被处理，不再选中');
+    await expect(app.text(/^已选择0/)).toBeVisible();
+  });
+
 const pickLists: [RouteName, string, object, string][] = [
   ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注'],
   [

@@ -117,6 +117,29 @@ test('the stores are shown in a table that is sorted, searched and filtered', as
   await expect(app.text('抱歉，没有找到“查无此人”相关信息')).toBeVisible();
 });
 
+test('a table of stores without ids shows each once if one is removed meanwhile', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const stores = Array.from({ length: 60 }, (_, index) => ({ storeName: `门店${index}` }));
+  const answer = (number: number, totalRecords: number) =>
+    backend.intercept('/report/getChannelStoreTable', {
+      data: { data: stores.slice(50 * (number - 1), 50 * number), page: number, totalPages: 2, totalRecords },
+      when: (body) => (body as { page: number }).page === number,
+      times: 2,
+    });
+  answer(1, 61);
+  answer(2, 60);
+  await app.open('manager');
+  await app.goTo('ChannelStore');
+  await app.text('点击查看详细数据>>').click();
+  await expect(app.text('门店0')).toBeVisible();
+  const table = page.getByRole('row').first().locator('xpath=../..');
+  await table.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+  await expect(app.text('门店59')).toBeVisible();
+});
+
 test('regions that failed can be reloaded; a table shows no rows of another period', async ({
   app,
   page,

@@ -148,6 +148,25 @@ test('a store needs no area if it takes over the address of a company without on
   await expect(row(app, '商圈')).toHaveCount(0);
 });
 
+test('a company submitted again sends no area that its city has lost', async ({ app, backend }) => {
+  const company = backend.records.companies.find(
+    ({ status, cityCode }) => status === -1 && cityCode === '320500',
+  );
+  backend.intercept('/management/getSubordinateList', { data: { show: true, list: null } });
+  await app.open('operator');
+  await app.goTo('CompanyDetail', { companyId: company?.id ?? '' });
+  await app.button('重新提交').click();
+  await expect(app.field('公司名称')).toBeVisible();
+  await expect(row(app, '区')).toHaveCount(0);
+  for (const step of ['公司名称', '姓名', '开户账号']) {
+    await expect(app.field(step).first()).toBeVisible();
+    await next(app);
+  }
+  await app.button('提交').click();
+  const sent = () => params(app, '/management/updateCompany/v2');
+  await expect.poll(sent).toMatchObject([{ areaCode: '', tradeAreaId: '' }]);
+});
+
 test('the contract period survives a step back in the form, and is then submitted', async ({
   app,
   page,

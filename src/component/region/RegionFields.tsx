@@ -21,7 +21,9 @@ export interface RegionRequests {
   /** Loads a city's districts (`Area`) or, if it has none, its trade areas. */
   getSubordinateList: (params: {
     cityCode: string;
-  }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] | null } | null | undefined>;
+  }) => Promise<
+    { show: true; list: Area[] | null } | { show: false; list: TradeArea[] | null } | null | undefined
+  >;
   getTradeAreaList: (params: { cityAreaCode: string }) => Promise<TradeArea[] | null | undefined>;
 }
 
@@ -52,21 +54,25 @@ export function RegionFields(props: RegionFieldsProps) {
     once: true,
     request: (code) => requests.getSubordinateList({ cityCode: code }),
   });
-  const hasAreas = below.record?.show ?? true;
+  const areas = below.record?.show ? below.record.list : undefined;
+  const hasAreas = !below.record || !!areas?.length;
   const belowArea = useRecord({
     id: (hasAreas && areaCode) || undefined,
     once: true,
     request: (code) => requests.getTradeAreaList({ cityAreaCode: code }),
   });
-  const areas = below.record?.show ? below.record.list : undefined;
-  const tradeAreas = below.record?.show === false ? (below.record.list ?? []) : belowArea.record;
+  const tradeAreas = hasAreas ? belowArea.record : (below.record?.list ?? []);
 
   const isShowArea = rows.isShowArea && hasAreas;
   const isShowTradeArea = rows.isShowTradeArea && tradeAreas?.length !== 0;
   /** Whether enough has loaded to tell which rows to show. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
-  const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));
+  const tellRows = useEffectEvent(() => {
+    onRowsChange({ isShowArea, isShowTradeArea });
+    // A record may have an area that its city has lost since.
+    onChange({ ...(!isShowArea && noArea), ...(!isShowTradeArea && noTradeArea) });
+  });
   useEffect(() => {
     if (areWrong) tellRows();
   }, [areWrong]);
@@ -118,6 +124,8 @@ export function RegionFields(props: RegionFieldsProps) {
           result={below.record ? belowArea : below}
           missing={missing || (rows.isShowArea && !areaCode ? '请先选择区域' : '')}
           onChange={chooseTradeArea}
+          // A trade area taken over from a company that lacks its area. Without the area, there are no options.
+          isFixed={!!areas?.length && !rows.isShowArea}
         />
       )}
     </>
@@ -130,7 +138,7 @@ const noTradeArea = { tradeAreaName: '', tradeAreaId: '' };
 interface RegionCellProps {
   title: string;
   text: string | undefined;
-  options: readonly { id: Id; name: string }[] | undefined;
+  options: readonly { id: Id; name: string }[] | null | undefined;
   /** State of the request that loads the options. */
   result: RecordResult<unknown>;
   /** The message "请先选择…" if another row must be filled first. */

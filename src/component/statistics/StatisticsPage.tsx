@@ -11,7 +11,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
 import type { SortEntry, SortInfo } from './sorts';
-import { TimeRangeSortHeader } from './TimeRangeSortHeader';
+import { TimeRangeSortHeader, type TimeRangeSortHeaderHandle } from './TimeRangeSortHeader';
 
 export interface StatisticsQuery {
   range: TimeRange;
@@ -42,6 +42,7 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
   const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...others } = props;
   const { progress, ...list } = others;
   const search = useRef<SearchLayerHandle>(null);
+  const header = useRef<TimeRangeSortHeaderHandle>(null);
   const open = useEffectEvent(() => load(query, true));
   useEffect(() => open(), []);
 
@@ -51,7 +52,10 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
     load(next, withTotals);
   };
   const glass = searchIcon(list.searchedFor);
-  const openSearch = () => search.current?.open();
+  const openSearch = () => {
+    header.current?.closePanels();
+    return search.current?.open();
+  };
   const changeSort = (sort: SortInfo) => change({ sort }, false);
 
   return (
@@ -67,6 +71,7 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
       />
       <WatermarkView>
         <TimeRangeSortHeader
+          ref={header}
           range={query.range}
           onRange={(range) => change({ range }, true)}
           sort={query.sort}

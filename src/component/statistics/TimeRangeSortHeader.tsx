@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
 import { AppImages } from '@/component/zvComponent/images';
@@ -12,7 +12,13 @@ import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { countSorts, type SortEntry, type SortInfo, sortAt } from './sorts';
 import { TimeRangeFrame } from './TimeRangeFrame';
 
+export interface TimeRangeSortHeaderHandle {
+  /** Closes the calendar and the sort orders. */
+  closePanels: () => void;
+}
+
 interface TimeRangeSortHeaderProps {
+  ref?: Ref<TimeRangeSortHeaderHandle>;
   range: TimeRange;
   onRange: (range: TimeRange) => void;
   /** The applied sorting. If undefined, the user can't sort. */
@@ -25,16 +31,26 @@ interface TimeRangeSortHeaderProps {
 
 /** Period and sorting of a statistics page, above its content. */
 export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
-  const { range, onRange, sort, onSort, sortData = countSorts, children } = props;
+  const { ref, range, onRange, sort, onSort, sortData = countSorts, children } = props;
   const [isSorting, setSorting] = useState(false);
+  const closeSorting = () => setSorting(false);
   const time = useTimeRange({
     value: range,
-    onChange: onRange,
+    onChange: (next) => {
+      closeSorting();
+      onRange(next);
+    },
     shortDates: !!sort,
-    onOpenCalendar: () => setSorting(false),
+    onOpenCalendar: closeSorting,
   });
+  useImperativeHandle(ref, () => ({
+    closePanels() {
+      closeSorting();
+      time.closeCalendar();
+    },
+  }));
   const choose = (index: unknown) => {
-    setSorting(false);
+    closeSorting();
     onSort?.(sortAt(Number(index), sortData));
   };
   const chosen = Math.max(
@@ -67,7 +83,7 @@ export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
       panels={
         <ZVModalBox
           isOpen={isSorting}
-          onClosed={() => setSorting(false)}
+          onClosed={closeSorting}
           contentView={
             <CheckBox
               type="list"

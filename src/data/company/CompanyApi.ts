@@ -120,7 +120,9 @@ export const CompanyApi = {
   /** The districts of a city, or its trade areas if it has no districts. */
   getSubordinateList: postTo<
     { cityCode: string },
-    { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] | null } | null
+    | { show: true; list: (Named & { areaCode: string })[] | null }
+    | { show: false; list: Named[] | null }
+    | null
   >(ApiPaths.GET_SUBORDINATE_CITY),
   getTradeAreaList: postTo<{ cityAreaCode: string }, Named[]>(ApiPaths.GET_TRADEAREA_LIST, { isList: true }),
   getCityRegionProvinceCity: () => get<Province[]>(ApiPaths.GET_REGION_PROVINCE_CITY, null, { isList: true }),

@@ -77,7 +77,7 @@ export default function ChannelStoreOrientation() {
         startTime: range.startTime,
         endTime: range.endTime,
       }),
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, cityName, companyName, storeName }) => `${id} ${cityName} ${companyName} ${storeName}`,
   });
   const columns = (apply: (changes: Partial<StoreQuery>) => void) => {
     const sort = () => apply({ orderBy: (query.orderBy + 1) % orders.length });

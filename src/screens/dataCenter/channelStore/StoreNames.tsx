@@ -17,7 +17,7 @@ export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
     debounced: true,
     size,
     request: ChannelStoreApi.getChannelStoreStoreList,
-    keyOf: ({ id }) => id,
+    keyOf: ({ id, name }) => `${id} ${name}`,
   });
   return <NameList {...list} keyword={keyword} onChoose={({ name }) => onChoose(name)} />;
 }

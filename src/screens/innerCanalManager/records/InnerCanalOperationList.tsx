@@ -29,12 +29,12 @@ export default function InnerCanalOperationList() {
   } = useParams('InnerCanalOperationList') ?? {};
   const { isInnerCanal } = useSlice('innerCanalData');
   const { startTime, endTime } = timeInfo ?? {};
-  const days = new Set(startTime ? [startTime, endTime || startTime] : []);
+  const days = startTime ? [startTime, endTime || startTime] : [];
   const owner = { agentId, storeId: storeInfo.storeId ?? '', ...operator };
   const subscriptions = useExpanded();
   return (
     <FilteredTabs
-      definition={recordLists(owner, isInnerCanal, [...days])}
+      definition={recordLists(owner, isInnerCanal, days)}
       firstTab={showType}
       placeholder="楼盘名称、楼盘地址"
       tabs={kinds.map(({ title, kind, type }) => ({

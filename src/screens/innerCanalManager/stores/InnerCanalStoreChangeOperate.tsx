@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
@@ -23,6 +24,7 @@ export default function InnerCanalStoreChangeOperate() {
     onApiError,
   } = useParams('InnerCanalStoreChangeOperate');
   const [storeIdList, setStoreIdList] = useState(picked);
+  const { isFocused } = useNavigation();
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),
@@ -54,7 +56,9 @@ export default function InnerCanalStoreChangeOperate() {
       failure: '更换失败',
       onSuccess: callbackFun,
       onApiError: async () => {
-        if (onApiError) setStoreIdList((await onApiError()).map((store) => store.storeId));
+        const left = await onApiError?.();
+        if (left?.length) setStoreIdList(left.map((store) => store.storeId));
+        else if (left && isFocused()) NavigationService.goBack();
       },
       next: NavigationService.goBack,
     });
@@ -65,6 +69,7 @@ export default function InnerCanalStoreChangeOperate() {
       header={{ title: '更换运营' }}
       search={{ ...search, placeholder: '请输入运营名称' }}
       keyword={keyword}
+      keepsTitles
       columns={[
         { title: '姓名', text: ({ operateUserName }) => operateUserName },
         { title: '电话号码', text: ({ operateUserPhone }) => operateUserPhone || NO_VALUE_TEXT },

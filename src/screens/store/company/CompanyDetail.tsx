@@ -23,7 +23,8 @@ async function load(companyId: string): Promise<Company | null> {
     CompanyApi.getCompanyInvoicingDetail({ companyId }),
     CompanyApi.getCompanyDetailInfo({ companyId }),
   ]);
-  return company && { ...company, invoicingList };
+  // Without login right, `invoicingList` is undefined.
+  return company && invoicingList && { ...company, invoicingList };
 }
 
 /** A company's submitted data, with its audit. */

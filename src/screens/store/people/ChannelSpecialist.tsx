@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
@@ -8,6 +9,7 @@ import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/data/company/CompanyApi';
 import type { ChannelSpecialistItem } from '@/data/partnerStore/types';
+import { RefreshState } from '@/utils/RefreshState';
 import { specialistOf } from './specialistOf';
 
 /** Sets the specialist of one or more companies or stores. */
@@ -15,6 +17,7 @@ export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
   const [storeIds, setStoreIds] = useState(params.storeIds);
+  const { isFocused } = useNavigation();
   const { present, replace } = useReplacement({
     shown: { ...specialistOf(undefined), ...selectedData },
     load: async () => {
@@ -47,7 +50,9 @@ export default function ChannelSpecialist() {
       onSuccess: params.channelCallBack,
       onApiError: async () => {
         reload();
-        if (params.onApiError) setStoreIds((await params.onApiError()).map(({ id }) => id));
+        const left = await params.onApiError?.();
+        if (left?.length) setStoreIds(left.map(({ id }) => id));
+        else if (left && isFocused()) NavigationService.goBack();
       },
       next: NavigationService.goBack,
     });
@@ -63,6 +68,7 @@ export default function ChannelSpecialist() {
       }}
       search={{ ...search, placeholder: '请输入外渠姓名、电话、系统号' }}
       keyword={keyword}
+      keepsTitles={list.refreshState !== RefreshState.EmptyData}
       columns={[
         { title: '姓名', text: ({ name }) => name },
         { title: '电话号码', text: ({ phone }) => phone },
