@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 
 interface Rules<Row> {
@@ -33,4 +35,20 @@ export function usePicks<Row>(rules: Rules<Row>) {
     return update(picked);
   };
   return { picked, pick, onApiError };
+}
+
+/**
+ * For a page that changes the rows picked on the page beneath. After a refusal, call the returned function: it
+ * continues with the rows still picked, or goes back if none are left.
+ */
+export function useRowsLeft<Row>(
+  onApiError: (() => Promise<Row[]>) | undefined,
+  goOnWith?: (left: Row[]) => void,
+) {
+  const { isFocused } = useNavigation();
+  return async () => {
+    const left = await onApiError?.();
+    if (left?.length) goOnWith?.(left);
+    else if (left && isFocused()) NavigationService.goBack();
+  };
 }

@@ -158,7 +158,9 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const { total = asked.total ?? 0, isLast } = next;
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
-    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
+    // Without a total, rows may have moved up unnoticed.
+    const isUncounted = next.total === undefined && next.rows.length > 0;
+    asked.hasGrown ||= isUncounted || total > before || next.rows.some((row) => known.has(idOf(row)));
     // If records were removed, later ones have moved up to loaded pages, so these pages load again.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));

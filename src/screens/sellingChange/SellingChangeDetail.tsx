@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
+import { useRowsLeft } from '@/component/records/usePicks';
 import { StatusHead } from '@/component/settlement/Progress';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { fingerprint } from '@/core/comparedFields';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { NavigationService } from '@/core/NavigationService';
 import { useRowStatus } from '@/core/useRowStatus';
 import { passedFacts, RETURN } from '@/data/sellingChange/changeRules';
 import type { SellingChangeRecord } from '@/data/sellingChange/types';
@@ -40,11 +39,7 @@ export default function SellingChangeDetail() {
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);
 
-  const { isFocused } = useNavigation();
-  const leaveIfNoneLeft = async () => {
-    const left = await params.onApiError?.();
-    if (left?.length === 0 && isFocused()) NavigationService.goBack();
-  };
+  const onApiError = useRowsLeft(params.onApiError);
 
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&
@@ -64,7 +59,7 @@ export default function SellingChangeDetail() {
                 isAdding: !!sellIds,
                 isCheck,
                 ifUnchanged: result.ifUnchanged,
-                onApiError: leaveIfNoneLeft,
+                onApiError,
                 // Shows the new status at once, without waiting for the reload.
                 onMoved: (status) => result.show(changes.map((change) => ({ ...change, status }))),
               })

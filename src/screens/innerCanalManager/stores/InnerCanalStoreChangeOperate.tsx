@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useRowsLeft } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
@@ -24,7 +24,7 @@ export default function InnerCanalStoreChangeOperate() {
     onApiError,
   } = useParams('InnerCanalStoreChangeOperate');
   const [storeIdList, setStoreIdList] = useState(picked);
-  const { isFocused } = useNavigation();
+  const dropChanged = useRowsLeft(onApiError, (left) => setStoreIdList(left.map((store) => store.storeId)));
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),
@@ -55,11 +55,7 @@ export default function InnerCanalStoreChangeOperate() {
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
-      onApiError: async () => {
-        const left = await onApiError?.();
-        if (left?.length) setStoreIdList(left.map((store) => store.storeId));
-        else if (left && isFocused()) NavigationService.goBack();
-      },
+      onApiError: dropChanged,
       next: NavigationService.goBack,
     });
 

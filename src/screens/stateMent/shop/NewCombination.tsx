@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
+import { useRowsLeft } from '@/component/records/usePicks';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { ifUnchanged } from '@/core/ifUnchanged';
-import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { findCombinable } from '@/data/stateMent/findCombinable';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
@@ -37,12 +36,7 @@ function sumUp(picked: CombinableStateMent[]): CombinationPreview {
 
 export function NewCombination(props: NewCombinationProps) {
   const [picked, pick] = useState(props.picked);
-  const { isFocused } = useNavigation();
-  const goOnWithout = async () => {
-    const left = await props.onApiError?.();
-    if (left?.length) pick(left);
-    else if (left && isFocused()) NavigationService.goBack();
-  };
+  const onApiError = useRowsLeft(props.onApiError, pick);
   const ifPickUnchanged = ifUnchanged<readonly (Partial<ShopAmounts> | null)[]>({
     shown: picked,
     load: async () => {
@@ -64,7 +58,7 @@ export function NewCombination(props: NewCombinationProps) {
       success: '生成成功',
       failure: '生成失败',
       returnsTo: 'StateMent',
-      onApiError: goOnWithout,
+      onApiError,
     });
   return (
     <View style={styles.page}>

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useRowsLeft } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -17,7 +17,7 @@ export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
   const [storeIds, setStoreIds] = useState(params.storeIds);
-  const { isFocused } = useNavigation();
+  const dropChanged = useRowsLeft(params.onApiError, (left) => setStoreIds(left.map(({ id }) => id)));
   const { present, replace } = useReplacement({
     shown: { ...specialistOf(undefined), ...selectedData },
     load: async () => {
@@ -48,11 +48,9 @@ export default function ChannelSpecialist() {
       confirmText: '确认',
       request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
-      onApiError: async () => {
+      onApiError: () => {
         reload();
-        const left = await params.onApiError?.();
-        if (left?.length) setStoreIds(left.map(({ id }) => id));
-        else if (left && isFocused()) NavigationService.goBack();
+        dropChanged();
       },
       next: NavigationService.goBack,
     });
