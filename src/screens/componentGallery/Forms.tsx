@@ -206,7 +206,7 @@ function Remarks() {
 
 function Leaving() {
   const [note, setNote] = useState('');
-  const { backClick, leaveDialog } = useLeaveGuard(note !== '', UNSAVED_QUESTION);
+  const { backClick, leaveDialog } = useLeaveGuard(note !== '', { question: UNSAVED_QUESTION });
   return (
     <Example title="useLeaveGuard">
       <InputCell title="跟进" value={note} onChange={setNote} />

@@ -20,7 +20,7 @@ export function useFormExit({ needsConfirmation, afterSave }: FormExit) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');
   const finish = () => navigationRef.dispatch(afterSave);
   const leave = { open: undefined, sending: stay, saved: finish }[stage];
-  const guard = useLeaveGuard(needsConfirmation && stage === 'open', UNSAVED_QUESTION, leave);
+  const guard = useLeaveGuard(needsConfirmation && stage === 'open', { question: UNSAVED_QUESTION, leave });
 
   const save = (request: () => Promise<unknown>) =>
     runAction({

@@ -37,8 +37,8 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const isPending = (status?: number | null) =>
     status === (isDeal ? dealSubscriptionCodes : subscribeCodes).pending;
   const isAudited = isPending(result.record?.status) && granted('estateOperationCheckSubscribeBtn');
-  const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;
+  const { backClick, leaveDialog } = useLeaveGuard(isAudited, { hasInput: hasTyped });
 
   const ifUnchanged = ifSubscriptionUnchanged(id, isDeal, result.record ?? {});
 
