@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
 import { Section } from '@/component/records/Section';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { TakeLookInfo } from '@/data/estateOperation/types';
 import { ReportInfo } from './ReportInfo';
-import { ReportPlace } from './ReportPlace';
+import { useReportPlace } from './useReportPlace';
 
 interface TakeLookReportProps {
   takeLookId: string;
@@ -24,13 +23,10 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The report behind a revisit, above the rest of the page. */
-export const RevisitReport = ({ takeLookId, children }: { takeLookId: string; children: ReactNode }) => (
-  <ReportPlace
-    id={takeLookId}
-    request={EstateOperationApi.getTakeLookDetail}
-    renderReport={(takeLook) => <TakeLookReport takeLookId={takeLookId} takeLook={takeLook} hasCaseInfo />}
-  >
-    {children}
-  </ReportPlace>
-);
+/** Loads the report behind a revisit. */
+export const useRevisitReport = (takeLookId: string) =>
+  useReportPlace({
+    id: takeLookId,
+    request: EstateOperationApi.getTakeLookDetail,
+    render: (takeLook) => <TakeLookReport takeLookId={takeLookId} takeLook={takeLook} hasCaseInfo />,
+  });

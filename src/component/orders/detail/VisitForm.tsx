@@ -20,13 +20,15 @@ interface VisitFormProps {
   alwaysAsks?: boolean;
   hasWatermark?: boolean;
   save: (time: string, photos: string[]) => Action<unknown>;
-  /** Renders the customer's report (报备单) above the form's fields. */
-  children: (fields: ReactNode) => ReactNode;
+  /** Details of the customer's report (报备单), shown above the form's fields. */
+  children: ReactNode;
+  /** Whether the fields and the button are shown: false while `children` may still move them. */
+  isReady?: boolean;
 }
 
 /** The page that records when a customer was at an estate, with photos of the signed sheet. */
 export function VisitForm(props: VisitFormProps) {
-  const { visit, noTimeText, noPhotosText, alwaysAsks, hasWatermark, save, children } = props;
+  const { visit, noTimeText, noPhotosText, alwaysAsks, hasWatermark, save, children, isReady = true } = props;
   const [time, setTime] = useState('');
   const [photos, setPhotos] = useState<string[]>([]);
   const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || !!time || photos.length > 0);
@@ -42,18 +44,17 @@ export function VisitForm(props: VisitFormProps) {
     <View style={styles.page}>
       <PageHeader title={`${visit}单`} backClick={backClick} />
       <WatermarkView watermark={hasWatermark ? undefined : ''}>
-        <FormScroll bar={<SubmitBar text="保存" onPress={submit} />}>
-          <View style={styles.sections}>
-            {children(
-              <View>
-                <Text style={styles.title} role="heading">
-                  {visit}信息
-                </Text>
-                <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
-                <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
-              </View>,
-            )}
-          </View>
+        <FormScroll bar={isReady && <SubmitBar text="保存" onPress={submit} />}>
+          <View style={styles.report}>{children}</View>
+          {isReady && (
+            <>
+              <Text style={styles.title} role="heading">
+                {visit}信息
+              </Text>
+              <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
+              <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
+            </>
+          )}
         </FormScroll>
       </WatermarkView>
       {leaveDialog}
@@ -63,7 +64,7 @@ export function VisitForm(props: VisitFormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  sections: { gap: scaleSize(16), paddingTop: scaleSize(16) },
+  report: { marginVertical: scaleSize(16) },
   title: {
     paddingHorizontal: scaleSize(24),
     lineHeight: scaleSize(88),

@@ -1,5 +1,5 @@
 import { orderCommand } from '@/component/orders/detail/orderCommand';
-import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
+import { useRevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { useParams } from '@/core/hooks';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
@@ -7,10 +7,12 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 /** Records a customer's revisit to an estate. */
 export default function AddFollowupForm() {
   const { id: takeLookId } = useParams('AddFollowupForm');
+  const { report, isReady } = useRevisitReport(takeLookId);
   return (
     <VisitForm
       key={takeLookId}
       visit="复访"
+      isReady={isReady}
       noTimeText="请选择复访时间"
       noPhotosText="请选择复访单"
       save={(takeLookTime, images) =>
@@ -21,7 +23,7 @@ export default function AddFollowupForm() {
         })
       }
     >
-      {(fields) => <RevisitReport takeLookId={takeLookId}>{fields}</RevisitReport>}
+      {report}
     </VisitForm>
   );
 }

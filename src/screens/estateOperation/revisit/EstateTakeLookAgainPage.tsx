@@ -4,7 +4,7 @@ import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
-import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
+import { useRevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
@@ -30,6 +30,7 @@ export default function EstateTakeLookAgainPage() {
   const { id: takeLookId, takeLookAgainInfo } = useParams('EstateTakeLookAgainPage');
   const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
   const { id, status } = revisit;
+  const { report, isReady } = useRevisitReport(takeLookId);
   const draft = useRef('');
   const ifUnchanged = ifRevisitUnchanged(takeLookId, revisit);
 
@@ -49,16 +50,17 @@ export default function EstateTakeLookAgainPage() {
     <View style={styles.page}>
       <PageHeader
         title="复访单"
-        {...(revisit.editFlag && {
-          rightTitle: '无效复访单',
-          rightTitleColor: THEME_COLOR,
-          rightClick: () => audit('无效', auditCodes.invalid, '确认无效该条复访单？'),
-        })}
+        {...(isReady &&
+          revisit.editFlag && {
+            rightTitle: '无效复访单',
+            rightTitleColor: THEME_COLOR,
+            rightClick: () => audit('无效', auditCodes.invalid, '确认无效该条复访单？'),
+          })}
       />
       <WatermarkView>
         <OrderSheet
           actions={
-            revisit.accessCheck
+            isReady && revisit.accessCheck
               ? auditActions({
                   onReject: () =>
                     NavigationService.goPage({ id, ifUnchanged, draft }, 'EstateTakeLookAgainReject'),
@@ -68,13 +70,14 @@ export default function EstateTakeLookAgainPage() {
           }
         >
           <RecordStatus state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }} />
-          <RevisitReport takeLookId={takeLookId}>
+          {report}
+          {isReady && (
             <Section title="复访信息">
               <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />
               <PhotoGroup title="复访单" photos={revisit.fileList} />
               {status === auditCodes.rejected && <RejectBox {...revisit} />}
             </Section>
-          </RevisitReport>
+          )}
         </OrderSheet>
       </WatermarkView>
     </View>

@@ -5,7 +5,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { ReportPlace } from '@/component/orders/detail/ReportPlace';
+import { useReportPlace } from '@/component/orders/detail/useReportPlace';
 import { Section } from '@/component/records/Section';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -23,6 +23,22 @@ export default function EstateSubscribeEdit() {
   const { reportId, takeLookId, hasCaseInfo } = useParams('EstateSubscribeEdit');
   const isMasked = useGrants()('desensitizationCustomerPhoneDetail');
   const { backClick, leaveDialog } = useLeaveGuard(true);
+  const { report, isReady } = useReportPlace({
+    id: reportId,
+    request: EstateOperationApi.reportDetail,
+    render: (order) => (
+      <Section title="报备信息">
+        <ReportInfo
+          order={order}
+          times={{}}
+          phones={order.customPhoneAll}
+          hidesPhoneTools={isMasked}
+          listsShownPhones
+          hasCaseInfo={hasCaseInfo}
+        />
+      </Section>
+    ),
+  });
   const [form, setForm] = useState<SubscribeForm>({});
   const fields = useRef<FormHandle>(null);
 
@@ -41,24 +57,10 @@ export default function EstateSubscribeEdit() {
     <View style={styles.page}>
       <PageHeader title="认购单" backClick={backClick} />
       <WatermarkView>
-        <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
+        <FormScroll bar={isReady && <SubmitBar text="保存" onPress={save} />}>
           <View style={styles.sections}>
-            <ReportPlace
-              id={reportId}
-              request={EstateOperationApi.reportDetail}
-              renderReport={(report) => (
-                <Section title="报备信息">
-                  <ReportInfo
-                    order={report}
-                    times={{}}
-                    phones={report.customPhoneAll}
-                    hidesPhoneTools={isMasked}
-                    listsShownPhones
-                    hasCaseInfo={hasCaseInfo}
-                  />
-                </Section>
-              )}
-            >
+            {report}
+            {isReady && (
               <Section title="认购信息">
                 <FormFields
                   ref={fields}
@@ -67,7 +69,7 @@ export default function EstateSubscribeEdit() {
                   onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
                 />
               </Section>
-            </ReportPlace>
+            )}
           </View>
         </FormScroll>
       </WatermarkView>

@@ -34,19 +34,14 @@ export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
       })
     }
   >
-    {(fields) => (
-      <>
-        <Section title="报备信息">
-          <ReportInfo
-            order={report}
-            times={{ 报备时间: report.createTime, 预计到访时间: report.expectArriveTime }}
-            phones={report.customPhoneAll}
-            phoneSource={{ sourceType: 2, occurPageType: 2 }}
-            hasCaseInfo={hasCaseInfo}
-          />
-        </Section>
-        {fields}
-      </>
-    )}
+    <Section title="报备信息">
+      <ReportInfo
+        order={report}
+        times={{ 报备时间: report.createTime, 预计到访时间: report.expectArriveTime }}
+        phones={report.customPhoneAll}
+        phoneSource={{ sourceType: 2, occurPageType: 2 }}
+        hasCaseInfo={hasCaseInfo}
+      />
+    </Section>
   </VisitForm>
 );
