@@ -70,8 +70,8 @@ export function RegionFields(props: RegionFieldsProps) {
   const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
   const tellRows = useEffectEvent(() => {
     onRowsChange({ isShowArea, isShowTradeArea });
-    // A record may have an area that its city has lost since.
-    onChange({ ...(!isShowArea && noArea), ...(!isShowTradeArea && noTradeArea) });
+    // The record's city has lost its areas, or all trade areas, since.
+    if (!isShowArea && (areaCode || !isShowTradeArea)) onChange({ ...noArea, ...noTradeArea });
   });
   useEffect(() => {
     if (areWrong) tellRows();
