@@ -98,6 +98,11 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await app.text('认证门店').click();
   await expect(app.tab('我的')).toBeVisible();
   await expect(page.getByRole('heading', { name: '门店认证' })).toBeHidden();
+
+  const checks = () => app.requestsTo('/login/authority').length;
+  const before = checks();
+  await app.comeBack();
+  await expect.poll(checks).toBe(before + 1);
 });
 
 for (const [name, interception] of [

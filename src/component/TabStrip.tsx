@@ -104,6 +104,8 @@ export function TabStrip(props: TabStripProps) {
         onPress={() => press(index)}
         onLayout={({ nativeEvent }) => {
           places.current[index] = nativeEvent.layout;
+          if (scrollable && index === selected && nativeEvent.layout.x !== centredAt.current)
+            centre(selected, false);
         }}
         style={[styles.tab, !scrollable && (variant === 'text' ? styles.fitted : styles.share)]}
       >

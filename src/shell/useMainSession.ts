@@ -40,6 +40,8 @@ export function startSession() {
 /** Loads what the session needs, and checks its grants whenever the app comes to the front. */
 export function useMainSession() {
   useEffect(() => {
+    // After a change of the user's own grants, they are checked again from here on.
+    actions.resetAuthorityCheck();
     startSession();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;

@@ -97,7 +97,11 @@ function Tags({ prizeTags, operatingTags, isCompact }: NewHouseListItem & { isCo
   return (
     <View style={[styles.tags, isCompact && styles.oneLine]}>
       {awards.map((tag) => (
-        <Text key={tag} style={[styles.tag, styles.award]}>
+        <Text
+          key={tag}
+          style={[styles.tag, styles.award, isCompact && styles.shrinking]}
+          numberOfLines={isCompact ? 1 : undefined}
+        >
           {tag}
         </Text>
       ))}
@@ -163,7 +167,8 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
-  oneLine: { height: scaleTextHeight(34), overflow: 'hidden' },
+  oneLine: { flexWrap: 'nowrap', height: scaleTextHeight(34), overflow: 'hidden' },
+  shrinking: { flexShrink: 1 },
   tag: {
     paddingHorizontal: scaleSize(3),
     lineHeight: scaleSize(34),

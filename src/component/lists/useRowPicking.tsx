@@ -76,14 +76,16 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
         const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));
         return left?.length ? left : undefined;
       });
+    let left = picked;
     const onApiError = async () => {
-      const update = await readPicks(picked, {
+      const update = await readPicks(left, {
         keyOf,
         nameOf: (row) => summary(row).title,
         read: async (row) => ((await read(row)) === null ? null : undefined),
       });
       setPicked((latest) => latest && update(latest));
-      return update(picked);
+      left = update(left);
+      return left;
     };
     change(picked, { onDone, onApiError });
   };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 
@@ -29,10 +29,16 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
  */
 export function usePicks<Row>(rules: Rules<Row>) {
   const [picked, pick] = useState<Row[]>([]);
+  /** For the page in front, which keeps the `onApiError` of its opening. */
+  const newest = useRef(picked);
+  useLayoutEffect(() => {
+    newest.current = picked;
+  });
   const onApiError = async () => {
-    const update = await readPicks(picked, rules);
+    const { current } = newest;
+    const update = await readPicks(current, rules);
     pick(update);
-    return update(picked);
+    return update(current);
   };
   return { picked, pick, onApiError };
 }
@@ -48,6 +54,8 @@ export function useRowsLeft<Row>(
   const { isFocused } = useNavigation();
   return async () => {
     const left = await onApiError?.();
+    // A question about the former rows may have been opened meanwhile.
+    if (left) notices.dialog.hide();
     if (left?.length) goOnWith?.(left);
     else if (left && isFocused()) NavigationService.goBack();
   };

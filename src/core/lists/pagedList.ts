@@ -168,7 +168,9 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       loadPage(asked, { page: from + index, size }),
     );
     // Records that were added meanwhile are shown at the end, so they load with the last page.
-    const added = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
+    const all = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
+    // Without a total, this is only a precaution: its failure must not withhold the last page.
+    const added = isUncounted ? all.map((rest) => rest.then((received) => received ?? next)) : all;
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };

@@ -46,7 +46,7 @@ export const changeCurRole =
         const change = () => RoleApi.changeRole({ role });
         // If the response is lost, the change is sent again to get the new token.
         const token = await dispatch(
-          changeGrants(async () => (await withOutcomeCheck(change(), change))?.token),
+          changeGrants(async () => (await withOutcomeCheck(change(), change))?.token || undefined),
         );
         if (!token) return undefined;
         AppStorage.save('role', role);

@@ -54,8 +54,9 @@ export const login =
   (showsLoading = true): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const source = logins.start();
-    let session = sessionKey();
-    const isCancelled = () => source.signal.aborted || session !== sessionKey();
+    // A login from the form has no session yet. An older one may still be stored: its end doesn't matter.
+    let session = showsLoading ? undefined : sessionKey();
+    const isCancelled = () => source.signal.aborted || (!!session && session !== sessionKey());
     let hideLoading = showsLoading ? notices.toast.zvLoading() : undefined;
     try {
       const { login: form } = getState();

@@ -14,6 +14,7 @@ import type { PageResult } from '@/core/types';
 import type { AddressBookMember } from '@/data/addressBook/AddressBookApi';
 import { Image } from '@/platform/Image';
 import { normalizeKeyword } from '@/utils/normalizeInput';
+import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MemberCell } from './MemberCell';
@@ -80,7 +81,8 @@ function People({ placeholder, search: request, awaits, onOpen }: PeopleSearch) 
   const onChangeText = (text: string) => {
     const typed = normalizeKeyword(text);
     // Clearing the field keeps the people found.
-    if (awaits === 'search' && typed && typed !== keyword && list.data.length > 0) setHidesPeople(true);
+    const hasPeople = list.data.length > 0 || list.refreshState === RefreshState.HeaderRefreshing;
+    if (awaits === 'search' && typed && typed !== keyword && hasPeople) setHidesPeople(true);
     search.onChangeText(text);
   };
   const onSearch = () => {

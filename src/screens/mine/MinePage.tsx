@@ -14,6 +14,7 @@ import { config } from '@/core/config';
 import { useGrants } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useFirstAnswer } from '@/core/useFirstAnswer';
 import { useLatestRequest } from '@/core/useLatestRequest';
 import { useReloadOnChange } from '@/core/visibility';
 import { logOut } from '@/data/mine/endSession';
@@ -44,6 +45,7 @@ export default function MinePage() {
   const [company, setCompany] = useState(() => AppStorage.get('roleCompanyInfo'));
   useAppEvent('ChangeRoleCompanyInfo', () => setCompany(AppStorage.get('roleCompanyInfo')));
   const { menu, hasMenuFailed, activity, reload: reloadMenu } = useOffers(granted('contactListBtn'));
+  const isReady = useFirstAnswer(!!menu && activity !== undefined);
   /** False while the page is pulled down by more than half the height of its background image. */
   const [canScroll, setCanScroll] = useState(true);
 
@@ -94,7 +96,7 @@ export default function MinePage() {
             }
             onChangeCompany={() => NavigationService.goPage({}, 'ChangeCompanyList')}
           />
-          {menu && activity !== undefined ? (
+          {isReady ? (
             <>
               {!!activity?.activityName && (
                 <Touchable
@@ -121,7 +123,7 @@ export default function MinePage() {
                     onPress={() => NavigationService.goPage({}, 'CashoutAccountManage')}
                   />
                 )}
-                {menu.map(({ icon, title, url }) => (
+                {menu?.map(({ icon, title, url }) => (
                   <MineCell
                     key={`${url} ${title}`}
                     leftText={title}
@@ -129,7 +131,7 @@ export default function MinePage() {
                     onPress={() => openMenuEntry(url)}
                   />
                 ))}
-                {hasMenuFailed && menu.length === 0 && (
+                {hasMenuFailed && !menu?.length && (
                   <MineCell
                     leftText="菜单加载失败，点击重新加载"
                     isShowRightIcon={false}

@@ -36,13 +36,11 @@ export default function SellingChangeSelectList() {
     keyOf: ({ id }) => id,
     nameOf: ({ newHouseName }) => newHouseName,
     // The list can't be searched by `id`.
-    read: async ({ id, customerName }) =>
-      customerName
-        ? findRow(
-            (paging) => request(paging, customerName),
-            (sale) => sale.id === id,
-          )
-        : undefined,
+    read: ({ id, customerName, newHouseName }) =>
+      findRow(
+        (paging) => request(paging, customerName || newHouseName || ''),
+        (sale) => sale.id === id,
+      ),
   });
 
   const goNext = () => {

@@ -1,12 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { Section } from '@/component/records/Section';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { useFirstAnswer } from '@/core/useFirstAnswer';
 import { useRecord } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
-
-const LONGEST_WAIT_MS = 1500;
 
 interface ReportPlaceOptions<Held> {
   /** Empty if the page has no report. */
@@ -16,17 +15,12 @@ interface ReportPlaceOptions<Held> {
 }
 
 /**
- * Loads the report at the top of a page. Until `isReady`, the page shows nothing below it, nor any buttons: the
- * report would move them when it arrives. A slow report isn't waited for.
+ * Loads the report at the top of a page. Until `isReady`, the page shows nothing below it, nor the buttons that act
+ * on that.
  */
 export function useReportPlace<Held>({ id, request, render }: ReportPlaceOptions<Held>) {
   const { record, hasFailed, reload } = useRecord({ id, request });
-  const [isReady, setReady] = useState(!id);
-  const isAnswered = !!record || hasFailed;
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), isAnswered ? 0 : LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [isAnswered]);
+  const isReady = useFirstAnswer(!id || !!record || hasFailed);
   const place = !!id && (
     <Section title="报备信息">
       <View style={styles.place}>
@@ -34,7 +28,7 @@ export function useReportPlace<Held>({ id, request, render }: ReportPlaceOptions
       </View>
     </Section>
   );
-  return { report: record ? render(record) : place, isReady: isReady || isAnswered };
+  return { report: record ? render(record) : place, isReady };
 }
 
 const styles = StyleSheet.create({ place: { height: scaleSize(560), overflow: 'hidden' } });

@@ -1,4 +1,3 @@
-import { useContract } from '@/component/estate/EstateContractInfoTab';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -9,6 +8,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { useFirstAnswer } from '@/core/useFirstAnswer';
 import { type RecordResult, useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
@@ -32,10 +32,18 @@ interface ReviewProps {
 /** An estate's details and their audit status. */
 export function Review(props: ReviewProps) {
   const result = useRecord({ id: props.id, request: EstateApi.getEstateReview });
-  const contract = useContract(props.id);
+  const contract = useRecord({
+    id: props.id,
+    request: async (id) => {
+      const found = await EstateApi.getEstateDetailContractInfo(id);
+      return found === null ? {} : found;
+    },
+  });
+  // The contract's status would push the tabs below it down.
+  const isReady = useFirstAnswer(!!contract.record || contract.hasFailed);
   useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
   return (
-    <LoadedTab result={result}>
+    <LoadedTab result={isReady ? result : { ...result, record: undefined }}>
       {(estate) => <Loaded {...props} estate={estate} contract={contract} />}
     </LoadedTab>
   );
@@ -89,16 +97,16 @@ function Loaded({ id, type, estate, contract }: ReviewProps & LoadedReview) {
   );
 }
 
-/**
- * The contract's status. An estate can't be approved while its contract is rejected. The line keeps its place
- * while the contract loads, so that the tabs below don't move.
- */
+/** The contract's status. An estate can't be approved while its contract is rejected. */
 function ContractStatus({ id, result }: { id: string; result: RecordResult<EstateContractInfo> }) {
-  const { record: contract, hasFailed, reload } = result;
-  if (hasFailed) return <RetryLine what="合同状态" onRetry={reload} />;
+  const { record: contract, hasFailed, isStale, reload } = result;
+  if (hasFailed || isStale) return <RetryLine what="合同状态" onRetry={reload} />;
+  const state = contractState(contract?.status);
+  // Keeps the line's place while the contract still loads.
+  if (contract && !state) return null;
   return (
     <>
-      <RecordStatus label="合同状态" state={contractState(contract?.status)} />
+      <RecordStatus label="合同状态" state={state} />
       {contract?.status === estateAudit.rejected && <ContractReject id={id} reason={contract.remark} />}
     </>
   );

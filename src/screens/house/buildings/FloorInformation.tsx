@@ -64,6 +64,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
         </View>
         <View style={styles.strip}>
           <TabStrip
+            key={selectedTypeIndex}
             scrollable
             items={names.map((title) => ({ title }))}
             selected={selectedIndex}
