@@ -64,8 +64,8 @@ test('both rows of a draw are listed, even on different pages', async ({ app, pa
   const cost = [{ ...draw, typeName: '大转盘抽奖', point: '10', useType: '2' }];
   const prize = { ...draw, typeName: '大转盘中奖', point: '50', useType: '1' };
   // The first request gets the last of these responses.
-  backend.intercept(path, { data: { data: cost, page: 2, totalPages: 2 } });
-  backend.intercept(path, { data: { data: [...others, prize], page: 1, totalPages: 2 } });
+  backend.intercept(path, { data: { data: cost, page: 2, totalPages: 2, totalRecords: 16 } });
+  backend.intercept(path, { data: { data: [...others, prize], page: 1, totalPages: 2, totalRecords: 16 } });
   await app.open('agent');
   await app.goTo('PointsAddHistoryList');
   await expect(app.text('第0行')).toBeVisible();
