@@ -57,6 +57,20 @@ test('without the login right, accounts and balances are unknown', async ({ app,
   await expect(app.text('余额加载失败，点击重新加载')).toBeVisible();
 });
 
+test('the entries stay while the activity loads again after a failure', async ({ app, backend }) => {
+  const path = '/activity/point/app/detail';
+  await app.open('agent');
+  backend.intercept(path, { status: 500 });
+  await app.goTo('PointsActivity');
+  const retry = app.text('活动加载失败，点击重新加载');
+  await expect(retry).toBeVisible();
+  const place = await app.button('积分明细').boundingBox();
+  backend.intercept(path, { isHeld: true });
+  await retry.click();
+  await expect(retry).toBeHidden();
+  expect(await app.button('积分明细').boundingBox({ timeout: 1000 })).toEqual(place);
+});
+
 test('both rows of a draw are listed, even on different pages', async ({ app, page, backend }) => {
   const path = '/activity/point/app/flow';
   const draw = { id: 'draw', operateTime: '2026-12-01 10:00:00' };
