@@ -324,6 +324,22 @@ test('cash is paid to the account that the user has bound', async ({ app, contex
 test('a withdrawal waits for the account, if the page has not loaded it yet', async ({ app, backend }) => {
   const account = accountOf(backend, 'agent');
   const { envelopes, payAccounts } = backend.records;
+test('a bound account that fails to load is not shown as unbound', async ({ app, context, backend }) => {
+  await app.open('agent');
+  await app.goTo('CashoutAccountManage');
+  await expect(app.text('未绑定')).toBeVisible();
+  const recover = backend.intercept('/activity/envelopes/account/detail', { status: 500, times: Infinity });
+  const consent = context.waitForEvent('page');
+  await app.text('绑定支付宝账号').click();
+  await decide(await consent, '同意授权');
+  await app.expectToast('绑定成功');
+  const retry = app.text('账户加载失败，点击重新加载');
+  await expect(retry).toBeVisible();
+  await recover();
+  await retry.click();
+  await expect(app.text('已绑定')).toBeVisible();
+});
+
   envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 1250, point: 0 });
   payAccounts.set(account.userId, { id: 'pay', accountName: '晴川', accountId: '2088', accountType: 1 });
   await app.open('agent');
