@@ -222,14 +222,17 @@ test('the wheel turns until the prize is known, once a day', async ({ app, backe
 test('the latest wins show the prize only after the wheel', async ({ app, page, backend }) => {
   const wins = () => app.requestsTo('/activity/point/app/turnPlate/record').length;
   await app.open('agent');
+  await app.goTo('PointsActivity');
+  await app.button('确认').click();
   await app.goTo('LuckyWheel');
-  await app.text('中奖记录').click();
-  await expect(app.text('暂无中奖记录')).toBeVisible();
+  await expect(app.text('每日1次(10积分)')).toBeVisible();
   await app.stopClock();
   const drawn = page.waitForResponse(/turnPlate$/);
   await app.button('抽奖').click();
   await drawn;
+  await app.text('中奖记录').click();
   await page.clock.runFor(3500);
+  await expect(app.text('暂无中奖记录')).toBeVisible();
   expect(wins()).toBe(1);
   await page.clock.runFor(9000);
   await expect(app.button('开心收下')).toBeVisible();
@@ -321,9 +324,6 @@ test('cash is paid to the account that the user has bound', async ({ app, contex
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
 });
 
-test('a withdrawal waits for the account, if the page has not loaded it yet', async ({ app, backend }) => {
-  const account = accountOf(backend, 'agent');
-  const { envelopes, payAccounts } = backend.records;
 test('a bound account that fails to load is not shown as unbound', async ({ app, context, backend }) => {
   await app.open('agent');
   await app.goTo('CashoutAccountManage');
