@@ -340,6 +340,9 @@ test('a bound account that fails to load is not shown as unbound', async ({ app,
   await expect(app.text('已绑定')).toBeVisible();
 });
 
+test('a withdrawal waits for the account, if the page has not loaded it yet', async ({ app, backend }) => {
+  const account = accountOf(backend, 'agent');
+  const { envelopes, payAccounts } = backend.records;
   envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 1250, point: 0 });
   payAccounts.set(account.userId, { id: 'pay', accountName: '晴川', accountId: '2088', accountType: 1 });
   await app.open('agent');
@@ -356,6 +359,13 @@ test('a bound account that fails to load is not shown as unbound', async ({ app,
   await refuse();
   await app.expectToast('提现失败');
   await expect(failure).toBeVisible();
+  await app.wait(3000);
+  backend.intercept(path, { code: -29001 });
+  await app.button('确认提现').click();
+  await expect(app.text(/^账号暂无系统登录权限/)).toBeVisible();
+  await app.settle();
+  expect(await app.toast().filter({ hasText: '请绑定' }).count()).toBe(0);
+  await app.confirm();
   await app.wait(3000);
   await app.button('确认提现').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
