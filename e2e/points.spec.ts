@@ -57,6 +57,20 @@ test('without the login right, accounts and balances are unknown', async ({ app,
   await expect(app.text('余额加载失败，点击重新加载')).toBeVisible();
 });
 
+test('the entries stay while the activity loads again after a failure', async ({ app, backend }) => {
+  const path = '/activity/point/app/detail';
+  await app.open('agent');
+  backend.intercept(path, { status: 500 });
+  await app.goTo('PointsActivity');
+  const retry = app.text('活动加载失败，点击重新加载');
+  await expect(retry).toBeVisible();
+  const place = await app.button('积分明细').boundingBox();
+  backend.intercept(path, { isHeld: true });
+  await retry.click();
+  await expect(retry).toBeHidden();
+  expect(await app.button('积分明细').boundingBox({ timeout: 1000 })).toEqual(place);
+});
+
 test('both rows of a draw are listed, even on different pages', async ({ app, page, backend }) => {
   const path = '/activity/point/app/flow';
   const draw = { id: 'draw', operateTime: '2026-12-01 10:00:00' };
@@ -64,8 +78,8 @@ test('both rows of a draw are listed, even on different pages', async ({ app, pa
   const cost = [{ ...draw, typeName: '大转盘抽奖', point: '10', useType: '2' }];
   const prize = { ...draw, typeName: '大转盘中奖', point: '50', useType: '1' };
   // The first request gets the last of these responses.
-  backend.intercept(path, { data: { data: cost, page: 2, totalPages: 2 } });
-  backend.intercept(path, { data: { data: [...others, prize], page: 1, totalPages: 2 } });
+  backend.intercept(path, { data: { data: cost, page: 2, totalPages: 2, totalRecords: 16 } });
+  backend.intercept(path, { data: { data: [...others, prize], page: 1, totalPages: 2, totalRecords: 16 } });
   await app.open('agent');
   await app.goTo('PointsAddHistoryList');
   await expect(app.text('第0行')).toBeVisible();
@@ -208,14 +222,17 @@ test('the wheel turns until the prize is known, once a day', async ({ app, backe
 test('the latest wins show the prize only after the wheel', async ({ app, page, backend }) => {
   const wins = () => app.requestsTo('/activity/point/app/turnPlate/record').length;
   await app.open('agent');
+  await app.goTo('PointsActivity');
+  await app.button('确认').click();
   await app.goTo('LuckyWheel');
-  await app.text('中奖记录').click();
-  await expect(app.text('暂无中奖记录')).toBeVisible();
+  await expect(app.text('每日1次(10积分)')).toBeVisible();
   await app.stopClock();
   const drawn = page.waitForResponse(/turnPlate$/);
   await app.button('抽奖').click();
   await drawn;
+  await app.text('中奖记录').click();
   await page.clock.runFor(3500);
+  await expect(app.text('暂无中奖记录')).toBeVisible();
   expect(wins()).toBe(1);
   await page.clock.runFor(9000);
   await expect(app.button('开心收下')).toBeVisible();
@@ -307,6 +324,22 @@ test('cash is paid to the account that the user has bound', async ({ app, contex
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
 });
 
+test('a bound account that fails to load is not shown as unbound', async ({ app, context, backend }) => {
+  await app.open('agent');
+  await app.goTo('CashoutAccountManage');
+  await expect(app.text('未绑定')).toBeVisible();
+  const recover = backend.intercept('/activity/envelopes/account/detail', { status: 500, times: Infinity });
+  const consent = context.waitForEvent('page');
+  await app.text('绑定支付宝账号').click();
+  await decide(await consent, '同意授权');
+  await app.expectToast('绑定成功');
+  const retry = app.text('账户加载失败，点击重新加载');
+  await expect(retry).toBeVisible();
+  await recover();
+  await retry.click();
+  await expect(app.text('已绑定')).toBeVisible();
+});
+
 test('a withdrawal waits for the account, if the page has not loaded it yet', async ({ app, backend }) => {
   const account = accountOf(backend, 'agent');
   const { envelopes, payAccounts } = backend.records;
@@ -326,6 +359,13 @@ test('a withdrawal waits for the account, if the page has not loaded it yet', as
   await refuse();
   await app.expectToast('提现失败');
   await expect(failure).toBeVisible();
+  await app.wait(3000);
+  backend.intercept(path, { code: -29001 });
+  await app.button('确认提现').click();
+  await expect(app.text(/^账号暂无系统登录权限/)).toBeVisible();
+  await app.settle();
+  expect(await app.toast().filter({ hasText: '请绑定' }).count()).toBe(0);
+  await app.confirm();
   await app.wait(3000);
   await app.button('确认提现').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();

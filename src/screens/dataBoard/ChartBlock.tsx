@@ -52,7 +52,7 @@ export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlock
           <RetryLine onRetry={onRetry} />
         ) : answers[chart.paraKey] ? (
           // Dims the old figures while new ones load.
-          <View style={load && styles.old} aria-busy={!!load}>
+          <View style={[styles.content, load && styles.old]} aria-busy={!!load}>
             <Content chart={chart} answers={answers} onZoom={onZoom} />
           </View>
         ) : (
@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
     color: TEXT_COLOR.TEXT_VVII_COLOR,
   },
+  /** Centres the loading indicator and the retry line. */
   body: { justifyContent: 'center' },
+  content: { flexGrow: 1 },
   old: { opacity: 0.35 },
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
@@ -29,6 +29,9 @@ const entries = [
 export default function PointsActivity() {
   const { record, hasFailed, reload } = usePointsActivity();
   const { isAbleTurnPlate, turnPlateVO, signInVO } = record ?? {};
+  // Once shown, the entries stay, even if the activity loads again after a failure.
+  const [hasEntries, setHasEntries] = useState(false);
+  if (!hasEntries && (record || hasFailed)) setHasEntries(true);
   // Preloads the data of `LuckyWheel`.
   useEffect(() => {
     if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
@@ -58,13 +61,15 @@ export default function PointsActivity() {
           <View style={styles.divider} />
           <Balance icon="signInPointsIcon" title="账户积分" text={record && String(record.point ?? 0)} />
         </View>
-        {hasFailed && (
+        {hasFailed ? (
           <View style={styles.card}>
             <RetryLine what="活动" onRetry={reload} />
           </View>
+        ) : (
+          !record && <ActivityIndicator color="#FFFFFF" accessibilityLabel="加载中" style={styles.loading} />
         )}
         {!!signInVO?.signInDayList?.length && <SignInPanel signIn={signInVO} />}
-        {record || hasFailed ? (
+        {hasEntries && (
           <View style={[styles.card, styles.entries]}>
             {entries.map(({ text, icon, page }) => (
               <PressableThrottle
@@ -77,8 +82,6 @@ export default function PointsActivity() {
               </PressableThrottle>
             ))}
           </View>
-        ) : (
-          <ActivityIndicator color="#FFFFFF" accessibilityLabel="加载中" />
         )}
         {!!isAbleTurnPlate && (
           <PressableThrottle
@@ -161,6 +164,8 @@ const styles = StyleSheet.create({
     paddingBottom: RED_BOX_ROOM + windowInsets.bottom,
   },
   card: { borderRadius: scaleSize(24), backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  /** As high as `RetryLine`, so that a retry doesn't move the entries. */
+  loading: { height: scaleSize(88) },
   balances: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(32) },
   divider: { width: 1, height: scaleSize(72), backgroundColor: '#FFE3D1' },
   balance: { flex: 1, alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(16) },

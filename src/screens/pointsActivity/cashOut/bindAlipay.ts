@@ -5,6 +5,8 @@ import { runAction } from '@/core/runAction';
 import { authCodeIn } from '@/data/pointsActivity/authCode';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
 import { payConsent } from '@/platform/payConsent';
+import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
 import { AlipayBindingDialog } from './AlipayBindingDialog';
 
 const FAILED = '绑定失败';
@@ -58,4 +60,9 @@ export const bindAlipay = () =>
     request: bind,
     success: '绑定成功',
     failure: FAILED,
+    onSuccess() {
+      // If the reload has failed or is still pending, the account is unknown, not unbound.
+      if (appStore.getState().pointsActivity.accountInfo === null)
+        actions.updatePointsActivityParam('accountInfo', undefined);
+    },
   });

@@ -63,10 +63,9 @@ async function send({ amount, onShort }: Withdrawal) {
   const { accountInfo: shown } = appStore.getState().pointsActivity;
   await actions.getPayAccountInfo();
   const { accountInfo } = appStore.getState().pointsActivity;
-  if (!accountInfo) {
-    Toast.show('请绑定您的支付宝帐号');
-    return undefined;
-  }
+  // Without the login right, the account stays unknown, and the request has already shown the reason.
+  if (accountInfo === null) Toast.show('请绑定您的支付宝帐号');
+  if (!accountInfo) return undefined;
   // `shown` is undefined if the user taps before the page has loaded the account.
   if (shown !== undefined && fingerprint(accountInfo, payee) !== fingerprint(shown, payee)) refuse();
   return PointsActivityApi.pointActivityEnvelopesWithdrawal({

@@ -22,6 +22,7 @@ export function WheelPanel() {
   const tasks = orderTasks(useSlice('pointsActivity').pointsActivityDetail);
   const tabs = tasks.length > 0 ? ['抽奖攻略', '中奖记录'] : ['中奖记录'];
   const [selected, select] = useState(0);
+  const showsTasks = tabs[selected] === '抽奖攻略';
   return (
     <View style={styles.panel}>
       <View style={styles.tabs} role="tablist">
@@ -43,7 +44,7 @@ export function WheelPanel() {
         ))}
       </View>
       <View style={styles.body}>
-        {tabs[selected] === '抽奖攻略' ? (
+        {showsTasks &&
           tasks.map(({ content, coinNum, btnText, onPress }) => (
             <View key={content} style={styles.row}>
               <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
@@ -53,10 +54,11 @@ export function WheelPanel() {
                 <Text style={styles.buttonText}>{btnText}</Text>
               </PressableThrottle>
             </View>
-          ))
-        ) : (
+          ))}
+        {/* Always mounted: if it loaded while the wheel turns, it would show the prize. */}
+        <View style={showsTasks && styles.hidden}>
           <LatestWins />
-        )}
+        </View>
       </View>
     </View>
   );
@@ -128,6 +130,7 @@ const styles = StyleSheet.create({
     borderColor: '#FFD9C7',
     backgroundColor: '#FFFFFF',
   },
+  hidden: { display: 'none' },
   row: { minHeight: scaleSize(96), flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
   text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: {
