@@ -18,7 +18,7 @@ for (const [account, name, open] of openings)
       let last: Promise<unknown> = Promise.resolve();
       // Sends one request after the other, so that the responses arrive one by one.
       globalThis.fetch = async (...request) => {
-        last = last.then(() => new Promise((done) => setTimeout(done, 300)));
+        last = last.then(() => new Promise((done) => setTimeout(done, 150)));
         await last;
         return fetch(...request);
       };

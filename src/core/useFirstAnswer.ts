@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const LONGEST_WAIT_MS = 1500;
+const LONGEST_WAIT_MS = 2000;
 
 /**
  * For what stands below a part that still loads, and would move when that arrives: shown together with it, once this

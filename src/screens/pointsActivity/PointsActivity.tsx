@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
@@ -8,6 +8,7 @@ import { Dialog, type DialogHandle } from '@/component/zvComponent/overlays/Dial
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { NavigationService } from '@/core/NavigationService';
+import { useFirstAnswer } from '@/core/useFirstAnswer';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { actions } from '@/store/Actions';
@@ -29,9 +30,7 @@ const entries = [
 export default function PointsActivity() {
   const { record, hasFailed, reload } = usePointsActivity();
   const { isAbleTurnPlate, turnPlateVO, signInVO } = record ?? {};
-  // Once shown, the entries stay, even if the activity loads again after a failure.
-  const [hasEntries, setHasEntries] = useState(false);
-  if (!hasEntries && (record || hasFailed)) setHasEntries(true);
+  const hasEntries = useFirstAnswer(!!record || hasFailed);
   // Preloads the data of `LuckyWheel`.
   useEffect(() => {
     if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
