@@ -69,7 +69,7 @@ test('rows that share an id are all shown', async ({ app, page, backend }) => {
     // The first request gets the last of these responses.
     for (const number of [2, 1]) {
       const data = Array.from({ length: 15 }, (_, row) => ({ id, [field]: `${number}页${row}行` }));
-      backend.intercept(path, { data: { data, page: number, totalPages: 2 } });
+      backend.intercept(path, { data: { data, page: number, totalPages: 2, totalRecords: 30 } });
     }
     await app.goTo(route, params);
     await expect(app.visibleText(/1页0行/)).toBeVisible();
