@@ -37,3 +37,10 @@ for (const [account, name, open] of openings)
     for (let turn = 0; turn < 3; turn += 1) await app.settle();
     expect(await moves.jsonValue()).toEqual([]);
   });
+
+test('the logout doesn’t wait for a menu that fails to come', async ({ app, backend }) => {
+  await app.open('agent');
+  backend.intercept('/my/getMenu', { isHeld: true });
+  await app.tab('我的').click();
+  await expect(app.button('退出登录')).toBeVisible({ timeout: 6000 });
+});
