@@ -99,7 +99,7 @@ function Tags({ prizeTags, operatingTags, isCompact }: NewHouseListItem & { isCo
       {awards.map((tag) => (
         <Text
           key={tag}
-          style={[styles.tag, styles.award, isCompact && styles.shrinking]}
+          style={[styles.tag, styles.award, isCompact && { flexShrink: tag === brand.mark ? 0 : 1 }]}
           numberOfLines={isCompact ? 1 : undefined}
         >
           {tag}
@@ -168,7 +168,6 @@ const styles = StyleSheet.create({
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
   oneLine: { flexWrap: 'nowrap', height: scaleTextHeight(34), overflow: 'hidden' },
-  shrinking: { flexShrink: 1 },
   tag: {
     paddingHorizontal: scaleSize(3),
     lineHeight: scaleSize(34),
