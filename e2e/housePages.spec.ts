@@ -58,6 +58,12 @@ test('the viewer shows the picture tapped in an album that has grown', async ({ 
   await expect(shown).toBeInViewport();
   await expect(shown.locator('img')).toHaveAttribute('src', new RegExp(second.images[0].url));
   await expect(app.pageTab(`${first.title}(${first.images.length})`).last()).toBeVisible();
+
+  // The title of a new category is scrolled into view.
+  app.backend.records.estates[0]?.album.push({ ...second, title: '新增的效果图' });
+  await app.text('全部图片').click();
+  await app.tap(page.getByLabel('第1张图片', { exact: true }).last());
+  await expect(app.pageTab(/新增的效果图/).last()).toBeInViewport({ ratio: 1 });
 });
 
 test('pictures without a title and panoramas without a cover are shown', async ({ app, page }) => {
