@@ -1,4 +1,4 @@
-import { expect, test } from './app.ts';
+import { type App, expect, test } from './app.ts';
 
 test.beforeEach(({ backend }) => {
   // A user who logs in again gets the same token, which makes the sessions hard to tell apart.
@@ -73,16 +73,21 @@ test('another user who logs in within a session inherits nothing from it', async
   expect(left).toEqual([null, '']);
 });
 
-test('a role whose grants come after the end of its session opens no tabs in the next one', async ({
-  app,
-  backend,
-}) => {
+/** Switches to another role. Returns the function that lets its grants arrive. */
+async function changeRole(app: App) {
   await app.open('manager');
   await app.goTo('ChooseRole');
   await app.page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  const grants = backend.intercept('/login/authority', { isHeld: true });
+  const grants = app.backend.intercept('/login/authority', { isHeld: true });
   await app.button('确定').click();
   await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
+  return grants;
+}
+
+test('a role whose grants come after the end of its session opens no tabs in the next one', async ({
+  app,
+}) => {
+  const grants = await changeRole(app);
   await app.changeUser('manager');
   await app.releaseResponse(grants);
   // Leaves time for a wrong reload of the tabs, which would request the user's data again.
@@ -91,16 +96,8 @@ test('a role whose grants come after the end of its session opens no tabs in the
   expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();
 });
 
-test('a user who comes back to the app during a role change reads of no changed grants', async ({
-  app,
-  backend,
-}) => {
-  await app.open('manager');
-  await app.goTo('ChooseRole');
-  await app.page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  const grants = backend.intercept('/login/authority', { isHeld: true });
-  await app.button('确定').click();
-  await expect.poll(() => app.requestsTo('/login/authority').length).toBe(2);
+test('a user who comes back to the app during a role change reads of no changed grants', async ({ app }) => {
+  const grants = await changeRole(app);
   await app.comeBack();
   await app.releaseResponse(grants);
   await expect(app.tab('我的')).toBeVisible();

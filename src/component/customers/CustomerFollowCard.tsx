@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { rowsOf } from '@/core/lists/pagedList';
+import { rowsIfLoaded } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { type RecordResult, useRecord } from '@/core/useRecord';
 import { CustomerApi } from '@/data/customerList/CustomerApi';
@@ -19,10 +19,8 @@ const NAME_LENGTH = 10;
 export const useNewestNotes = (customId: string) =>
   useRecord({
     id: customId,
-    request: async () => {
-      const reply = await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId });
-      return reply === undefined ? undefined : rowsOf(reply);
-    },
+    request: async () =>
+      rowsIfLoaded(await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId })),
   });
 
 interface CustomerFollowCardProps extends RecordResult<CustomerFollowRecord[]> {

@@ -39,6 +39,9 @@ export const changesOn = (keepPreviousRows = false) => ({
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
+/** Like `rowsOf`, but undefined if the request failed. */
+export const rowsIfLoaded = <Row>(reply: PageReply<Row>) => (reply === undefined ? undefined : rowsOf(reply));
+
 export const mapRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
   reply && { ...reply, data: rowsOf(reply).map(read) };
 
@@ -168,9 +171,10 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       loadPage(asked, { page: from + index, size }),
     );
     // Records that were added meanwhile are shown at the end, so they load with the last page.
-    const all = isLast && asked.hasGrown ? [loadFirst(asked, total || (page + 1) * size)] : [];
     // Without a total, this is only a precaution: its failure must not withhold the last page.
-    const added = isUncounted ? all.map((rest) => rest.then((received) => received ?? next)) : all;
+    const loadAll = async () =>
+      (await loadFirst(asked, total || (page + 1) * size)) ?? (isUncounted ? next : undefined);
+    const added = isLast && asked.hasGrown ? [loadAll()] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
     return { ...next, rows: others.map((received) => received.rows).reduce(join) };

@@ -1,6 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { postTo } from '@/core/api';
-import type { FilterDefinition, FilterPanel } from '@/core/lists/filters/definition';
 import { listFilters } from '@/core/lists/filters/listFilters';
 import type { ListsDefinition } from '@/core/lists/listsDefinition';
 import type { Paging } from '@/core/lists/pagedList';
@@ -61,8 +60,16 @@ const visited = { key: 4, value: '带看' };
 const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };
 
-function filters(caption: string, title: string, options: object[]): FilterDefinition<RecordChoices> {
-  const { panels, ...others } = listFilters<RecordChoices>({
+const filters = (caption: string, title: string, options: object[]) =>
+  listFilters<RecordChoices>({
+    days: {
+      caption,
+      atEnd: true,
+      label: ({ usedDateRange }) => rangeText(usedDateRange),
+      pending: 'dateRange',
+      applied: 'usedDateRange',
+      sameDayTwice: true,
+    },
     groups: [
       {
         title,
@@ -75,15 +82,6 @@ function filters(caption: string, title: string, options: object[]): FilterDefin
       },
     ],
   });
-  const days: FilterPanel<RecordChoices> = {
-    name: 'days',
-    caption,
-    atEnd: true,
-    label: ({ usedDateRange }) => rangeText(usedDateRange),
-    groups: [{ calendar: true, pending: 'dateRange', applied: 'usedDateRange', sameDayTwice: true }],
-  };
-  return { ...others, panels: [days, ...panels] };
-}
 
 const filtersOf: Record<RecordListName, ReturnType<typeof filters>> = {
   report: filters('报备单创建时间', '报备单状态', [...audited, visited]),

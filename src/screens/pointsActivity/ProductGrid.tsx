@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
-import { rowsOf } from '@/core/lists/pagedList';
+import { rowsIfLoaded } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { PointsActivityApi } from '@/data/pointsActivity/PointsActivityApi';
@@ -16,10 +16,8 @@ import { Heading } from './Heading';
 export function ProductGrid() {
   const { record, hasFailed, reload } = useRecord({
     id: 'products',
-    request: async () => {
-      const products = await PointsActivityApi.pointActivityProductList({ page: 1, size: 20 });
-      return products === undefined ? undefined : rowsOf(products);
-    },
+    request: async () =>
+      rowsIfLoaded(await PointsActivityApi.pointActivityProductList({ page: 1, size: 20 })),
   });
   if (!hasFailed && !record?.length) return null;
   return (

@@ -3,14 +3,15 @@ import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './def
 
 interface ListFilters<State> {
   /** The panel with a range of days. */
-  days?: Omit<DayGroup<State>, 'calendar'> & {
-    /** Whether the panel reopens with days that were chosen without "确定". */
-    keepsDraft?: boolean;
-    captionColor?: string;
-    /** By default "日期筛选". */
-    caption?: string;
-    atEnd?: boolean;
-  };
+  days?: Omit<DayGroup<State>, 'calendar'> &
+    Pick<FilterPanel<State>, 'label'> & {
+      /** Whether the panel reopens with days that were chosen without "确定". */
+      keepsDraft?: boolean;
+      captionColor?: string;
+      /** By default "日期筛选". */
+      caption?: string;
+      atEnd?: boolean;
+    };
   /** The groups of the panel "筛选". */
   groups?: readonly ChoiceGroup<State>[];
   /** Overrides settings of the panel "筛选". */
@@ -30,12 +31,13 @@ export const orderDays = {
 export function listFilters<State>({ days, groups, panel }: ListFilters<State>): FilterDefinition<State> {
   const panels: FilterPanel<State>[] = [];
   if (days) {
-    const { keepsDraft, captionColor, caption = '日期筛选', atEnd, ...group } = days;
+    const { keepsDraft, captionColor, caption = '日期筛选', atEnd, label, ...group } = days;
     panels.push({
       name: 'days',
       caption,
       captionColor,
       atEnd,
+      label,
       opening: keepsDraft ? 'pending' : 'applied',
       groups: [{ ...group, calendar: true }],
     });
