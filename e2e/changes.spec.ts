@@ -1,3 +1,4 @@
+import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { tapUntilVisible } from './people.ts';
 
@@ -262,6 +263,45 @@ test('if a refusal leaves none of the selected sales, the page goes back', async
   await app.button('提交审核').click();
   await expect(app.toast()).toHaveText(/退单中\s.+已被处理，不再选中$/);
   await expect(app.text('已选择0个成销单')).toBeVisible();
+});
+
+test('if a refusal leaves one of two sales, its change can be submitted as typed', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { sales, sellingChanges } = backend.records;
+  await app.open('operator');
+  await app.goTo('SellingChangeSelectList', { tabIndex: 0, tabText: '佣金追加' });
+  const boxes = page.getByRole('checkbox');
+  await boxes.first().click();
+  await boxes.nth(1).click();
+  await app.button('下一步').click();
+  await expect(app.button('修改金额')).toHaveCount(2);
+  const [ids = []] = app.requestsTo('/selling/change/selectedList') as unknown as string[][];
+  const [settled, left] = ids.map((id) => sales.find((sale) => sale.id === id));
+  if (!settled || !left) throw new Error('no sales');
+  // A backend may also return sales that can't be changed any more.
+  backend.intercept('/selling/change/selectedList', {
+    times: Number.POSITIVE_INFINITY,
+    when: (asked: string[]) => asked.length === 2,
+    data: callsOn(backend.records)('operator')('POST /selling/change/selectedList', ids),
+  });
+  for (const [index, sale] of [settled, left].entries()) {
+    await app.button('修改金额').nth(index).click();
+    await enter(app, '成交佣金', String(sale.subscription.commission + 100));
+    await page.getByRole('dialog').getByText('确定').click();
+  }
+  settled.status = 'withdrawing';
+  await app.button('提交审核').click();
+  await app.expectToast(/已被处理，不再选中$/);
+  await expect(app.button('修改金额')).toHaveCount(1);
+  await app.button('提交审核').click();
+  await expect(app.toast()).toHaveText('新增成功');
+  expect(sellingChanges[0]).toMatchObject({
+    sale: { id: left.id },
+    after: { commission: left.subscription.commission + 100 },
+  });
 });
 
 test('changes of statements are filtered and read, with every rejection', async ({ app, page }) => {

@@ -90,6 +90,28 @@ for (const [account, route, role, change, record] of batches)
     await expect(app.text(/^已选择0/)).toBeVisible();
   });
 
+for (const [outcome, record] of [
+  ['closes if a picked company is gone', { data: null }],
+  ['stays if none is gone', {}],
+] as const)
+  test(`after a refused batch, the next question ${outcome}`, async ({ app, page, backend }) => {
+    await app.open('operator');
+    await app.goTo('StoreMain');
+    await app.button('批量更换外渠').first().click();
+    for (const index of [0, 1]) await page.getByRole('checkbox').nth(index).click();
+    await app.button('更换外渠').click();
+    backend.intercept('/management/companyList/updateExternal', { code: 5, message: '请刷新后查看' });
+    const lift = backend.intercept('/management/getCompanyDetail', { isHeld: true, ...record });
+    const people = app.button(/1\d{10}/);
+    await people.first().click();
+    await app.confirm('确认');
+    await app.expectToast('请刷新后查看');
+    await people.nth(1).click();
+    await expect(app.text('是否更换外渠？')).toBeVisible();
+    await app.releaseResponse(lift);
+    await expect(app.text('是否更换外渠？')).toHaveCount('data' in record ? 0 : 1);
+  });
+
 const pickLists: [RouteName, string, object, string][] = [
   ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注'],
   [

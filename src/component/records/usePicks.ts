@@ -49,14 +49,15 @@ export function usePicks<Row>(rules: Rules<Row>) {
  */
 export function useRowsLeft<Row>(
   onApiError: (() => Promise<Row[]>) | undefined,
-  goOnWith?: (left: Row[]) => void,
+  picked: readonly unknown[],
+  goOnWith: (left: Row[]) => void,
 ) {
   const { isFocused } = useNavigation();
   return async () => {
     const left = await onApiError?.();
     // A question about the former rows may have been opened meanwhile.
-    if (left) notices.dialog.hide();
-    if (left?.length) goOnWith?.(left);
+    if (left && left.length < picked.length && isFocused()) notices.dialog.hide();
+    if (left?.length) goOnWith(left);
     else if (left && isFocused()) NavigationService.goBack();
   };
 }

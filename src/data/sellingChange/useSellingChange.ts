@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
 import { type RecordResult, useRecord } from '@/core/useRecord';
 import { keepEdits, passedFacts } from './changeRules';
@@ -18,13 +18,20 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
     return changes && [changes].flat();
   };
   const { record: loaded, ...view } = useRecord({
-    id: JSON.stringify(query),
+    // Leaves out the `sellIds`, so that the sales stay visible if one of them is dropped.
+    id: JSON.stringify({ ...query, sellIds: undefined }),
     // An empty list counts as not found.
     request: async () => {
       const changes = await load();
       return changes?.length ? changes : null;
     },
   });
+  const reloadLoaded = useEffectEvent(() => {
+    if (loaded) view.reload();
+  });
+  const saleCount = 'sellIds' in query ? query.sellIds.length : 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads if a sale was dropped
+  useEffect(() => reloadLoaded(), [saleCount]);
   const [edits, setEdits] = useState<Record<'before' | 'after', SellingChangeRecord[]>>({
     before: [],
     after: [],

@@ -27,7 +27,8 @@ const ends: Record<number, { text: string; color: string }> = {
 /** Creates changes for picked sales, or shows an existing change to read, edit or audit. */
 export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
-  const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
+  const { id = '', tabIndex = 0, tabText = '', isCheck = false } = params;
+  const [sellIds, setSellIds] = useState(params.selectedIdList);
   const result = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
   useRowStatus('orders', params.status, result.record?.[0]?.status);
   const isReadOnly = useGrants()(
@@ -39,7 +40,9 @@ export default function SellingChangeDetail() {
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);
 
-  const onApiError = useRowsLeft(params.onApiError);
+  const onApiError = useRowsLeft(params.onApiError, sellIds ?? [], (left) =>
+    setSellIds(left.map((sale) => sale.id)),
+  );
 
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&

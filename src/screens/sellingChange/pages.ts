@@ -13,7 +13,7 @@ declare module '@/core/routes' {
       /** the sales for which to create changes */
       selectedIdList?: string[];
       /** called if the backend refuses to create the changes; resolves with the sales still picked */
-      onApiError?: () => Promise<unknown[]>;
+      onApiError?: () => Promise<{ id: string }[]>;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };
     SellingChangeSelectList: { tabIndex: number; tabText: string };

@@ -24,7 +24,9 @@ export default function InnerCanalStoreChangeOperate() {
     onApiError,
   } = useParams('InnerCanalStoreChangeOperate');
   const [storeIdList, setStoreIdList] = useState(picked);
-  const dropChanged = useRowsLeft(onApiError, (left) => setStoreIdList(left.map((store) => store.storeId)));
+  const dropChanged = useRowsLeft(onApiError, storeIdList, (left) =>
+    setStoreIdList(left.map((store) => store.storeId)),
+  );
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),

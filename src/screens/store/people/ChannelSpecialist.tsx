@@ -16,8 +16,10 @@ import { specialistOf } from './specialistOf';
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
-  const [storeIds, setStoreIds] = useState(params.storeIds);
-  const dropChanged = useRowsLeft(params.onApiError, (left) => setStoreIds(left.map(({ id }) => id)));
+  const [storeIds, setStoreIds] = useState(params.storeIds ?? []);
+  const dropChanged = useRowsLeft(params.onApiError, storeIds, (left) =>
+    setStoreIds(left.map(({ id }) => id)),
+  );
   const { present, replace } = useReplacement({
     shown: { ...specialistOf(undefined), ...selectedData },
     load: async () => {
