@@ -331,6 +331,21 @@ test('a list of bare rows ends with an empty page', async () => {
   expect(list.shown()).toEqual([NoMoreData, 2, 1, 2]);
 });
 
+test.each<[string, Row[], () => PageReply<Row> | Promise<never>, Row['id'][]]>([
+  ['fails', [], noNetwork, [1, '', 2, '']],
+  ['finds a new row', rowsOf(''), () => rowsOf(9, 1, '', 2, '', ''), [1, '', 2, '', '', 9]],
+])('the last request of a list without totals %s', async (_, lastPage, answer, ids) => {
+  const list = openList();
+  await list.reload();
+  await list.answer(0, rowsOf(1, ''));
+  await list.load();
+  await list.answer(1, rowsOf(2, ''));
+  await list.load();
+  await list.answer(2, lastPage);
+  await list.answer(3, answer());
+  expect(list.shown()).toEqual([NoMoreData, 3, ...ids]);
+});
+
 test('the next load requests a failed first page again', async () => {
   const list = openList();
   await list.reload();

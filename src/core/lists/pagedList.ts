@@ -161,9 +161,12 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const { total = asked.total ?? 0, isLast } = next;
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
+    const isUncounted = !next.total;
     // Without a total, rows may have moved up unnoticed.
-    const isUncounted = next.total === undefined && next.rows.length > 0;
-    asked.hasGrown ||= isUncounted || total > before || next.rows.some((row) => known.has(idOf(row)));
+    asked.hasGrown ||=
+      (isUncounted && next.rows.length > 0) ||
+      total > before ||
+      next.rows.some((row) => known.has(idOf(row)));
     // If records were removed, later ones have moved up to loaded pages, so these pages load again.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));
@@ -171,9 +174,13 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       loadPage(asked, { page: from + index, size }),
     );
     // Records that were added meanwhile are shown at the end, so they load with the last page.
-    // Without a total, this is only a precaution: its failure must not withhold the last page.
-    const loadAll = async () =>
-      (await loadFirst(asked, total || (page + 1) * size)) ?? (isUncounted ? next : undefined);
+    const loadAll = async () => {
+      const all = await loadFirst(asked, total || (page + 1) * size);
+      // Without a total, this is only a precaution: its failure must not withhold the last page.
+      if (!all) return isUncounted ? next : undefined;
+      // Rows without a key may be listed already.
+      return { ...all, rows: all.rows.filter((row) => idOf(row) !== row) };
+    };
     const added = isLast && asked.hasGrown ? [loadAll()] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
