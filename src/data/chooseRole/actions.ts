@@ -20,6 +20,7 @@ export const updateSelectedRole = (selectedRole: string) => ({
 /** Loads the roles to choose from. If the request fails, keeps the last list and rejects. */
 export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
   const allRoles = await RoleApi.getRoles();
+  if (allRoles === undefined) throw new Error('no answer');
   if (!allRoles || typeof allRoles !== 'object') return;
   const sections = Object.entries(allRoles)
     .filter(([, roles]) => roles?.length)

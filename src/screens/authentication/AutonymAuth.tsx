@@ -26,6 +26,7 @@ import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/data/login/CertificationApi';
 import { type Photo, pickPhotos } from '@/platform/album';
+import { pause } from '@/utils/pause';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Certified } from './Certified';
@@ -119,8 +120,9 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : undefined;
         });
         if (answer === null) return loadRecord();
-        // The new record says whether the user must certify a store, too.
-        if (answer?.status === PERSON_CERTIFIED) await loadRecord().catch(() => undefined);
+        // The new record says whether the user must certify a store, too. A slow one isn't waited for.
+        if (answer?.status === PERSON_CERTIFIED)
+          await Promise.race([loadRecord().catch(() => undefined), pause(2000)]);
         return answer;
       },
       onSuccess: (answer) => {
