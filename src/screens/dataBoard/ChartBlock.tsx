@@ -32,9 +32,10 @@ const heights: Partial<Record<AnswerKey, number>> = {
   indicatorsInfo: 478,
   channelInfo: 450,
   platFormInfo: 500,
+  topInfo: 908,
 };
 
-/** The chart's height in design units: it keeps its place while it loads, so that the next ones don't move. */
+/** The chart's usual height in design units, kept free until its response arrives. */
 const heightOf = (chart: DataBoardSetting) =>
   'isSeries' in chart ? seriesChartOf(chart.title).height : (heights[chart.paraKey] ?? 308);
 
@@ -47,12 +48,12 @@ export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlock
         </Text>
         {!load && <HeadEnd chart={chart} answers={answers} />}
       </View>
-      <View style={[styles.body, { minHeight: scaleSize(heightOf(chart)) }]}>
+      <View style={!answers[chart.paraKey] && [styles.place, { minHeight: scaleSize(heightOf(chart)) }]}>
         {load === 'failed' ? (
           <RetryLine onRetry={onRetry} />
         ) : answers[chart.paraKey] ? (
           // Dims the old figures while new ones load.
-          <View style={[styles.content, load && styles.old]} aria-busy={!!load}>
+          <View style={load && styles.old} aria-busy={!!load}>
             <Content chart={chart} answers={answers} onZoom={onZoom} />
           </View>
         ) : (
@@ -161,7 +162,6 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVII_COLOR,
   },
   /** Centres the loading indicator and the retry line. */
-  body: { justifyContent: 'center' },
-  content: { flexGrow: 1 },
+  place: { justifyContent: 'center' },
   old: { opacity: 0.35 },
 });

@@ -29,4 +29,5 @@ export const useRevisitReport = (takeLookId: string) =>
     id: takeLookId,
     request: EstateOperationApi.getTakeLookDetail,
     render: (takeLook) => <TakeLookReport takeLookId={takeLookId} takeLook={takeLook} hasCaseInfo />,
+    height: 758,
   });

@@ -12,18 +12,20 @@ interface ReportPlaceOptions<Held> {
   id: string;
   request: (id: string) => Promise<Held>;
   render: (record: Held) => ReactNode;
+  /** The usual height of the rendered report without its title, in design units. */
+  height: number;
 }
 
 /**
  * Loads the report at the top of a page. Until `isReady`, the page shows nothing below it, nor the buttons that act
  * on that.
  */
-export function useReportPlace<Held>({ id, request, render }: ReportPlaceOptions<Held>) {
+export function useReportPlace<Held>({ id, request, render, height }: ReportPlaceOptions<Held>) {
   const { record, hasFailed, reload } = useRecord({ id, request });
   const isReady = useFirstAnswer(!id || !!record || hasFailed);
   const place = !!id && (
     <Section title="报备信息">
-      <View style={styles.place}>
+      <View style={[styles.place, { height: scaleSize(height) }]}>
         {hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type="estateOperationDetail" />}
       </View>
     </Section>
@@ -31,4 +33,4 @@ export function useReportPlace<Held>({ id, request, render }: ReportPlaceOptions
   return { report: record ? render(record) : place, isReady };
 }
 
-const styles = StyleSheet.create({ place: { height: scaleSize(560), overflow: 'hidden' } });
+const styles = StyleSheet.create({ place: { overflow: 'hidden' } });

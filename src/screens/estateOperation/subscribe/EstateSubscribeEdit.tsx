@@ -38,6 +38,7 @@ export default function EstateSubscribeEdit() {
         />
       </Section>
     ),
+    height: hasCaseInfo ? 622 : 460,
   });
   const [form, setForm] = useState<SubscribeForm>({});
   const fields = useRef<FormHandle>(null);
