@@ -156,7 +156,14 @@ export const changeNewHouseListHouseLevel =
     const rows = home.houseItemList.map((row) => (row.houseId === houseId ? { ...row, newHouseLevel } : row));
     dispatch(updateFilterMenuIndex('houseItemList', rows));
     if (house.houseId !== houseId || isEmptyObject(house.houseData)) return;
-    const houseData = { ...house.houseData, newHouseLevel, newHouseLevelId: level?.id };
+    const houseData = {
+      ...house.houseData,
+      newHouseLevel,
+      newHouseLevelId: level?.id,
+      // Both explain the former level.
+      newHouseLevelDesc: null,
+      isWarning: false,
+    };
     dispatch({ type: ActionTypes.HOUSE_ATTENTION, houseData });
   };
 

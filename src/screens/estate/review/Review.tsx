@@ -42,8 +42,12 @@ export function Review(props: ReviewProps) {
   // The contract's status would push the tabs below it down.
   const isReady = useFirstAnswer(!!contract.record || contract.hasFailed);
   useRowStatus('estates', props.status, result.record?.houseInfo?.releaseAuditStatusCode);
+  const retry = () => {
+    result.reload();
+    if (contract.hasFailed) contract.reload();
+  };
   return (
-    <LoadedTab result={isReady ? result : { ...result, record: undefined }}>
+    <LoadedTab result={isReady ? result : { ...result, record: undefined }} onRetry={retry}>
       {(estate) => <Loaded {...props} estate={estate} contract={contract} />}
     </LoadedTab>
   );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { NavigationService } from '@/core/NavigationService';
@@ -22,9 +23,13 @@ export default function CashoutAccountManage() {
         <RetryLine what="账户" onRetry={reload} />
       ) : (
         <PressableThrottle
-          disabled={account === undefined}
           style={styles.row}
-          onPress={() => (account ? NavigationService.goPage({}, 'CashoutAccountDetail') : bindAlipay())}
+          onPress={() => {
+            if (account) return NavigationService.goPage({}, 'CashoutAccountDetail');
+            if (account === null) return bindAlipay();
+            Toast.show('正在加载，请稍候');
+            return false;
+          }}
         >
           <Image source={AppImages.alipayIcon} style={styles.icon} />
           <Text style={styles.title}>绑定支付宝账号</Text>
