@@ -109,7 +109,12 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
       return <StarRatingCell {...cell} />;
     case 'photos':
       return (
-        <PhotosCell {...cell} limit={field.limit} caption={field.caption} settingsText={field.settingsText} />
+        <PhotosCell
+          {...cell}
+          limit={field.limit}
+          caption={field.caption}
+          permissionTexts={field.permissionTexts}
+        />
       );
     case 'switch':
       return <SwitchCell {...cell} />;

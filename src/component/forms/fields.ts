@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Choice } from '@/component/zvComponent/forms/choice';
 import type { ImageSource } from '@/component/zvComponent/images';
+import type { ImagePickerOptions } from '@/component/zvComponent/photos/ImagePickerSheet';
 import type { AuthorityKey } from '@/utils/authority';
 import type { dateLists } from '@/utils/selectLists';
 import type { WheelPickerData } from '@/utils/wheels';
@@ -83,7 +84,10 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** Any number of options, from a short list. */
   | { kind: 'checks'; key: ListKey; options: readonly Choice[] }
   | { kind: 'stars'; key: NumberKey }
-  | { kind: 'photos'; key: ListKey; limit?: number; caption?: string; settingsText?: string }
+  | ({ kind: 'photos'; key: ListKey; limit?: number; caption?: string } & Pick<
+      ImagePickerOptions,
+      'permissionTexts'
+    >)
   | { kind: 'switch'; key: FlagKey }
   /** A press runs `open`, usually to choose the value on another page. Read-only without `open`. */
   | {

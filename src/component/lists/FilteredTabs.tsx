@@ -29,6 +29,8 @@ interface ListView<Kind extends string, Choices, Row> {
   /** Shown above the rows; scrolls with them. */
   header?: ReactElement;
   empty?: (list: Choices & { keyword: string }) => ReactElement | undefined;
+  /** Leaves room for the phone's home indicator. */
+  isShowProView?: boolean;
 }
 
 /** The visible list's data, passed to a tab's `note`. */
@@ -298,6 +300,7 @@ function TabList<Kind extends string, Choices, Row>(props: TabListProps<Kind, Ch
       {...list}
       renderItem={({ item }) => view.renderCard(item)}
       loaderSkeletonType={view.skeleton}
+      isShowProView={view.isShowProView}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={view.header}
       footerEmptyDataComponent={view.empty?.({ ...choices, keyword: appliedKeyword })}

@@ -171,6 +171,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
       }
     >
       <StickyTable
+        footerNoMoreDataText="暂无更多数据"
         footerEmptyDataComponent={
           <EmptyState
             Type="searchEmptyData"

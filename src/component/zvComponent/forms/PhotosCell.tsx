@@ -1,21 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
+import type { ImagePickerOptions } from '../photos/ImagePickerSheet';
 import { ImageUploadGrid } from '../photos/ImageUploadGrid';
 import { AttachedCell } from './AttachedCell';
 import type { RowProps } from './FormRow';
 
-interface PhotosCellProps extends RowProps {
+interface PhotosCellProps extends RowProps, Pick<ImagePickerOptions, 'permissionTexts'> {
   /** Addresses of the uploaded photos. */
   value: readonly string[] | null | undefined;
   onChange: (photos: string[]) => void;
   limit?: number;
   /** Text of the cell that adds photos. */
   caption?: string;
-  settingsText?: string;
 }
 
 /** A row for photos, with their count at its right end. */
-export function PhotosCell({ value, onChange, limit = 8, caption, settingsText, ...row }: PhotosCellProps) {
+export function PhotosCell(props: PhotosCellProps) {
+  const { value, onChange, limit = 8, caption, permissionTexts, ...row } = props;
   const photos = [...(value ?? [])];
   return (
     <AttachedCell {...row} count={photos.length} limit={limit}>
@@ -23,7 +24,7 @@ export function PhotosCell({ value, onChange, limit = 8, caption, settingsText, 
         imageArray={photos}
         limitNum={limit}
         caption={caption}
-        settingsText={settingsText}
+        permissionTexts={permissionTexts}
         isOnlyShow={row.isReadOnly}
         containerStyle={styles.photos}
         updateCallBack={onChange}

@@ -43,8 +43,13 @@ export type ImagePickerOptions = {
   croppingHeight?: number;
   /** Uploads the images and shows the progress. By default, a toast covers the page during the upload. */
   upload?: ReturnType<typeof useUploads>['upload'];
-  /** After a refused permission: the text of the button that leads to the phone's settings. */
-  settingsText?: string;
+  /** Replace the usual texts if the camera or the album can't be used. */
+  permissionTexts?: {
+    /** Comes before the permission's name, as in "请开启相册权限". */
+    request: string;
+    /** The button that leads to the phone's settings. */
+    settings: string;
+  };
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
   // With `isBackImageId`, the images contain the ids of the stored files, too.
@@ -104,7 +109,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   const source = isCamera ? (Device.isAndroid ? '相机和相册' : '相机') : '相册';
   PermissionUtil.checkMultiplePermission(
     isCamera ? permissions.useCamera : permissions.useAlbum,
-    `请您开启${source}权限`,
+    `${options.permissionTexts?.request ?? '请您开启'}${source}权限`,
     () => {
       sheet.hide();
       // A camera or an album that fails to open counts as cancelled.
@@ -112,7 +117,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
     },
     () => {
       sheet.hide();
-      offerSettings(source, options.settingsText);
+      offerSettings(source, options.permissionTexts?.settings);
     },
   );
 }

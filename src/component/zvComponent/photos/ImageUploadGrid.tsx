@@ -12,7 +12,7 @@ import { Touchable } from '../Touchable';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { type ImagePickerOptions, ImagePickerSheet } from './ImagePickerSheet';
 
-interface ImageUploadGridProps extends Pick<ImagePickerOptions, 'settingsText'> {
+interface ImageUploadGridProps extends Pick<ImagePickerOptions, 'permissionTexts'> {
   /** Addresses of the images. The array isn't changed. */
   imageArray?: string[] | null;
   limitNum?: number;
@@ -49,7 +49,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
       limitNum,
       isPictureClipping,
       upload,
-      settingsText: props.settingsText,
+      permissionTexts: props.permissionTexts,
       callBackFun: (added: string[]) => change((images) => [...images, ...added.slice(taken)]),
     });
   if (isOnlyShow && imageArray.length === 0) {

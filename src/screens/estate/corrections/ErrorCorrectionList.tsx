@@ -22,6 +22,7 @@ export default function ErrorCorrectionList() {
           title,
           kind: 'correction',
           skeleton: 'message',
+          isShowProView: true,
           renderCard: (correction) => <CorrectionCard correction={correction} isMine={isMyCorrect} />,
         },
       ]}

@@ -10,7 +10,7 @@ export const PDF = 2;
 /** A value of `form`: agreement and entry letter have separate upload fields. */
 const EACH_PAPER = 3;
 const COLLECTION = 2;
-const photoTexts = { caption: '上传照片', settingsText: '确认' };
+const photoTexts = { caption: '上传照片', permissionTexts: { request: '请开启', settings: '确认' } };
 
 export interface ContractValues {
   /** 2: a collection of all papers, including the pre-sale permit; 1: any other contract. */

@@ -6,6 +6,7 @@ import { Section } from '@/component/records/Section';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { offerCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
@@ -14,6 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from '@/data/innerCanalStore/types';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { regionOf, StoreState } from './storeTexts';
@@ -101,9 +103,11 @@ function LatestNote({ store }: { store: InnerCanalStoreRecord }) {
           <Touchable
             accessibilityRole="button"
             hitSlop={scaleSize(24)}
+            style={styles.more}
             onPress={() => NavigationService.goPage({ id }, 'InnerCanalStoreFollowList')}
           >
             <Text style={styles.grey}>查看更多</Text>
+            <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
           </Touchable>
         )
       }
@@ -126,6 +130,8 @@ const text = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(32) },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
   note: { padding: scaleSize(24), gap: scaleSize(8) },
   grey: { ...text, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   writer: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
