@@ -1,9 +1,14 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
 const window = Dimensions.get('window');
+const screen = Dimensions.get('screen');
 
 export const deviceWidth = window.width;
 export const deviceHeight = window.height;
+/** @public */
+export const deviceScreenWidth = screen.width;
+/** @public */
+export const deviceScreenHeight = screen.height;
 
 /** The design is 750 units wide, for a window of 375 × 667 points. */
 const upright = Math.min(deviceHeight / 667, deviceWidth / 375);

@@ -140,9 +140,19 @@ export const showTakeLookStatus = codeTable('number', partOf(auditStates, 'text'
 
 export const takeLookStatusColor = codeTable('number', partOf(auditStates, 'color'), pending.color);
 
+/** @public */
+export const showTakeLookSubscribeStatus = codeTable('number', partOf(subscribeTags, 'text'), undefined);
+
 export const takeLookStatusSubscribeColor = codeTable(
   'number',
   partOf(subscribeTags, 'backgroundColor'),
+  undefined,
+);
+
+/** @public */
+export const takeLookStatusSubscribeTextColor = codeTable(
+  'number',
+  partOf(subscribeTags, 'color'),
   undefined,
 );
 

@@ -16,7 +16,12 @@ import { SwitchCell } from '@/component/zvComponent/forms/SwitchCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import { EndPickerShow, StartPickerShow } from '@/component/zvComponent/pickers/WheelPicker';
+import {
+  EndPickerShow,
+  PickerShow,
+  StartPickerShow,
+  TypePickerShow,
+} from '@/component/zvComponent/pickers/WheelPicker';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { dateLists, SELECTLIST, WHEELLIST } from '@/utils/selectLists';
@@ -27,6 +32,7 @@ export default function Forms() {
     <FormScroll>
       <Inputs />
       <Pickers />
+      <WheelPickers />
       <Dates />
       <Choices />
       <Remarks />
@@ -143,6 +149,23 @@ function Pickers() {
       />
       <ValueCell title="所属门店" value="" placeholder="请绑定" onPress={() => Toast.show('门店列表')} />
       <ValueCell title="公司名称" value="苏州工业园区独墅湖科教创新区房产经纪有限公司第一分公司" />
+    </Example>
+  );
+}
+
+const facings = ['南', '东南', '西南', '东', '西', '北'];
+
+function WheelPickers() {
+  const [facing, setFacing] = useState('南');
+  const pick = (_type: string, [picked = '']: string[]) => setFacing(picked);
+  return (
+    <Example title="PickerShow, TypePickerShow">
+      <ValueCell title="朝向" value={facing} onPress={() => PickerShow(facings, 'facing', [facing], pick)} />
+      <ValueCell
+        title="主卧朝向"
+        value={facing}
+        onPress={() => TypePickerShow(facings, 'facing', '主卧朝向', [facing], pick)}
+      />
     </Example>
   );
 }

@@ -19,9 +19,9 @@ import { Touchable } from '../Touchable';
 import { ENTRY_HEIGHT, Wheel } from './Wheel';
 
 /** `type` is passed to every callback, so that one function can serve several pickers. */
-type PickerArguments<Type extends string> = [
-  data: WheelPickerData,
-  type: Type,
+type PickerArguments<Type extends string> = [data: WheelPickerData, type: Type, ...Choosing<Type>];
+
+type Choosing<Type extends string> = [
   selected?: readonly WheelText[],
   onConfirm?: (type: Type, values: string[], indexes: number[]) => void,
   onCancel?: (type: Type, data: WheelPickerData, selected?: readonly WheelText[]) => void,
@@ -56,10 +56,12 @@ const show =
     );
 
 /**
- * Returns a function that opens a picker with as many wheels as the data has levels, and names them for screen
- * readers. Only "确定" chooses a value: "取消", the dimmed background and the hardware back button close the
- * picker without a change.
+ * Opens a picker with as many wheels as the data has levels. Only "确定" chooses a value: "取消", the dimmed
+ * background and the hardware back button close the picker without a change.
  */
+export const PickerShow = show({});
+
+/** Returns a function like `PickerShow` that also names the wheels for screen readers. */
 export const namedPicker = (...names: string[]) => show({ names });
 
 /** Picks a date, or a date and time. */
@@ -68,6 +70,13 @@ export const DatePickerShow = show({ units: '年月日时分' });
 export const TimePickerShow = show({ units: '时分' });
 
 const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
+
+export const TypePickerShow = <Type extends string>(
+  data: WheelPickerData,
+  type: Type,
+  title: string,
+  ...choosing: Choosing<Type>
+) => show({ title, ...blue })(data, type, ...choosing);
 
 export const StartPickerShow = show({
   title: '选择开始日期',
