@@ -84,10 +84,13 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** Any number of options, from a short list. */
   | { kind: 'checks'; key: ListKey; options: readonly Choice[] }
   | { kind: 'stars'; key: NumberKey }
-  | ({ kind: 'photos'; key: ListKey; limit?: number; caption?: string } & Pick<
-      ImagePickerOptions,
-      'permissionTexts'
-    >)
+  | {
+      kind: 'photos';
+      key: ListKey;
+      limit?: number;
+      caption?: string;
+      permissionTexts?: ImagePickerOptions['permissionTexts'];
+    }
   | { kind: 'switch'; key: FlagKey }
   /** A press runs `open`, usually to choose the value on another page. Read-only without `open`. */
   | {

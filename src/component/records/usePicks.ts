@@ -45,7 +45,7 @@ export function usePicks<Row>(rules: Rules<Row>) {
 
 /**
  * For a page that changes the rows picked on the page beneath. After a refusal, call the returned function: it
- * continues with the rows still picked, or goes back if none are left.
+ * continues with the rows still picked, or goes back if none are left. `picked` are the present rows or their keys.
  */
 export function useRowsLeft<Row>(
   onApiError: (() => Promise<Row[]>) | undefined,
