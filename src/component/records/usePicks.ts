@@ -45,18 +45,18 @@ export function usePicks<Row>(rules: Rules<Row>) {
 
 /**
  * For a page that changes the rows picked on the page beneath. After a refusal, call the returned function: it
- * continues with the rows still picked, or goes back if none are left. `picked` are the present rows or their keys.
+ * continues with the rows still picked, or goes back if none are left. `count` is how many are picked now.
  */
 export function useRowsLeft<Row>(
   onApiError: (() => Promise<Row[]>) | undefined,
-  picked: readonly unknown[],
+  count: number,
   goOnWith: (left: Row[]) => void,
 ) {
   const { isFocused } = useNavigation();
   return async () => {
     const left = await onApiError?.();
     // A question about the former rows may have been opened meanwhile.
-    if (left && left.length < picked.length && isFocused()) notices.dialog.hide();
+    if (left && left.length < count && isFocused()) notices.dialog.hide();
     if (left?.length) goOnWith(left);
     else if (left && isFocused()) NavigationService.goBack();
   };

@@ -161,7 +161,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const { total = asked.total ?? 0, isLast } = next;
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
-    const isUncounted = !next.total;
+    const isUncounted = next.total === undefined;
     // Without a total, rows may have moved up unnoticed.
     asked.hasGrown ||=
       (isUncounted && next.rows.length > 0) ||
@@ -178,7 +178,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       const all = await loadFirst(asked, total || (page + 1) * size);
       // Without a total, this is only a precaution: its failure must not withhold the last page.
       if (!all) return isUncounted ? next : undefined;
-      // Rows without a key may be listed already.
+      // A row without a key may be listed already: its id is the row itself.
       return { ...all, rows: all.rows.filter((row) => idOf(row) !== row) };
     };
     const added = isLast && asked.hasGrown ? [loadAll()] : [];

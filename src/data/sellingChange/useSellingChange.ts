@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type IfUnchanged, ifUnchanged } from '@/core/ifUnchanged';
 import { type RecordResult, useRecord } from '@/core/useRecord';
 import { keepEdits, passedFacts } from './changeRules';
@@ -17,8 +17,8 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
     const changes = await requestSellingChange(query);
     return changes && [changes].flat();
   };
-  const { record: loaded, ...view } = useRecord({
-    // Leaves out the `sellIds`, so that the sales stay visible if one of them is dropped.
+  const { record, ...view } = useRecord({
+    // Leaves out the `sellIds`: if one of the sales is dropped, the others stay visible.
     id: JSON.stringify({ ...query, sellIds: undefined }),
     // An empty list counts as not found.
     request: async () => {
@@ -26,12 +26,8 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
       return changes?.length ? changes : null;
     },
   });
-  const reloadLoaded = useEffectEvent(() => {
-    if (loaded) view.reload();
-  });
-  const saleCount = 'sellIds' in query ? query.sellIds.length : 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads if a sale was dropped
-  useEffect(() => reloadLoaded(), [saleCount]);
+  const loaded =
+    'id' in query ? record : record?.filter(({ sellId }) => !sellId || query.sellIds.includes(sellId));
   const [edits, setEdits] = useState<Record<'before' | 'after', SellingChangeRecord[]>>({
     before: [],
     after: [],

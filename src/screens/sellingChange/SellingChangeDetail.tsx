@@ -28,7 +28,7 @@ const ends: Record<number, { text: string; color: string }> = {
 export default function SellingChangeDetail() {
   const params = useParams('SellingChangeDetail');
   const { id = '', tabIndex = 0, tabText = '', isCheck = false } = params;
-  const [sellIds, setSellIds] = useState(params.selectedIdList);
+  const [sellIds = params.selectedIdList, setSellIds] = useState<string[]>();
   const result = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
   useRowStatus('orders', params.status, result.record?.[0]?.status);
   const isReadOnly = useGrants()(
@@ -40,7 +40,7 @@ export default function SellingChangeDetail() {
     !!edited && fingerprint(change, passedFacts) === fingerprint(edited, passedFacts);
   const editedChange = result.record?.find(isEdited);
 
-  const onApiError = useRowsLeft(params.onApiError, sellIds ?? [], (left) =>
+  const onApiError = useRowsLeft(params.onApiError, sellIds?.length ?? 0, (left) =>
     setSellIds(left.map((sale) => sale.id)),
   );
 

@@ -24,7 +24,7 @@ export default function InnerCanalStoreChangeOperate() {
     onApiError,
   } = useParams('InnerCanalStoreChangeOperate');
   const [storeIdList, setStoreIdList] = useState(picked);
-  const dropChanged = useRowsLeft(onApiError, storeIdList, (left) =>
+  const dropChanged = useRowsLeft(onApiError, storeIdList.length, (left) =>
     setStoreIdList(left.map((store) => store.storeId)),
   );
   const { present, replace } = useReplacement<InnerCanalOperator>({

@@ -36,7 +36,7 @@ function sumUp(picked: CombinableStateMent[]): CombinationPreview {
 
 export function NewCombination(props: NewCombinationProps) {
   const [picked, pick] = useState(props.picked);
-  const onApiError = useRowsLeft(props.onApiError, picked, pick);
+  const onApiError = useRowsLeft(props.onApiError, picked.length, pick);
   const ifPickUnchanged = ifUnchanged<readonly (Partial<ShopAmounts> | null)[]>({
     shown: picked,
     load: async () => {

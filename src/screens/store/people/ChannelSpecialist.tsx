@@ -17,7 +17,7 @@ export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
   const [storeIds, setStoreIds] = useState(params.storeIds ?? []);
-  const dropChanged = useRowsLeft(params.onApiError, storeIds, (left) =>
+  const dropChanged = useRowsLeft(params.onApiError, storeIds.length, (left) =>
     setStoreIds(left.map(({ id }) => id)),
   );
   const { present, replace } = useReplacement({
