@@ -25,7 +25,7 @@ export function useReportPlace<Held>({ id, request, render, height }: ReportPlac
   const isReady = useFirstAnswer(!id || !!record || hasFailed);
   const place = !!id && (
     <Section title="报备信息">
-      <View style={[styles.place, { height: scaleSize(height) }]}>
+      <View style={[styles.place, { height: scaleSize(height) }, hasFailed && styles.failed]}>
         {hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type="estateOperationDetail" />}
       </View>
     </Section>
@@ -33,4 +33,8 @@ export function useReportPlace<Held>({ id, request, render, height }: ReportPlac
   return { report: record ? render(record) : place, isReady };
 }
 
-const styles = StyleSheet.create({ place: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  place: { overflow: 'hidden' },
+  /** Fits the button that loads the report again. */
+  failed: { minHeight: scaleSize(560) },
+});
