@@ -156,6 +156,7 @@ export const changeNewHouseListHouseLevel =
     const rows = home.houseItemList.map((row) => (row.houseId === houseId ? { ...row, newHouseLevel } : row));
     dispatch(updateFilterMenuIndex('houseItemList', rows));
     if (house.houseId !== houseId || isEmptyObject(house.houseData)) return;
+    if (house.houseData.newHouseLevel === newHouseLevel) return;
     const houseData = {
       ...house.houseData,
       newHouseLevel,
