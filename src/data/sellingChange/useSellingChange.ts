@@ -26,6 +26,7 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
       return changes?.length ? changes : null;
     },
   });
+  // A dropped sale stays in `record` until the next load.
   const loaded =
     'id' in query ? record : record?.filter(({ sellId }) => !sellId || query.sellIds.includes(sellId));
   const [edits, setEdits] = useState<Record<'before' | 'after', SellingChangeRecord[]>>({
