@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -86,6 +87,8 @@ export function TabStrip(props: TabStripProps) {
     const now = Date.now();
     if (Math.abs(now - lastTap.current) < restTime) return;
     lastTap.current = now;
+    // The row scrolls, which can bring another title under the finger.
+    if (scrollable) shieldTaps();
     props.onPress?.(index);
     clearTimeout(timer.current);
     if (selectDelay === 0) return props.onSelect(index);

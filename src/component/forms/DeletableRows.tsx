@@ -80,14 +80,18 @@ interface DeletableRowProps {
 
 function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
   const swipeable = useRef<SwipeableMethods>(null);
-  const isFirst = useRef(showsHow);
+  const isShowingHow = useRef(showsHow);
   useEffect(() => {
-    if (!isFirst.current) return;
+    if (!isShowingHow.current) return;
     const open = setTimeout(() => swipeable.current?.openRight(), 300);
     const close = setTimeout(() => swipeable.current?.close(), 1100);
+    const end = setTimeout(() => {
+      isShowingHow.current = false;
+    }, 1500);
     return () => {
       clearTimeout(open);
       clearTimeout(close);
+      clearTimeout(end);
     };
   }, []);
   return (
@@ -96,7 +100,12 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
       friction={1}
       overshootRight={false}
       renderRightActions={() => (
-        <Touchable style={styles.delete} accessibilityRole="button" onPress={onDelete}>
+        <Touchable
+          style={styles.delete}
+          accessibilityRole="button"
+          // A tap meant for the row must not delete it.
+          onPress={() => !isShowingHow.current && onDelete()}
+        >
           <Text style={styles.deleteText}>删除</Text>
         </Touchable>
       )}

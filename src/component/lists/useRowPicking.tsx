@@ -4,6 +4,7 @@ import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
 import { readPicks } from '@/component/records/usePicks';
 import { Dialog } from '@/component/zvComponent/overlays/Dialog';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
@@ -50,11 +51,11 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   /** The picked rows, even if the list no longer contains them. Undefined while picking is off. */
   const [picked, setPicked] = useState<Row[]>();
 
-  const stop = () => setPicked(undefined);
   const cancel = (closePanel: () => void) => {
     const leave = () => {
+      shieldTaps();
       closePanel();
-      stop();
+      setPicked(undefined);
     };
     if (!picked?.length) return leave();
     Dialog.show({
@@ -110,6 +111,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
               text={`批量更换${subject}`}
               isBlue
               onPress={() => {
+                shieldTaps();
                 closePanel();
                 setPicked([]);
               }}

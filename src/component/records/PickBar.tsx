@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { DoubleTapGuard } from '@/component/zvComponent/overlays/DoubleTapGuard';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
@@ -84,6 +85,7 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
         {actions.map((action) => (
           <BarButton key={action.text} {...action} isReady={picked.length > 0} />
         ))}
+        <DoubleTapGuard />
       </View>
       {summary && reviewed && (
         <PickedSheet

@@ -3,6 +3,7 @@ import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
+import { shieldTaps } from '../overlays/Overlay';
 import { PressableIcon } from '../PressableIcon';
 import { formText } from './FormRow';
 import { TextField, type TextFieldProps } from './TextField';
@@ -47,6 +48,7 @@ export function ClearableField(props: ClearableFieldProps) {
           keepsFocus={canClear}
           onPress={() => {
             if (canClear) field.onChangeText('');
+            else shieldTaps();
             input.current?.focus();
           }}
         />

@@ -112,7 +112,10 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
             style={styles.delete}
             accessibilityRole="button"
             accessibilityLabel="停止上传"
-            onPress={stop}
+            onPress={() => {
+              shieldTaps();
+              stop();
+            }}
           >
             <Image source={AppImages.closeCircleIcon} style={styles.cross} />
           </Touchable>

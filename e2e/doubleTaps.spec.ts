@@ -1,0 +1,56 @@
+import type { Locator } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+interface DoubleTapCase {
+  as: string;
+  /** Opens the page, and returns what is tapped twice. */
+  open: (app: App) => Promise<Locator>;
+  /** Expects that only the first tap had an effect. */
+  done: (app: App) => Promise<unknown>;
+}
+
+const cases: Record<string, DoubleTapCase> = {
+  'picking companies begins with none picked': {
+    as: 'operator',
+    async open(app) {
+      await app.goTo('StoreMain');
+      await expect(app.text('苏州安栖房地产经纪有限公司')).toBeVisible();
+      return app.button('批量更换外渠').first();
+    },
+    done: (app) => expect(app.text('已选择0公司')).toBeVisible(),
+  },
+  'an amount is edited, not cleared': {
+    as: 'operator',
+    async open(app) {
+      await app.goTo('SubscribeEditView', { id: 'any', subscribeDetail: { commission: 1234 } });
+      return app.button('编辑成交佣金');
+    },
+    async done(app) {
+      await app.page.keyboard.type('5');
+      await expect(app.field('成交佣金')).toHaveValue('12345');
+    },
+  },
+  'a new row that shows its delete button stays': {
+    as: 'agent',
+    async open(app) {
+      await app.goTo('AddCustomer');
+      await app.button('添加号码').click();
+      await app.page.waitForTimeout(600);
+      return app.button('删除');
+    },
+    done: (app) => expect(app.field('号码')).toHaveCount(1),
+  },
+};
+
+for (const [title, { as, open, done }] of Object.entries(cases))
+  test(`a double tap presses once: ${title}`, async ({ app, page }) => {
+    await app.open(as);
+    const target = await open(app);
+    const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    await tap();
+    await page.waitForTimeout(150);
+    await tap();
+    await page.waitForTimeout(300);
+    await done(app);
+  });
