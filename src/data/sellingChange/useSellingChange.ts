@@ -28,7 +28,9 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   });
   // A dropped sale stays in `record` until the next load.
   const loaded =
-    'id' in query ? record : record?.filter(({ sellId }) => !sellId || query.sellIds.includes(sellId));
+    'id' in query
+      ? record
+      : record?.filter(({ sellId }) => !sellId || query.sellIds.map(String).includes(String(sellId)));
   const [edits, setEdits] = useState<Record<'before' | 'after', SellingChangeRecord[]>>({
     before: [],
     after: [],

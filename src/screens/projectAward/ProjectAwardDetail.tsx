@@ -6,6 +6,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
+import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
@@ -41,8 +42,9 @@ export default function ProjectAwardDetail() {
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 
+  const canConfirm = useGrants()('projectAwardComfirmBtn');
   const canEdit = ({ status }: Detail) =>
-    isCheck && (status === awardCodes.applied || status === awardCodes.rejected);
+    isCheck && canConfirm && (status === awardCodes.applied || status === awardCodes.rejected);
   const picturesOf = (award: Detail) => {
     const { urlProjectList } = award;
     // Once the award can't be edited any more, only the stored photos count.
