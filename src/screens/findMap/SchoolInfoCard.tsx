@@ -20,9 +20,7 @@ export function SchoolInfoCard({ schoolItem, type, canScroll }: SchoolInfoCardPr
       <View style={styles.top}>
         <Logo schoolItem={schoolItem} type={type} />
         <View style={styles.names}>
-          <Text style={styles.name} numberOfLines={1}>
-            {schoolName}
-          </Text>
+          <Text style={styles.name}>{schoolName}</Text>
           <Text style={styles.address} numberOfLines={1}>
             {schoolAddress || address}
           </Text>

@@ -116,6 +116,7 @@ function Form() {
             ? startActions.updateShowPwdStatus(!showPwd)
             : Toast.show('已记住的密码不能查看，请重新输入')
         }
+        onSubmit={() => submit(form)}
       />
       <View style={[styles.submit, !(account && password) && styles.incomplete]}>
         <Button

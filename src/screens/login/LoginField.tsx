@@ -17,6 +17,7 @@ interface LoginFieldProps {
   /** Adds an eye icon that shows or hides the password. */
   onToggleHidden?: () => void;
   isHidden?: boolean;
+  onSubmit?: () => void;
 }
 
 export function LoginField(props: LoginFieldProps) {
@@ -41,6 +42,7 @@ export function LoginField(props: LoginFieldProps) {
           onChangeText={onChange}
           onFocus={() => onFocusChange(true)}
           onBlur={() => onFocusChange(false)}
+          onSubmitEditing={props.onSubmit}
         />
         {!!value && (
           <IconButton

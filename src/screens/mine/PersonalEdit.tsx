@@ -123,21 +123,28 @@ function Form({ user }: { user: UserData }) {
         title="设置头像"
         onPress={openSheet}
         end={
-          <Touchable
-            style={styles.photo}
-            accessibilityRole="button"
-            accessibilityLabel="查看头像"
-            onPress={avatar.url && portrait.url ? () => openPhoto(1) : openSheet}
-          >
-            <FallbackImage
-              key={avatar.url}
-              url={avatar.url && avatar.url + config.IMAGE_XSMALL}
-              imageSource={AppImages.defaultAvatar}
-              imageStyle={styles.avatar}
-              resizeMode="cover"
-            />
-            {canEditPhotos && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
-          </Touchable>
+          <>
+            <Touchable
+              style={styles.photo}
+              accessibilityRole="button"
+              accessibilityLabel="查看头像"
+              onPress={avatar.url && portrait.url ? () => openPhoto(1) : openSheet}
+            >
+              <FallbackImage
+                key={avatar.url}
+                url={avatar.url && avatar.url + config.IMAGE_XSMALL}
+                imageSource={AppImages.defaultAvatar}
+                imageStyle={styles.avatar}
+                resizeMode="cover"
+              />
+            </Touchable>
+            {canEditPhotos && (
+              // Hidden from screen readers, as the row's button does the same.
+              <Touchable style={styles.arrow} accessible={false} tabIndex={-1} onPress={openSheet}>
+                <Image source={AppImages.arrowRightIcon} style={styles.arrowIcon} />
+              </Touchable>
+            )}
+          </>
         }
       />
       <InputCell
@@ -194,7 +201,8 @@ function Form({ user }: { user: UserData }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  photo: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(16) },
+  photo: { paddingVertical: scaleSize(16) },
   avatar: { width: scaleSize(88), height: scaleSize(88), borderRadius: scaleSize(44), overflow: 'hidden' },
-  arrow: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(12) },
+  arrow: { justifyContent: 'center', paddingLeft: scaleSize(12) },
+  arrowIcon: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -88,6 +88,7 @@ function CodeField() {
           returnKeyType="done"
           reads="code"
           onChangeText={setCode}
+          onSubmitEditing={() => findExchange(code)}
         />
         {!!code && (
           <PressableIcon
