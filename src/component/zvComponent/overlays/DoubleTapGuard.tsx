@@ -19,13 +19,13 @@ export function DoubleTapGuard({ duration = DOUBLE_TAP_MS, finger }: DoubleTapGu
   const place = finger
     ? [styles.finger, { left: finger.x - FINGER, top: finger.y - FINGER }]
     : StyleSheet.absoluteFill;
-  return isUp && <View {...ignoresMouse} style={place} collapsable={false} />;
+  return isUp && <View {...keepFocusAndSelection} style={place} collapsable={false} />;
 }
 
 export const FINGER = 40;
 
-/** Otherwise, browsers would move the focus and select text. */
-const ignoresMouse = { onMouseDown: (event: Event) => event.preventDefault() };
+/** Only browsers move the focus and select text on a press. */
+const keepFocusAndSelection = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   finger: { position: 'absolute', width: 2 * FINGER, height: 2 * FINGER },
