@@ -15,6 +15,11 @@ export interface RecordResult<Held> {
   reload: () => void;
 }
 
+/** Retries records that are shown together. Those that have loaded aren't requested again. */
+export function reloadFailed(...results: RecordResult<unknown>[]) {
+  for (const { hasFailed, reload } of results) if (hasFailed) reload();
+}
+
 /**
  * The usual way to load a record into its page's state. Returns only the record with this `id`, never the
  * previous one or a late response. Without an id, nothing loads. Reloads whenever records may have changed,

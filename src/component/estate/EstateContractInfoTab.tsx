@@ -6,7 +6,7 @@ import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { NavigationService } from '@/core/NavigationService';
-import { type RecordResult, useRecord } from '@/core/useRecord';
+import { type RecordResult, reloadFailed, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { contractState, estateAudit } from '@/data/estate/estateStatuses';
 import { ifContractUnchanged } from '@/data/estate/ifUnchanged';
@@ -22,7 +22,6 @@ interface ContractTabProps {
   /** Contains the estate's name. */
   estate: RecordResult<EstateBaseInfo>;
   result: RecordResult<EstateContractInfo>;
-  onRetry?: () => void;
   /** 1: contract audit, 2: release audit. */
   type: number;
   /** Shows the audit status at the top. */
@@ -31,7 +30,12 @@ interface ContractTabProps {
 
 /** An estate's contract, with buttons to submit it again or to audit it. */
 export function EstateContractInfoTab(props: ContractTabProps) {
-  return <LoadedTab {...props}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
+  const { estate, result } = props;
+  return (
+    <LoadedTab result={result} onRetry={() => reloadFailed(estate, result)}>
+      {(contract) => <Contract {...props} contract={contract} />}
+    </LoadedTab>
+  );
 }
 
 export const useContract = (id: string | undefined) =>

@@ -88,18 +88,10 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
             />
           </Touchable>
           {!isOnlyShow && position >= ableEditStartIndex && (
-            <Touchable
-              style={styles.delete}
-              accessibilityRole="button"
-              accessibilityLabel={`删除图片${position + 1}`}
-              onPress={() => {
-                // The next picture moves under the finger, and a double tap would delete it, too.
-                shieldTaps();
-                change((images) => images.filter((_, other) => other !== position));
-              }}
-            >
-              <Image source={AppImages.closeCircleIcon} style={styles.cross} />
-            </Touchable>
+            <Cross
+              label={`删除图片${position + 1}`}
+              onPress={() => change((images) => images.filter((_, other) => other !== position))}
+            />
           )}
         </View>
       ))}
@@ -108,17 +100,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           <Text style={styles.percent} role="progressbar" aria-valuenow={percent}>
             {percent}%
           </Text>
-          <Touchable
-            style={styles.delete}
-            accessibilityRole="button"
-            accessibilityLabel="停止上传"
-            onPress={() => {
-              shieldTaps();
-              stop();
-            }}
-          >
-            <Image source={AppImages.closeCircleIcon} style={styles.cross} />
-          </Touchable>
+          <Cross label="停止上传" onPress={stop} />
         </View>
       ))}
       {canAdd && (
@@ -148,6 +130,21 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
     </View>
   );
 }
+
+const Cross = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touchable
+    style={styles.delete}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={() => {
+      // The next picture moves under the finger, and a double tap would remove it, too.
+      shieldTaps();
+      onPress();
+    }}
+  >
+    <Image source={AppImages.closeCircleIcon} style={styles.cross} />
+  </Touchable>
+);
 
 const CELL = scaleSize(156);
 

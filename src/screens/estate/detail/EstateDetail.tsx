@@ -9,7 +9,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { useRecord } from '@/core/useRecord';
+import { reloadFailed, useRecord } from '@/core/useRecord';
 import { useRowStatus } from '@/core/useRowStatus';
 import { EstateApi } from '@/data/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
@@ -34,18 +34,21 @@ export default function EstateDetail() {
   useRowStatus('estates', status, audits?.contractAuditStatusCode);
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
-  /** Reloads the basic facts and the contract, each only if it failed to load. */
-  const retry = () => {
-    for (const { hasFailed, reload } of [result, contract]) if (hasFailed) reload();
-  };
   const pages = [
     type > TODO && {
       title: '合同信息',
-      content: <EstateContractInfoTab {...{ id, type }} estate={result} result={contract} onRetry={retry} />,
+      content: <EstateContractInfoTab {...{ id, type }} estate={result} result={contract} />,
     },
     {
       title: '基本信息',
-      content: <EstateBaseInfoTab id={id} isTodo={type === TODO} result={result} onRetry={retry} />,
+      content: (
+        <EstateBaseInfoTab
+          id={id}
+          isTodo={type === TODO}
+          result={result}
+          onRetry={() => reloadFailed(result, contract)}
+        />
+      ),
     },
     type >= RELEASE && hasFacts && { title: '详细信息', content: <EstateFullInfoTab id={id} /> },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },

@@ -20,23 +20,11 @@ export default function EstateDetailRevision() {
   const [selected, setSelected] = useState(0);
   const estate = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
   const contract = useContract(id);
-  /** Reloads the basic facts and the contract, each only if it failed to load. */
-  const retry = () => {
-    for (const { hasFailed, reload } of [estate, contract]) if (hasFailed) reload();
-  };
   const pages = [
     { title: '楼盘信息', content: <Review id={id} type={type} /> },
     {
       title: '合同信息',
-      content: (
-        <EstateContractInfoTab
-          {...{ id, type }}
-          estate={estate}
-          result={contract}
-          onRetry={retry}
-          isFullInfo
-        />
-      ),
+      content: <EstateContractInfoTab {...{ id, type }} estate={estate} result={contract} isFullInfo />,
     },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },
   ].filter((page) => !!page);

@@ -12,7 +12,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { rowsOf } from '@/core/lists/pagedList';
-import { useRecord } from '@/core/useRecord';
+import { reloadFailed, useRecord } from '@/core/useRecord';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import type { AlbumImage, AlbumTab, HouseInfo } from '@/data/house/types';
 import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
@@ -41,9 +41,7 @@ export default function ShareNewHouse() {
   const album = useRecord({ id: cardId, request: HouseDetailApi.floorPhotos, once: true });
   const grounds = useRecord({ id: cardId, request: getBackgrounds, once: true });
   const isMissing = album.hasFailed;
-  const retry = () => {
-    for (const { hasFailed, reload } of [album, grounds]) if (hasFailed) reload();
-  };
+  const retry = () => reloadFailed(album, grounds);
   // The poster is also shown if its backgrounds fail to load.
   const isReady = !!album.record && (!!grounds.record || grounds.hasFailed);
   const tabs = (album.record ?? []).map(choicesIn);
