@@ -6,10 +6,7 @@ interface ListRowProps extends ViewProps {
   index: number;
 }
 
-/** Unlike `insertBefore`, `moveBefore` keeps the focus. Some browsers lack it. */
-type Rows = Element & { moveBefore?: (row: Element, next: Element | null) => void };
-
-const unsorted = new Set<Rows>();
+const unsorted = new Set<Element>();
 
 function sortRows() {
   for (const rows of unsorted) {
@@ -18,10 +15,9 @@ function sortRows() {
     );
     let next: Element | null = null;
     for (const row of sorted.reverse()) {
-      if (row.nextElementSibling !== next) {
-        if (rows.moveBefore) rows.moveBefore(row, next);
-        else if (!row.contains(document.activeElement)) rows.insertBefore(row, next);
-      }
+      // The row with the focus stays, and the others go around it: moving it would blur it or scroll to it.
+      if (row.nextElementSibling !== next && !row.contains(document.activeElement))
+        rows.insertBefore(row, next);
       next = row;
     }
   }

@@ -27,6 +27,8 @@ export function watchPulls(
     isPulling = true;
     // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
+    // So the list must be scrolled here if the user pushes it up again.
+    scroller.scrollTop = -moved;
     onPull(moved);
   };
   const end = () => {
