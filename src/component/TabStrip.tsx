@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
+import { DOUBLE_TAP_MS } from '@/component/zvComponent/overlays/DoubleTapGuard';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -56,6 +56,7 @@ export function TabStrip(props: TabStripProps) {
   const width = useRef(0);
   const places = useRef<{ x: number; width: number }[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const centring = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
@@ -73,6 +74,13 @@ export function TabStrip(props: TabStripProps) {
   };
 
   const centre = (index: number, animated: boolean) => {
+    clearTimeout(centring.current);
+    const rest = DOUBLE_TAP_MS - Math.abs(Date.now() - lastTap.current);
+    // Scrolling at once could bring another title under the finger before a double tap's second tap.
+    if (rest > 0) {
+      centring.current = setTimeout(() => centre(index, true), rest);
+      return;
+    }
     const place = places.current[index];
     centredAt.current = place?.x;
     if (offset !== undefined) scroll.current?.scrollTo({ x: offset, animated });
@@ -87,8 +95,6 @@ export function TabStrip(props: TabStripProps) {
     const now = Date.now();
     if (Math.abs(now - lastTap.current) < restTime) return;
     lastTap.current = now;
-    // The row scrolls, which can bring another title under the finger.
-    if (scrollable) shieldTaps();
     props.onPress?.(index);
     clearTimeout(timer.current);
     if (selectDelay === 0) return props.onSelect(index);
