@@ -96,6 +96,7 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
   }, []);
   return (
     <ReanimatedSwipeable
+      {...scrollsInBrowsers}
       ref={swipeable}
       friction={1}
       overshootRight={false}
@@ -121,6 +122,9 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
     </ReanimatedSwipeable>
   );
 }
+
+/** Marks the rows for a CSS rule in `public/index.html`, as browsers wouldn't scroll a form by its rows. */
+const scrollsInBrowsers = { dataSet: { swipedSideways: '' } };
 
 const styles = StyleSheet.create({
   add: { alignSelf: 'center' },
