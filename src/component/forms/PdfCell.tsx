@@ -57,7 +57,10 @@ export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
             icon={AppImages.closeCircleGrayIcon}
             label="停止上传"
             size={scaleSize(40)}
-            onPress={stop}
+            onPress={() => {
+              shieldTaps();
+              stop();
+            }}
           />
         </View>
       ))}

@@ -4,6 +4,7 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { DoubleTapGuard } from '@/component/zvComponent/overlays/DoubleTapGuard';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
@@ -59,7 +60,15 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
     <>
       <View style={styles.bar}>
         {onPickAll && !picked.length ? (
-          <Touchable role="checkbox" aria-checked={false} style={styles.count} onPress={onPickAll}>
+          <Touchable
+            role="checkbox"
+            aria-checked={false}
+            style={styles.count}
+            onPress={() => {
+              shieldTaps();
+              onPickAll();
+            }}
+          >
             <Tick on={false} />
             <Text style={styles.countText}>全选</Text>
           </Touchable>

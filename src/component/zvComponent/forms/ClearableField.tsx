@@ -1,9 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
-import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native';
+import { type StyleProp, type TextInputInstance, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
-import { shieldTaps } from '../overlays/Overlay';
+import { DoubleTapGuard } from '../overlays/DoubleTapGuard';
 import { PressableIcon } from '../PressableIcon';
 import { formText } from './FormRow';
 import { TextField, type TextFieldProps } from './TextField';
@@ -40,19 +40,23 @@ export function ClearableField(props: ClearableFieldProps) {
       />
       {children}
       {icon && (
-        <PressableIcon
-          icon={icon}
-          label={`${canClear ? '清空' : '编辑'}${title}`}
-          size={scaleSize(36)}
-          style={iconStyle}
-          keepsFocus={canClear}
-          onPress={() => {
-            if (canClear) field.onChangeText('');
-            else shieldTaps();
-            input.current?.focus();
-          }}
-        />
+        // Handles taps on the guard: an unhandled tap would close the keyboard.
+        <View style={iconStyle} onStartShouldSetResponder={() => true}>
+          <PressableIcon
+            icon={icon}
+            label={`${canClear ? '清空' : '编辑'}${title}`}
+            size={ICON}
+            keepsFocus={canClear}
+            onPress={() => {
+              if (canClear) field.onChangeText('');
+              input.current?.focus();
+            }}
+          />
+          {canClear && <DoubleTapGuard finger={{ x: ICON / 2, y: ICON / 2 }} />}
+        </View>
       )}
     </>
   );
 }
+
+const ICON = scaleSize(36);

@@ -55,8 +55,8 @@ function shieldUncovered() {
 }
 
 /** Call this when something new appears under the finger, so that a double tap doesn't press it too. */
-export function shieldTaps() {
-  raiseShield(DOUBLE_TAP_MS);
+export function shieldTaps(duration = DOUBLE_TAP_MS) {
+  raiseShield(duration);
   update(layers);
 }
 

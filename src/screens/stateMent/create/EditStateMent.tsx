@@ -129,8 +129,8 @@ export default function EditStateMent() {
             plain: true,
             onPress: () => {
               setEditType(NEW);
-              // The save button has moved under the finger: a double tap must not press it.
-              shieldTaps();
+              // The save button has moved under the finger: not even a slow double tap may press it.
+              shieldTaps(600);
             },
           },
           { text: '保存并生成对账单', type: keptIds.length ? 'primary' : 'disabled', onPress: save },
