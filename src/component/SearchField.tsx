@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { hintLook } from '@/component/zvComponent/search/hintLook';
+import { searchBarStyles } from '@/component/zvComponent/search/SearchBar';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -19,7 +20,7 @@ interface SearchFieldProps {
 export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFieldProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>
-      <Image source={AppImages.commonSearchImg} style={styles.icon} />
+      <Image source={AppImages.commonSearchImg} style={searchBarStyles.icon} />
       <SearchInput
         updataProps
         searchText={text}
@@ -31,7 +32,7 @@ export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFi
         onSubmitEditing={events.onSearch}
         clearCallBack={events.onClear}
         inputStyle={[
-          styles.input,
+          searchBarStyles.searchInput,
           !text && hintLook(placeholder, hintSize ?? TEXT_FONTSIZE.TEXT_14_SIZE, HINT_ROOM),
         ]}
       />
@@ -54,6 +55,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
-  input: { height: scaleSize(72) },
 });

@@ -52,6 +52,8 @@ export interface AppEvents {
   messageRead: { id: string };
   /** Sent repeatedly while the user scrolls. */
   listScrolled: undefined;
+  /** The user goes back from the estates found, to type another search text. */
+  searchResumed: undefined;
   /** The user works for another city company now. */
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;

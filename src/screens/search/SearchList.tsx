@@ -14,6 +14,7 @@ import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { emit } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { useReloadOnChange } from '@/core/visibility';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/data/house/houseFilters';
@@ -83,6 +84,11 @@ export default function SearchList() {
   );
 }
 
+const returnToField = () => {
+  NavigationService.goBack();
+  emit('searchResumed');
+};
+
 const Header = ({ searchText }: { searchText: string }) => (
   <View style={styles.header}>
     <PressableIcon
@@ -94,10 +100,10 @@ const Header = ({ searchText }: { searchText: string }) => (
     <SearchBox
       keyword={searchText}
       placeholder="搜索楼盘"
-      onPress={NavigationService.goBack}
+      onPress={returnToField}
       onClear={() => {
         actions.searchPageChangeSearchText('');
-        NavigationService.goBack();
+        returnToField();
       }}
       style={styles.searchBox}
     />

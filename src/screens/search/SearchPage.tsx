@@ -4,6 +4,7 @@ import { NameList } from '@/component/NameList';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useLoadById } from '@/core/useRecord';
 import { useReloadOnChange } from '@/core/visibility';
@@ -33,6 +34,10 @@ export default function SearchPage() {
 
   useReloadOnChange(['estates'], start.reload);
 
+  /** A new key mounts the search field again, which gives it the focus. */
+  const [fieldKey, setFieldKey] = useState(0);
+  useAppEvent('searchResumed', () => setFieldKey(fieldKey + 1));
+
   const type = (text: string) => {
     // Rejects typed punctuation. Names from the history may contain some, and stay editable.
     if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
@@ -54,6 +59,7 @@ export default function SearchPage() {
     <View style={styles.page}>
       <StatusBarSpacer />
       <SearchBar
+        key={fieldKey}
         autoFocus
         text={searchText}
         placeholder="搜索楼盘"

@@ -23,7 +23,7 @@ interface SearchBarProps {
 export const SearchBar = (props: SearchBarProps) => (
   <View style={searchBarStyles.searchView}>
     <View style={searchBarStyles.searchBar}>
-      <Image source={AppImages.commonSearchImg} style={styles.icon} />
+      <Image source={AppImages.commonSearchImg} style={searchBarStyles.icon} />
       <SearchInput
         value={props.text}
         placeholder={props.placeholder}
@@ -48,8 +48,10 @@ export const SearchBar = (props: SearchBarProps) => (
 
 const HINT_ROOM = 520;
 const HEIGHT = scaleSize(84);
+const ICON = scaleSize(36);
+const GAP = scaleSize(16);
 
-/** Styles shared with `SearchBarModal`. */
+/** Styles shared with `SearchBarModal` and `SearchField`. */
 export const searchBarStyles = StyleSheet.create({
   header: {
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
@@ -65,11 +67,12 @@ export const searchBarStyles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  searchInput: { height: scaleSize(72) },
+  icon: { position: 'absolute', left: GAP, width: ICON, height: ICON },
+  /** Reaches below the icon, so that a tap on that begins typing. */
+  searchInput: { height: scaleSize(72), paddingLeft: GAP + ICON + GAP },
   searchText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_55_III_COLOR },
 });
 
 const styles = StyleSheet.create({
-  icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
   cancel: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: scaleSize(24) },
 });
