@@ -111,7 +111,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
     estateSearch.ask(
       () => HouseApi.postFindSchoolHouse({ schoolId }),
       (answer) => {
-        if (answer?.schoolId === schoolId) setEstates(answer.data ?? []);
+        if (answer && String(answer.schoolId) === String(schoolId)) setEstates(answer.data ?? []);
       },
     );
 
