@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
+import { endBrowserZoom } from '@/platform/browserZoom';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { useWebViewKey } from '../useWebViewKey';
 import LeafletMap from './LeafletMap';
@@ -45,6 +46,10 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
   const [move, setMove] = useState<MapMove>();
   const [user, setUser] = useState<MapPoint>();
   const [viewKey, onRenderProcessGone] = useWebViewKey();
+  const takesTouches = !!onPress;
+  useEffect(() => {
+    if (takesTouches) endBrowserZoom();
+  }, [takesTouches]);
   const movedAt = useRef(0);
   const noteMove = () => {
     movedAt.current = Date.now();

@@ -15,6 +15,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { endBrowserZoom } from '@/platform/browserZoom';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { Image } from '@/platform/Image';
 import { onKeyDown } from '@/platform/keyboardKeys';
@@ -52,6 +53,7 @@ export function ImagePager(props: ImagePagerProps) {
   const pageWidth = frame.width + GAP;
   const offset = useSharedValue(-index * pageWidth);
   const shown = useRef(index);
+  useEffect(endBrowserZoom, []);
 
   const glideTo = (next: number) => {
     const target = -next * pageWidth;

@@ -1,0 +1,2 @@
+/** Only browsers zoom whole pages. */
+export const endBrowserZoom = () => undefined;
