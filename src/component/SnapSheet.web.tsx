@@ -111,11 +111,14 @@ export function SnapSheet(props: SnapSheetProps) {
     }),
   );
 
+  const wheel = { onWheel: ({ deltaY }: WheelEvent) => deltaY > 0 && height > 0 && snapTo(0) };
+
   const hidden = fullHeight - height + (pulled ?? 0);
   return (
     <View style={styles.area}>
       <View
         {...panHandlers}
+        {...wheel}
         style={[
           styles.sheet,
           pulled === undefined && styles.moving,

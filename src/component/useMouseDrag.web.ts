@@ -16,13 +16,16 @@ export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?:
     let start: { x: number; left: number } | undefined;
     let isDragged = false;
 
-    const begin = ({ clientX }: MouseEvent) => {
+    const begin = ({ button, clientX }: MouseEvent) => {
+      if (button !== 0) return;
       start = { x: clientX, left: row.scrollLeft };
       isDragged = false;
     };
-    const move = ({ clientX }: MouseEvent) => {
+    const move = (event: MouseEvent) => {
       if (!start) return;
-      const moved = start.x - clientX;
+      // A menu may have taken the release.
+      if (event.buttons === 0) return end(event);
+      const moved = start.x - event.clientX;
       isDragged ||= Math.abs(moved) > CLICK_DISTANCE;
       if (!isDragged) return;
       row.style.scrollSnapType = 'none';

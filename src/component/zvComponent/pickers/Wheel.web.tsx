@@ -1,4 +1,12 @@
-import { type PointerEvent, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type PointerEvent,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Text } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -59,6 +67,19 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
     aim.current = undefined;
   };
 
+  const turnWheel = useEffectEvent((event: WheelEvent) => {
+    const list = area.current;
+    // Trackpads scroll in small steps, and may pass several entries.
+    if (!list || Math.abs(event.deltaY) < ENTRY_HEIGHT) return takeOver();
+    event.preventDefault();
+    const from = aim.current ?? Math.round(list.scrollTop / ENTRY_HEIGHT);
+    turnTo(Math.min(Math.max(from + Math.sign(event.deltaY), 0), texts.length - 1));
+  });
+  useEffect(() => {
+    // React's own wheel handlers can't prevent the scroll.
+    area.current?.addEventListener('wheel', (event) => turnWheel(event), { passive: false });
+  }, []);
+
   const waitForRest = () => {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
@@ -106,7 +127,6 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
       aria-activedescendant={`${id}${position}`}
       tabIndex={0}
       onScroll={scroll}
-      onWheel={takeOver}
       onKeyDown={takeOver}
       onPointerDown={startPull}
       onPointerMove={movePull}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
@@ -13,6 +13,7 @@ import {
   TEXT_FONTSIZE,
   THEME_COLOR,
 } from '@/utils/ThemeTokens';
+import { Row } from '../detail/Row';
 
 interface NewsItemProps {
   item: EstateNewsItem;
@@ -42,11 +43,7 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
           </Text>
           {!!item.content && <Text style={styles.content}>{item.content}</Text>}
           {isExpanded && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.images}
-            >
+            <Row style={styles.images}>
               {images.map((url, index) => (
                 <Touchable
                   // biome-ignore lint/suspicious/noArrayIndexKey: pictures have no id
@@ -58,7 +55,7 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
                   <Image source={{ uri: url + config.IMAGE_SMALL }} style={styles.image} />
                 </Touchable>
               ))}
-            </ScrollView>
+            </Row>
           )}
           {images.length > 0 && (
             <Touchable

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
@@ -7,6 +7,7 @@ import type { AlbumImage, SharePhotoTab } from '@/data/house/types';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Row } from '../detail/Row';
 
 export const MAX_PHOTOS = 5;
 
@@ -30,24 +31,18 @@ export function PhotoChoice({ tabs, chosen, onToggle }: PhotoChoiceProps) {
         selected={tab}
         onSelect={setTab}
       />
-      <FlatList
-        key={tab}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.photos}
-        data={tabs[tab]?.images}
-        extraData={chosen}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => (
+      <Row key={tab} style={styles.photos}>
+        {tabs[tab]?.images.map((photo, index) => (
           <Thumbnail
-            photo={item}
+            key={photo.id}
+            photo={photo}
             label={`照片${index + 1}`}
-            number={chosen.findIndex(({ id }) => id === item.id) + 1}
+            number={chosen.findIndex(({ id }) => id === photo.id) + 1}
             isFull={chosen.length === MAX_PHOTOS}
-            onPress={() => onToggle(item)}
+            onPress={() => onToggle(photo)}
           />
-        )}
-      />
+        ))}
+      </Row>
     </View>
   );
 }
