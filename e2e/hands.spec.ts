@@ -1,0 +1,88 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+import { row } from './formSteps.ts';
+
+/** Turns the mouse wheel step by step, as the list renders its rows while it scrolls. */
+async function turnWheel(page: Page, notches: number) {
+  await page.mouse.move(180, 400);
+  for (let notch = 0; notch < Math.abs(notches); notch++) {
+    await page.mouse.wheel(0, Math.sign(notches) * 120);
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Swipes up from the middle of `start` by a finger, which the runner's own taps and drags aren't. */
+async function swipeUp(page: Page, start: Locator, distance: number) {
+  const box = await start.boundingBox();
+  if (!box) throw new Error('nothing to touch');
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', moved: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: box.x + box.width / 2, y: box.y + box.height / 2 - moved }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('a list scrolls back to its start after one of its rows was opened', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('房源').click();
+  const estates = page.getByRole('button', { name: /元\/m²/ });
+  const first = estates.filter({ hasText: (await estates.first().textContent()) ?? '' });
+  await turnWheel(page, 30);
+  await expect(first).not.toBeInViewport();
+  await app.waitForScrollEnd();
+  await page.mouse.click(180, 400);
+  await expect(app.heading('房源详情')).toBeVisible();
+  await app.back();
+  await turnWheel(page, -35);
+  await expect(first).toBeInViewport();
+});
+
+test('a new period shows the list from its start, and loads one page', async ({ app, page }) => {
+  await page.setViewportSize({ width: 375, height: 560 });
+  await app.open('inner');
+  await app.goTo('InnerCanalStoreDetailList');
+  const pages = () => app.requestsTo('/innerCanal/data/list').map((query) => query.page);
+  await expect.poll(pages).toEqual([1]);
+  await app.settle();
+  await turnWheel(page, 30);
+  await app.waitForScrollEnd();
+  const before = pages().length;
+  await app.text('本周').click();
+  await expect.poll(() => pages().length).toBeGreaterThan(before);
+  await app.waitForScrollEnd();
+  expect(pages().slice(before)).toEqual([1]);
+});
+
+test('a form scrolls by its deletable rows', async ({ app, page }) => {
+  await page.setViewportSize({ width: 375, height: 560 });
+  await app.open('agent');
+  await app.goTo('EstateAddReport');
+  await row(app, '添加楼盘').click();
+  for (let index = 0; index < 5; index++) await page.getByRole('checkbox').nth(index).click();
+  await app.text('保存').last().click();
+  await expect(row(app, '到访日期')).not.toBeInViewport();
+  await swipeUp(page, app.text('楼盘：').nth(3), 250);
+  await expect(row(app, '到访日期')).toBeInViewport();
+});
+
+test('two taps at the end of an amount keep it', async ({ app, page }) => {
+  await app.open('operator');
+  await app.goTo('EditStateMent', {
+    editType: 2,
+    selectedData: [{ sellId: 'any', currentCommission: 1234 }],
+  });
+  await app.text('修改金额').click();
+  const amount = page.getByRole('dialog').getByRole('textbox').first();
+  const { x, y, width, height } = (await amount.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  for (const pause of [150, 300]) {
+    await page.touchscreen.tap(x + width - 8, y + height / 2);
+    await page.waitForTimeout(pause);
+  }
+  await expect(amount).toHaveValue('1234');
+  await app.button(/^清空/).click();
+  await expect(amount).toHaveValue('');
+});
