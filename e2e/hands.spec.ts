@@ -58,12 +58,12 @@ test('a new period shows the list from its start, and loads one page', async ({ 
 });
 
 test('a form scrolls by its deletable rows', async ({ app, page }) => {
-  await page.setViewportSize({ width: 375, height: 560 });
   await app.open('agent');
   await app.goTo('EstateAddReport');
   await row(app, '添加楼盘').click();
   for (let index = 0; index < 5; index++) await page.getByRole('checkbox').nth(index).click();
   await app.text('保存').last().click();
+  await page.setViewportSize({ width: 375, height: 560 });
   await expect(row(app, '到访日期')).not.toBeInViewport();
   await swipeUp(page, app.text('楼盘：').nth(3), 250);
   await expect(row(app, '到访日期')).toBeInViewport();
