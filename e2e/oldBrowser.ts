@@ -4,7 +4,14 @@ export function forgetNewFunctions() {
   const newFunctions: [owner: object, names: string[]][] = [
     [
       globalThis,
-      ['structuredClone', 'reportError', 'requestIdleCallback', 'cancelIdleCallback', 'scheduler'],
+      [
+        'structuredClone',
+        'reportError',
+        'requestIdleCallback',
+        'cancelIdleCallback',
+        'scheduler',
+        'visualViewport',
+      ],
     ],
     [Array, ['fromAsync']],
     [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'toSpliced', 'with']],

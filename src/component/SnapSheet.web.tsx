@@ -111,7 +111,9 @@ export function SnapSheet(props: SnapSheetProps) {
     }),
   );
 
-  const wheel = { onWheel: ({ deltaY }: WheelEvent) => deltaY > 0 && height > 0 && snapTo(0) };
+  const wheel = {
+    onWheel: ({ deltaX, deltaY }: WheelEvent) => deltaY > Math.abs(deltaX) && height > 0 && snapTo(0),
+  };
 
   const hidden = fullHeight - height + (pulled ?? 0);
   return (

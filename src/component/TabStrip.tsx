@@ -173,6 +173,8 @@ export function TabStrip(props: TabStripProps) {
           lookForCuts();
         }}
         scrollEventThrottle={16}
+        // The user scrolls the row instead.
+        onTouchMove={() => clearTimeout(centring.current)}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
           lookForCuts(contentOffset.x);
           if (contentOffset.x + layoutMeasurement.width * 1.1 > contentSize.width) props.onEndReached?.();

@@ -24,16 +24,16 @@ export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?:
     const move = (event: MouseEvent) => {
       if (!start) return;
       // A menu may have taken the release.
-      if (event.buttons === 0) return end(event);
+      if (event.buttons === 0) return end();
       const moved = start.x - event.clientX;
       isDragged ||= Math.abs(moved) > CLICK_DISTANCE;
       if (!isDragged) return;
       row.style.scrollSnapType = 'none';
       row.scrollLeft = start.left + moved;
     };
-    const end = ({ clientX }: MouseEvent) => {
+    const end = () => {
       if (start && isDragged && pageWidth) {
-        const moved = (start.x - clientX) / pageWidth;
+        const moved = (row.scrollLeft - start.left) / pageWidth;
         const step = Math.abs(moved) > TURN_PART ? Math.sign(moved) : 0;
         const page = Math.round(start.left / pageWidth) + step;
         scroller.current?.scrollTo?.({ x: page * pageWidth, animated: true });

@@ -6,7 +6,8 @@ const APPLY_MS = 300;
 
 /** Shows the page at its normal size again, for views that take all touches: over them, nobody can zoom out. */
 export function endBrowserZoom() {
-  if (!viewport || !(visualViewport && visualViewport.scale > 1)) return;
+  const { visualViewport } = window;
+  if (!viewport || !visualViewport || visualViewport.scale <= 1) return;
   // Browsers ignore a limit of 1, the page's usual scale.
   viewport.content = `${content}, initial-scale=1.001, maximum-scale=1.001`;
   setTimeout(() => {

@@ -25,7 +25,7 @@ export interface VirtualListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'ch
 }
 
 /** Browsers would keep the footer in view when rows are added, and so load the next page at once. */
-const keepsOffset = Platform.select({ web: { style: { overflowAnchor: 'none' } as ViewStyle } });
+const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
 /** Dragging the list hides the keyboard, but not in browsers: there, scrolling by code would hide it, too. */
 const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
@@ -50,7 +50,7 @@ export function VirtualList<Row>(props: VirtualListProps<Row>) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={DISMISS_MODE}
       {...list}
-      overrideProps={keepsOffset}
+      ListFooterComponentStyle={keepsOffset}
       ref={ref as Ref<FlashListRef<Row>>}
       maintainVisibleContentPosition={{ disabled: true }}
       keyExtractor={(_row, index) => keys[index] ?? String(index)}
