@@ -259,6 +259,20 @@ export class App {
     await mouse.up();
   }
 
+  /** Moves a finger over the page, which unlike `drag` scrolls it. `whileDown` runs before the finger lifts. */
+  async swipe([x, y]: [number, number], [toX, toY]: [number, number], whileDown?: () => Promise<unknown>) {
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove', share: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [{ x: x + (toX - x) * share, y: y + (toY - y) * share }],
+      });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+    await whileDown?.();
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
   /** Hides the page and shows it again, as a phone does when its user comes back to the app. */
   async comeBack() {
     await this.page.evaluate(() => {

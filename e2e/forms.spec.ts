@@ -56,12 +56,7 @@ test('wheels depend on each other, and react to mouse and touch', async ({ app, 
   await page.mouse.wheel(0, 49);
   await expect(year).toHaveText('1993');
 
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [{ x, y: at }] : [] });
-  await touch('touchStart', y);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', y + 15 * step);
-  await touch('touchEnd');
+  await app.swipe([x, y], [x, y + 150]);
   await expect(year).not.toHaveText('1993');
 
   // The wheel keeps turning for a moment after the touch.

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
@@ -9,21 +9,6 @@ async function turnWheel(page: Page, notches: number) {
     await page.mouse.wheel(0, Math.sign(notches) * 120);
     await page.waitForTimeout(50);
   }
-}
-
-/** Swipes up from the middle of `start` by a finger, which the runner's own taps and drags aren't. */
-async function swipeUp(page: Page, start: Locator, distance: number) {
-  const box = await start.boundingBox();
-  if (!box) throw new Error('nothing to touch');
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove', moved: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: [{ x: box.x + box.width / 2, y: box.y + box.height / 2 - moved }],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 test('a list scrolls back to its start after one of its rows was opened', async ({ app, page }) => {
@@ -65,7 +50,8 @@ test('a form scrolls by its deletable rows', async ({ app, page }) => {
   await app.text('保存').last().click();
   await page.setViewportSize({ width: 375, height: 560 });
   await expect(row(app, '到访日期')).not.toBeInViewport();
-  await swipeUp(page, app.text('楼盘：').nth(3), 250);
+  const { x, y } = (await app.text('楼盘：').nth(3).boundingBox()) ?? { x: 0, y: 0 };
+  await app.swipe([x, y], [x, y - 250]);
   await expect(row(app, '到访日期')).toBeInViewport();
 });
 

@@ -91,16 +91,7 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
   await expect(app.text('住宅1号')).toBeVisible();
   const calls = () => app.requestsTo(ROWS).length;
 
-  const touch = await page.context().newCDPSession(page);
-  const drag = async (from: number, to: number) => {
-    const touchAt = (type: 'touchStart' | 'touchMove', y: number) =>
-      touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 180, y }] });
-    await touchAt('touchStart', from);
-    for (let step = 1; step <= 10; step += 1) await touchAt('touchMove', from + ((to - from) * step) / 10);
-  };
-  await drag(300, 560);
-  await expect(app.text('松开刷新数据')).toBeVisible();
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await app.swipe([180, 300], [180, 560], () => expect(app.text('松开刷新数据')).toBeVisible());
   await expect.poll(calls).toBe(2);
   await expect(app.text('住宅1号')).toBeVisible();
 
@@ -176,12 +167,7 @@ test('pages swipe, and each list keeps its place', async ({ app, page }) => {
   await expect(tab('公寓')).toHaveAttribute('aria-selected', 'true');
   await expect(app.text('公寓1号')).toBeInViewport({ ratio: 1 });
 
-  const touch = await page.context().newCDPSession(page);
-  const touchAt = (type: 'touchStart' | 'touchMove', x: number) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 400 }] });
-  await touchAt('touchStart', 60);
-  for (let x = 80; x <= 320; x += 20) await touchAt('touchMove', x);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await app.swipe([60, 400], [320, 400]);
   await openLogin();
   await expect(tab('住宅')).toHaveAttribute('aria-selected', 'true');
   await expect(app.text('住宅1号')).not.toBeInViewport();

@@ -57,10 +57,7 @@ export function PdfCell({ files, onChange, ...row }: PdfCellProps) {
             icon={AppImages.closeCircleGrayIcon}
             label="停止上传"
             size={scaleSize(40)}
-            onPress={() => {
-              shieldTaps();
-              stop();
-            }}
+            onPress={stop}
           />
         </View>
       ))}

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Upload } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
@@ -63,10 +62,7 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
               label="停止上传"
               size={scaleSize(36)}
               style={styles.stop}
-              onPress={() => {
-                shieldTaps();
-                upload.stop();
-              }}
+              onPress={upload.stop}
             />
           </View>
         )}

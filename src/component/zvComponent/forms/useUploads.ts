@@ -3,6 +3,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
 import { trackUpload } from '@/core/pendingUploads';
 import { isStopped, SessionEndedError } from '@/core/requestErrors';
+import { shieldTaps } from '../overlays/Overlay';
 import { Toast } from '../overlays/Toast';
 import { FormPartContext } from './FormPart';
 
@@ -47,6 +48,8 @@ export function useUploads() {
     const key = newKey();
     const leave = () => setUploads((others) => others.filter((other) => other.key !== key));
     const stop = () => {
+      // What follows the file moves under the finger.
+      shieldTaps();
       source.abort();
       leave();
     };
