@@ -217,7 +217,8 @@ test('a short record is added, and corrected', async ({ app, page }) => {
   // Typing works only once the wheel has closed.
   await app.field('楼盘价格').click();
   await app.field('楼盘价格').pressSequentially('012.345');
-  await expect(app.field('楼盘价格')).toHaveValue('0.34');
+  await app.field('楼盘价格').blur();
+  await expect(app.field('楼盘价格')).toHaveValue('12.34');
   await app.field('楼盘价格').fill('26000');
   await page.getByRole('checkbox', { name: '暂无' }).first().click();
   await page.getByRole('checkbox', { name: '暂无' }).last().click();

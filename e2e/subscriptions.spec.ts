@@ -45,9 +45,8 @@ test('an agent records a subscription', async ({ app, page }) => {
   await app.field('楼层').fill('11');
   await app.field('房间号').fill('1102');
   await app.field('建筑面积').pressSequentially('89.567');
-  await app.field('成交GMV').pressSequentially('012');
-  await expect(app.field('成交GMV')).toHaveValue('0');
-  await app.field('成交GMV').fill('2350000');
+  await app.field('成交GMV').fill('1050000');
+  for (const key of ['Home', 'ArrowRight', 'Backspace', '2']) await app.field('成交GMV').press(key);
   await app.text('保存').click();
   await app.expectToast('请选择认购时间');
   await page.getByRole('button', { name: '认购时间' }).click();
@@ -78,12 +77,12 @@ test('an agent records a subscription', async ({ app, page }) => {
   expect(sent).toMatchObject({
     block: 'A3',
     buildingArea: '89.56',
-    money: '2350000',
+    money: '2050000',
     payment: '',
     takeLookId: takeLook.id,
     attachmentList: [{ type: 0 }, { type: 1 }, { type: 2 }],
   });
-  expect(all.at(-1)).toMatchObject({ takeLook, status: 'pending', money: 2350000 });
+  expect(all.at(-1)).toMatchObject({ takeLook, status: 'pending', money: 2050000 });
 });
 
 test('the form lists unmasked phone numbers for calling, without a further grant', async ({ app, page }) => {

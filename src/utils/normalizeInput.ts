@@ -14,18 +14,25 @@ const bareAmount = (text: string) =>
   halfWidth(text)
     .trim()
     .replace(/^(-?)¥ ?/, '$1')
-    .replace(/ ?元$/, '')
+    .replace(/ ?(元|㎡|平方米)$/, '')
     .replace(GROUP_END, '$1');
 
 /** Returns the text's amount in plain digits, or undefined if the text isn't an amount. */
 export function readAmount(text: string): string | undefined {
-  const amount = bareAmount(text).replace(/^(-?)\./, '$10.');
+  const amount = bareAmount(text)
+    .replace(/^(-?)0+(?=\d)/, '$1')
+    .replace(/^(-?)\./, '$10.');
   return /^-?\d*\.?\d*$/.test(amount) ? amount : undefined;
 }
 
-/** Reads an amount that is still being typed. "1," gives "1". "1,2" gives "", as it isn't clear yet. */
+/**
+ * Reads an amount that is still being typed. "1," gives "1". "1,2" gives "", as it isn't clear yet. "05", as in
+ * "105" while its first digit is replaced, gives "5".
+ */
 export function readUnfinishedAmount(text: string): string | undefined {
-  const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bareAmount(text)) ?? [];
+  const bare = bareAmount(text);
+  if (/^-?(0\d|\.)/.test(bare)) return readAmount(text);
+  const [, amount, group] = /^(-?\d+),(\d{0,2})$/.exec(bare) ?? [];
   return group ? '' : amount;
 }
 

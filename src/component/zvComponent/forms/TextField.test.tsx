@@ -86,3 +86,18 @@ test('a comma is dropped once three digits follow it; with fewer, leaving the fi
   await fireEvent(field(), 'blur');
   expect(field()).toHaveDisplayValue('');
 });
+
+test.each([
+  ['1050000', '050000', '50000', '2050000'],
+  ['1.89', '.89', '0.89', '2.89'],
+])('the first digit of %s can be replaced', async (amount, rest, read, replaced) => {
+  await render(<Held reads="amount" pattern={/^(0|[1-9]\d*)(\.\d{0,2})?$/} />);
+  await type(amount);
+  await type(rest);
+  expect(field()).toHaveDisplayValue(rest);
+  await type(replaced);
+  expect(field()).toHaveDisplayValue(replaced);
+  await type(rest);
+  await fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue(read);
+});

@@ -19,14 +19,14 @@ const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined 
 /** The app's text field. Corrects text by its `TypingRules`, but not while Chinese text is composed. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An amount that is still being typed. If `typed` is "1,", then `held` is "1". */
+  /** An amount that is still being typed. If `typed` is "1," or "01", then `held` is "1". */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {
     const isKeystroke = changeBetween(text, typed).inserted.length < 2;
     const known = reads === 'amount' && isKeystroke ? readUnfinishedAmount(typed) : undefined;
-    const next = known ?? settle(text, typed, { reads, pattern, maxLength });
-    const isRefused = known === undefined && next === text;
+    const next = settle(text, known ?? typed, { reads, pattern, maxLength });
+    const isRefused = next === text && next !== known;
     if (isRefused || (next !== held && onChangeText?.(next) === false)) return text;
     setUnfinished(known === undefined ? undefined : { typed, held: next });
     return known === undefined ? next : typed;
