@@ -117,7 +117,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   });
   expect((await forged.json()).code).not.toBe(0);
   await requestCode(app);
-  await fill(app, { 验证码: '12345', 设置密码: 'Fresh1234' });
+  await fill(app, { 验证码: '12345', 设置密码: 'Fresh1234 ' });
   await expectAnswer(app, '完成', '验证码格式不正确！');
   await fill(app, { 验证码: '654321' });
   await expectAnswer(app, '完成', '验证码错误或已失效');
@@ -133,7 +133,7 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await app.button('显示密码').click();
   await expect(password).toHaveAttribute('type', 'password');
   await password.fill('');
-  await password.fill('Fresh1234');
+  await password.fill(' Fresh1234 ');
   await app.button('显示密码').click();
   await expect(password).not.toHaveAttribute('type', 'password');
 

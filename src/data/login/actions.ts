@@ -61,7 +61,8 @@ export const login =
     try {
       const { login: form } = getState();
       const account = readCode(form.account).trim();
-      const answer = await requestLogin(account, form.password, source);
+      const password = form.password.trim();
+      const answer = await requestLogin(account, password, source);
       if (isCancelled()) return true;
       // The account has no login right. The request has already told the user.
       if (!answer) return false;
@@ -75,7 +76,7 @@ export const login =
       dispatch(updateShowPwdStatus(false));
       AppStorage.save('loginName', account);
       AppStorage.delete('loginNotice');
-      await secureStore.savePassword(form.password);
+      await secureStore.savePassword(password);
       saveLoginSession(answer);
       session = sessionKey();
       await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
