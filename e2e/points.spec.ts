@@ -121,7 +121,9 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await staff.button('核销').click();
   await staff.expectToast('请输入兑换号');
   const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
-  await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
+  await field.fill('1');
+  await staff.button('清空').click();
+  await staff.page.keyboard.insertText(` ${code.slice(0, 4)} ${code.slice(4)} `);
   // The focused field shows only the caret, without the browser's outline.
   await expect(field).toBeFocused();
   await expect(field).toHaveCSS('outline-width', '0px');

@@ -3,13 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Stamp } from '@/component/records/Stamp';
 import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { TabStrip } from '@/component/TabStrip';
-import { TextField } from '@/component/zvComponent/forms/TextField';
-import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { usePagedList } from '@/core/lists/usePagedList';
@@ -80,24 +78,19 @@ function CodeField() {
   return (
     <View style={styles.bar}>
       <View style={styles.field}>
-        <TextField
-          style={styles.input}
+        <SearchInput
+          inputStyle={styles.input}
           value={code}
           placeholder="请输入兑换码进行核销"
-          placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+          autoFocus={false}
+          maxLength={undefined}
+          clearable
+          cleansStyle={styles.cross}
           returnKeyType="done"
           reads="code"
           onChangeText={setCode}
           onSubmitEditing={() => findExchange(code)}
         />
-        {!!code && (
-          <PressableIcon
-            size={scaleSize(36)}
-            icon={AppImages.commonClearImage}
-            label="清空"
-            onPress={() => setCode('')}
-          />
-        )}
       </View>
       <PressableThrottle onPress={() => findExchange(code)} style={styles.button}>
         <Text style={styles.buttonText}>核销</Text>
@@ -147,14 +140,8 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(12),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: scaleSize(88),
-    padding: 0,
-    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-  },
+  input: { height: scaleSize(88), fontSize: TEXT_FONTSIZE.TEXT_15_SIZE },
+  cross: { left: scaleSize(8), width: scaleSize(36), height: scaleSize(36) },
   button: {
     width: scaleSize(144),
     alignItems: 'center',

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
@@ -47,25 +46,19 @@ export default function CashoutDetail() {
         <View style={styles.card}>
           <View style={styles.field}>
             <Text style={styles.sign}>¥</Text>
-            <TextField
-              style={[styles.input, !!amount && styles.typed]}
+            <SearchInput
+              inputStyle={[styles.input, !!amount && styles.typed]}
               aria-label="提现金额"
               value={amount}
               reads="amount"
               pattern={AMOUNT}
               maxLength={10}
               placeholder="请输入提现金额"
-              placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+              autoFocus={false}
+              clearable
+              cleansStyle={styles.cross}
               onChangeText={setAmount}
             />
-            {!!amount && (
-              <PressableIcon
-                size={scaleSize(36)}
-                icon={AppImages.commonClearImage}
-                label="清空"
-                onPress={() => setAmount('')}
-              />
-            )}
           </View>
           {balance.hasFailed ? (
             <RetryLine what="余额" onRetry={balance.reload} />
@@ -148,14 +141,8 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   sign: { fontSize: setSpText(48), fontWeight: 'bold', color: TEXT_COLOR.TEXT_VVI_COLOR },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: scaleSize(96),
-    padding: 0,
-    fontSize: setSpText(32),
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-  },
+  input: { height: scaleSize(96), fontSize: setSpText(32) },
+  cross: { left: scaleSize(8), width: scaleSize(36), height: scaleSize(36) },
   typed: { fontSize: setSpText(48), fontWeight: 'bold' },
   balance: {
     height: scaleSize(96),
