@@ -144,7 +144,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
               />
             </Touchable>
             <View style={styles.field}>
-              <Image source={AppImages.searchIconImage} style={styles.icon} />
+              <Image source={AppImages.searchIconImage} style={[styles.icon, styles.magnifier]} />
               <SearchInput
                 updataProps
                 searchText={text}
@@ -237,12 +237,12 @@ const styles = StyleSheet.create({
     height: scaleSize(64),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scaleSize(8),
-    paddingLeft: scaleSize(16),
     borderRadius: scaleSize(8),
     backgroundColor: '#FFFFFF',
   },
-  input: { height: scaleSize(64) },
+  magnifier: { position: 'absolute', left: scaleSize(16) },
+  /** Reaches below the magnifier, so that a tap on that begins typing. */
+  input: { height: scaleSize(64), paddingLeft: scaleSize(56) },
   types: { width: scaleSize(304), alignSelf: 'flex-end', maxHeight: '100%' },
   typeRow: { height: scaleSize(80) },
   suggestions: { width: scaleSize(440), height: scaleSize(400), alignSelf: 'flex-end' },

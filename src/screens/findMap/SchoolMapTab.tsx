@@ -126,7 +126,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   };
 
   const schoolMarkers = placed(schools, gcjPositionOf).map(({ item: school, position }): MapMarker => {
-    const isSelected = school.id === highlighted?.id;
+    const isSelected = String(school.id) === String(highlighted?.id);
     return {
       id: `school ${school.id}`,
       position,
