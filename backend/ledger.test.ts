@@ -18,7 +18,8 @@ test('a subscription is in the ledger once it has passed, with its current statu
   const before = ledger({});
   const old = records.subscriptions.find(({ status }) => status === 'rejected');
   if (!old) throw new Error('there is always one');
-  const subscription = { ...old, id: 'new', number: 'RG-NEW', createdAt: `${today} 10:00:00` };
+  const room = { ...old.room, floor: '99', roomNumber: '04' };
+  const subscription = { ...old, id: 'new', number: 'RG-NEW', room, createdAt: `${today} 10:00:00` };
   records.subscriptions.push(subscription);
   expect(ledger({})).toBe(before);
   subscription.status = 'passed';
@@ -37,6 +38,7 @@ test('a subscription is in the ledger once it has passed, with its current statu
   expect([found(), inTable()]).toEqual([[4], [5]]);
   expect(ledger({ search, queryType: 1 })).toBe(0);
   expect(ledger({ search, queryType: 5 })).toBe(1);
+  expect(ledger({ search: '9904', queryType: 4 })).toBe(1);
 });
 
 test('the totals of the stores are the sum of their rows, in each region and for each specialist', () => {

@@ -107,6 +107,8 @@ test('an order goes from its report to the sale, and all pages show the same', (
     expect(find('sale', login)).toMatchObject([{ status: 1, money: 2_150_000, reportId: first?.id }]);
     expect(find('deal', login)).toMatchObject([{ status: 8 }]);
   }
+  for (const list of ['subscription', 'deal', 'draft', 'sale'] as const)
+    expect(agent(lists[list], { searchText: subscription.number })).toMatchObject({ totalRecords: 1 });
   for (const login of ['13900001001', 'finance', 'newcomer'])
     expect((Object.keys(lists) as (keyof typeof lists)[]).flatMap((list) => find(list, login))).toEqual([]);
 

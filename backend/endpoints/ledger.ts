@@ -1,6 +1,7 @@
 import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { ledgerDetail, ledgerRow, namesOf } from '../ledgerResponses.ts';
+import { roomText } from '../orderResponses.ts';
 import type { Subscription } from '../records/orders.ts';
 import { matches } from '../settlementRules.ts';
 import { type DealState, dealStateOf, ordersWithin } from '../statistics.ts';
@@ -10,7 +11,7 @@ const searches = {
   reportNo: ({ takeLook }) => [takeLook.report.number],
   estate: ({ takeLook }) => [takeLook.report.estate.name],
   store: ({ takeLook }) => [takeLook.report.store.name],
-  room: ({ room }) => [room.roomNumber],
+  room: (subscription) => [subscription.room.roomNumber, roomText(subscription)],
   subscribeNo: ({ number }) => [number],
   external: ({ takeLook }) => [takeLook.report.specialist?.name ?? ''],
   court: (subscription) => namesOf(subscription, roleMap.estateR),

@@ -25,6 +25,8 @@ const matchesText = ({ number, estate, buyer, customer }: Report, text: string) 
 
 interface OrderList<Entry> {
   reportOf: (order: Entry) => Report;
+  /** In lists that show the subscription's number. */
+  subscribeNumOf?: (order: Entry) => string;
   codeOf?: (order: Entry) => number;
   rowOf: (order: Entry) => object;
 }
@@ -32,7 +34,7 @@ interface OrderList<Entry> {
 function orderPage<Entry extends Order>(
   { account, body }: Call,
   orders: Entry[],
-  { reportOf, codeOf = ({ status }) => auditCodes[status], rowOf }: OrderList<Entry>,
+  { reportOf, subscribeNumOf, codeOf = ({ status }) => auditCodes[status], rowOf }: OrderList<Entry>,
 ) {
   const {
     page,
@@ -54,7 +56,7 @@ function orderPage<Entry extends Order>(
       (codes.length === 0 || codes.includes(codeOf(order))) &&
       (!cooperativeCompanyId || order.agency.id === cooperativeCompanyId) &&
       isBetween(order.createdAt, createTimeStart, createTimeEnd) &&
-      (!text || matchesText(report, text))
+      (!text || matchesText(report, text) || subscribeNumOf?.(order).toLowerCase().includes(text))
     );
   });
   return paginate(found.sort(newestFirst), { page, size }, rowOf);
@@ -67,6 +69,7 @@ const reportOfSubscription = ({ takeLook }: Subscription) => takeLook.report;
 const signingPage = (call: Call, signings: Signing[], timeKey: 'draftTime' | 'finishedSaleTime') =>
   orderPage(call, signings, {
     reportOf: ({ subscription }) => subscription.takeLook.report,
+    subscribeNumOf: ({ subscription }) => subscription.number,
     codeOf: ({ status }) => signingCodes[status],
     rowOf: (signing) => signingRow(call, signing, timeKey),
   });
@@ -101,12 +104,14 @@ export const orderListEndpoints: EndpointTable = {
   'POST /estateOperation/subscriptList': (call) =>
     orderPage(call, call.records.subscriptions, {
       reportOf: reportOfSubscription,
+      subscribeNumOf: ({ number }) => number,
       rowOf: (subscription) => subscriptionRow(call, subscription),
     }),
   /** Subscriptions with the status of their deals. */
   'POST /estateOperation/agentList': (call) =>
     orderPage(call, call.records.subscriptions, {
       reportOf: reportOfSubscription,
+      subscribeNumOf: ({ number }) => number,
       codeOf: (subscription) => dealCode(call.records, subscription),
       rowOf: (subscription) => dealRow(call, subscription),
     }),
