@@ -77,6 +77,19 @@ test('two photos that arrive at the same moment are both added', async ({ app, p
   await expect(app.text('上传2/9')).toBeVisible();
 });
 
+test('a photo that is stopped after its arrival is not added', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.openGallery('photos'));
+  const first = app.backend.intercept(PHOTOS, { isHeld: true });
+  const arrival = page.waitForResponse(`**${PHOTOS}`);
+  await choosePictures(app, 0, picture(), picture());
+  await arrival;
+  await app.settle();
+  await app.button('停止上传').last().click();
+  await app.releaseResponse(first);
+  await expect(app.text('上传1/9')).toBeVisible();
+});
+
 test('two PDFs that arrive at the same moment are both added', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates[0];

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
 import { trackUpload } from '@/core/pendingUploads';
-import { isStopped, SessionEndedError } from '@/core/requestErrors';
+import { isStopped, NoResponseError, SessionEndedError } from '@/core/requestErrors';
 import { shieldTaps } from '../overlays/Overlay';
 import { Toast } from '../overlays/Toast';
 import { FormPartContext } from './FormPart';
@@ -67,7 +67,7 @@ export function useUploads() {
       end();
       release();
     });
-    return { stored, leave };
+    return { stored, leave, source };
   };
 
   /** Uploads several files at once. Finished ones stay in `uploads` until the last one is done. */
@@ -76,7 +76,13 @@ export function useUploads() {
     send: (file: Source, transfer: Transfer) => Promise<Stored>,
   ) => {
     const started = files.map((file) => start(file, send));
-    const outcomes = await Promise.allSettled(started.map(({ stored }) => stored));
+    await Promise.allSettled(started.map(({ stored }) => stored));
+    const outcomes = await Promise.allSettled(
+      started.map(({ stored, source }) =>
+        // The user can stop a file even after it has arrived.
+        source.signal.aborted ? Promise.reject(new NoResponseError('stopped', undefined)) : stored,
+      ),
+    );
     for (const { leave } of started) leave();
     return outcomes;
   };
