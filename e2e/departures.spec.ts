@@ -1,7 +1,7 @@
 import type { Backend } from '../backend/server.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
-import { addPictures } from './formSteps.ts';
+import { addPictures, picture } from './formSteps.ts';
 import { phoneOf, tapUntilVisible } from './people.ts';
 
 const COMPANY = '苏州安栖房地产经纪有限公司';
@@ -144,7 +144,7 @@ test('an agent who closes the account is told what is lost, and a colleague take
   await tapUntilVisible(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/));
   await agent.button(/^带看时间/).click();
   await agent.text('确定').click();
-  await addPictures(agent, 0, { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('x') });
+  await addPictures(agent, 0, picture());
   await agent.text('保存').last().click();
   await agent.expectToast('新增成功');
   expect(backend.records.takeLooks.at(-1)).toMatchObject({

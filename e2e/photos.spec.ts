@@ -62,8 +62,10 @@ test('a file that cannot be uploaded is reported and leaves the field unchanged'
   await openPhotos(app);
   await choose(app, '拍照', [picture('large.png', 10485760)]);
   await expect(app.toast()).toHaveText('图片不超过10M');
-  expect(uploads(app)).toHaveLength(0);
   await app.clearToast();
+  await choose(app, '相册', [{ ...picture('empty.png'), buffer: Buffer.alloc(0) }]);
+  await app.expectToast('图片无法读取');
+  expect(uploads(app)).toHaveLength(0);
 
   app.backend.intercept('/system/static/upload/ZVHMAppImages', { status: 500 });
   await choose(app, '相册', [picture('a.png'), picture('b.png')]);

@@ -22,7 +22,14 @@ export async function pickPhotos({ limit }: PhotoOptions & { limit: number }) {
   );
 }
 
-export const preparePhoto = async (photo: Photo, _quality: number) => photo;
+/** Rejects files that the browser can't show, such as HEIC photos. */
+export const preparePhoto = (photo: Photo, _quality: number) =>
+  new Promise<Photo>((resolve, reject) => {
+    const image = new Image();
+    image.onload = () => resolve(photo);
+    image.onerror = reject;
+    image.src = photo.uri;
+  });
 
 /** Converts SVGs to PNG, since few albums support them. */
 async function photoFrom(content: Blob) {
