@@ -33,10 +33,8 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
       style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
-      // Lets screen readers reach the button that stops the upload.
-      accessible={!upload}
-      disabled={!!upload}
-      onPress={onPress}
+      // `disabled` would also disable the button that stops the upload.
+      onPress={upload ? undefined : onPress}
     >
       <View style={styles.frame}>
         {path ? (
