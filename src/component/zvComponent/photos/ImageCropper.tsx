@@ -13,17 +13,23 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../overlays/Overlay';
+import { Toast } from '../overlays/Toast';
 import { Touchable } from '../Touchable';
 import { fitted, type Size, useZoom } from './useZoom';
 
 const slot = overlaySlot({ isModal: true });
+
+/** In pixels. Browsers would take seconds to load a large photo in its full size. */
+const LOADED_SIZE = { maxWidth: 2048, maxHeight: 2048 };
 
 /**
  * Lets the user crop a photo, and scales the chosen part to the size `output`. Resolves with the new file's
  * URI, or with undefined if the user cancels.
  */
 export async function cropPhoto(uri: string, output: Size, quality: number) {
-  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+  const hideLoading = Toast.loading('处理中，请稍后...');
+  const photo = await ImageManipulator.manipulate(uri, LOADED_SIZE).renderAsync().finally(hideLoading);
+  const { width, height } = photo;
   const part = await new Promise<Part | undefined>((resolve) => {
     const choose = (chosen?: Part) => {
       slot.hide();
@@ -32,7 +38,7 @@ export async function cropPhoto(uri: string, output: Size, quality: number) {
     slot.show(<Cropper uri={uri} photo={{ width, height }} output={output} onChoose={choose} />);
   });
   if (!part) return undefined;
-  const image = await ImageManipulator.manipulate(uri).crop(part).resize(output).renderAsync();
+  const image = await ImageManipulator.manipulate(photo).crop(part).resize(output).renderAsync();
   return (await image.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
 }
 
