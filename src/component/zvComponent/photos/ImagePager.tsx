@@ -94,7 +94,12 @@ export function ImagePager(props: ImagePagerProps) {
     onLongPress: onLongPress && (() => onLongPress(false)),
   });
   return (
-    <View style={styles.pager} {...access}>
+    <View
+      style={styles.pager}
+      // After a long press, the browser's click would hit what has opened over the picture.
+      onTouchEnd={(event) => event.cancelable && event.preventDefault()}
+      {...access}
+    >
       <Animated.View style={[styles.pager, style]}>
         {images.map((uri, position) =>
           Math.abs(position - index) > 1 ? null : (
