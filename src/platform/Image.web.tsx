@@ -2,6 +2,7 @@ import { Fragment, type SyntheticEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { ImageProps } from './Image';
+import { retryLater } from './retries';
 
 export type { ImageProps };
 
@@ -38,6 +39,7 @@ export function Image({ source, placeholder, style, ...props }: ImageProps) {
         },
         onError: () => {
           setLost(address);
+          retryLater(() => setLost(undefined));
           props.onError?.();
         },
       })}

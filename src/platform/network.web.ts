@@ -1,1 +1,5 @@
+import { runRetries } from './retries';
+
+addEventListener('online', runRetries);
+
 export const isOffline = () => !navigator.onLine;

@@ -27,6 +27,7 @@ export function Banner() {
           key={`${index}.${path}`}
           url={path}
           imageSource={AppImages.homeDefaultBannerImage}
+          retries
           imageStyle={styles.picture}
         />
       ))}
@@ -77,6 +78,7 @@ function RecommendPosters() {
             <FallbackImage
               url={imgUrl}
               imageSource={AppImages.homeOperateBigImage}
+              retries
               imageStyle={styles.picture}
             />
           </Touchable>
