@@ -14,19 +14,19 @@ const sources = [
   '*.ts',
   '*.cjs',
   '*.json',
-  '.env',
   'scripts/{build,compressFiles,mergeChunks}.ts',
   'scripts/{leftOut,minify}.cjs',
 ];
 
-/** Hashes the settings that a build takes from its environment, as some are secret keys. */
+/** Hashes the settings that a build takes from its environment and from files, as some are secret keys. */
 function settingsMark() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  for (const file of globSync('.env*')) settings.push([file, readFileSync(file, 'utf8')]);
   return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 }
 
-function isFresh(stamp: string) {
-  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== settingsMark()) return false;
+function isFresh(stamp: string, mark: string) {
+  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== mark) return false;
   const built = statSync(stamp).mtimeMs;
   return sources.every((pattern) => globSync(pattern).every((file) => statSync(file).mtimeMs <= built));
 }
@@ -70,7 +70,8 @@ export async function exportBundle(platform: Platform, folder: string, project =
 export async function build(platform: Platform) {
   const folder = `dist/${platform}`;
   const stamp = `${folder}/.built`;
-  if (isFresh(stamp)) return true;
+  const mark = settingsMark();
+  if (isFresh(stamp, mark)) return true;
   const startedAt = new Date();
   const names = { web: 'browser', android: 'Android', ios: 'iOS' };
   const endProgress = showProgress(`Building the ${names[platform]} version, about a minute the first time`);
@@ -83,7 +84,7 @@ export async function build(platform: Platform) {
   } finally {
     endProgress();
   }
-  writeFileSync(stamp, settingsMark());
+  writeFileSync(stamp, mark);
   // Dates the stamp back to the build's start, so that files changed during the build are newer.
   utimesSync(stamp, startedAt, startedAt);
   return true;
