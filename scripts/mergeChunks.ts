@@ -25,6 +25,9 @@ interface Pack {
 /** Matches what the bundler writes for an `import()`: the module's id, then the files to load. */
 const fileLists = new RegExp(`"(\\d+)":(\\["${FOLDER}/[^\\]]*\\])`, 'g');
 
+/** Matches the address of a script. */
+const addresses = new RegExp(`${FOLDER}/([^"]+\\.js)`, 'g');
+
 const filesOf = (list: string): string[] => JSON.parse(list).map((path: string) => basename(path));
 /** The file name without its content hash. */
 const nameOf = (file: string) => file.replace(/-[0-9a-f]{32}\.js$/, '');
@@ -80,6 +83,28 @@ const halveStart = (page: string, scripts: Map<string, string>) =>
     return halves.join('');
   });
 
+/**
+ * Returns the scripts' final names. Browsers cache scripts by name, so a name changes with the script's
+ * content and with that of every script it leads to. Scripts can lead to each other.
+ */
+function finalNames(scripts: Map<string, string>) {
+  const parts = new Map(
+    [...scripts].map(([file, script]) => [
+      file,
+      { hash: hashOf(script), links: Array.from(script.matchAll(addresses), ([, link = '']) => link) },
+    ]),
+  );
+  return new Map(
+    [...parts.keys()].map((file) => {
+      // The loop also visits the links that it adds.
+      const reached = new Set([file]);
+      for (const next of reached) for (const link of parts.get(next)?.links ?? []) reached.add(link);
+      const hashes = Array.from(reached, (next) => parts.get(next)?.hash);
+      return [file, file.replace(/[0-9a-f]{32}/, hashOf(hashes.join()))];
+    }),
+  );
+}
+
 /** Rewrites the finished browser build in `folder`. */
 export function mergeChunks(folder: string) {
   const source = folder + FOLDER;
@@ -123,20 +148,18 @@ export function mergeChunks(folder: string) {
 
   const halvedPage = halveStart(page, scripts);
 
-  // If scripts are merged or halved in a new way, the folder gets a new name. Browsers then load all scripts
-  // again.
-  const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
-  const target = `/js/${hashOf(plan).slice(0, 8)}`;
-  const readdress = (text: string) =>
-    text
-      .replace(fileLists, (_, module, list) => {
-        const files = new Set(filesOf(list).map((file) => packNames.get(file) ?? file));
-        return `"${module}":${JSON.stringify([...files].map((file) => `${target}/${file}`))}`;
-      })
-      .replaceAll(FOLDER, target);
+  for (const [file, script] of scripts) {
+    const merged = script.replace(fileLists, (_, module, list) => {
+      const files = new Set(filesOf(list).map((needed) => packNames.get(needed) ?? needed));
+      return `"${module}":${JSON.stringify([...files].map((needed) => `${FOLDER}/${needed}`))}`;
+    });
+    scripts.set(file, merged);
+  }
+  const names = finalNames(scripts);
+  const readdress = (text: string) => text.replace(addresses, (_, file) => `/js/${names.get(file)}`);
 
   rmSync(source, { recursive: true });
-  mkdirSync(folder + target, { recursive: true });
-  for (const [file, script] of scripts) writeFileSync(`${folder}${target}/${file}`, readdress(script));
+  mkdirSync(`${folder}/js`);
+  for (const [file, script] of scripts) writeFileSync(`${folder}/js/${names.get(file)}`, readdress(script));
   writeFileSync(`${folder}/index.html`, readdress(halvedPage));
 }
