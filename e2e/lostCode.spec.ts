@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
-test('a page whose code a new release has removed reloads the app', async ({ app, page }) => {
+test('a page whose code a new release has removed offers to reload the app', async ({ app, page }) => {
   await app.open('agent');
   const code = /\/ChooseRole[^/]*\.js$/;
   await page.route(code, (route) => route.fulfill({ status: 404 }));
@@ -17,6 +17,7 @@ test('a page whose code a new release has removed reloads the app', async ({ app
   );
   const renewed = page.waitForEvent('load');
   await app.text('重新加载').click();
+  await app.confirm('重新打开');
   await renewed;
   await page.unroute(code);
   await expect(app.tab('我的')).toBeVisible();

@@ -2,7 +2,10 @@ import { Component, type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { Dialog } from '@/component/zvComponent/overlays/Dialog';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { NavigationService } from '@/core/NavigationService';
+import { ifStillOnPage } from '@/core/openPages';
 import { reloadIfStale } from '@/platform/reloadIfStale';
 import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -13,7 +16,7 @@ export const withErrorBoundary = (Page: ComponentType) =>
   function GuardedPage() {
     const [attempt, setAttempt] = useState(0);
     const retry = async () => {
-      if (!(await reloadIfStale().catch(() => false))) setAttempt(attempt + 1);
+      if (!(await reloadIfStale(ifStillOnPage(askToReload)).catch(() => false))) setAttempt(attempt + 1);
     };
     return (
       <ErrorBoundary key={attempt} onRetry={retry}>
@@ -21,6 +24,17 @@ export const withErrorBoundary = (Page: ComponentType) =>
       </ErrorBoundary>
     );
   };
+
+/** Asks first, because the pages beneath may have unsaved input. */
+const askToReload = (reload: () => void) =>
+  Dialog.show({
+    type: 'confirm',
+    title: '提示',
+    content: '应用已更新，重新打开后才能使用此页面。未提交的内容会丢失',
+    rightText: '重新打开',
+    onCancel: NavigationService.goBack,
+    onConfirm: reload,
+  });
 
 interface ErrorBoundaryProps {
   onRetry: () => void;
