@@ -1,5 +1,3 @@
-package com.zelvo.zvhm
-
 import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import okhttp3.Interceptor

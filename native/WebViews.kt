@@ -1,5 +1,3 @@
-package com.zelvo.zvhm
-
 import android.app.DownloadManager
 import android.graphics.Bitmap
 import android.webkit.PermissionRequest

@@ -1,4 +1,4 @@
-import { copyFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import {
   AndroidConfig,
@@ -68,8 +68,11 @@ const withOwnClasses: ConfigPlugin = (config) =>
   withMainApplication(config, (change) => {
     const { modResults, modRequest } = change;
     modResults.contents = put(OWN_START, START, put(OWN_PACKAGES, PACKAGES, modResults.contents));
-    for (const file of ['WebViews.kt', 'SendOnce.kt'])
-      copyFileSync(join(modRequest.projectRoot, 'native', file), join(dirname(modResults.path), file));
+    const [packageLine] = modResults.contents.split('\n', 1);
+    for (const file of ['WebViews.kt', 'SendOnce.kt']) {
+      const source = readFileSync(join(modRequest.projectRoot, 'native', file), 'utf8');
+      writeFileSync(join(dirname(modResults.path), file), `${packageLine}\n\n${source}`);
+    }
     return change;
   });
 

@@ -1,7 +1,7 @@
 /** Builds the app for a store: `npm run release android` or `npm run release ios`. */
 import { spawnSync } from 'node:child_process';
-import { cpSync, existsSync, mkdirSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { cpSync, existsSync, globSync, mkdirSync } from 'node:fs';
+import { basename, join, resolve } from 'node:path';
 import { faultOfRelease } from './releaseSettings.ts';
 
 function stop(reason: string): never {
@@ -28,12 +28,14 @@ const builds: Record<string, (folder: string) => void> = {
   },
 
   ios(folder) {
-    const archive = ['-archivePath', join(folder, 'Zelvo.xcarchive')];
+    const [project = ''] = globSync('ios/*.xcodeproj');
+    const name = basename(project, '.xcodeproj');
+    const archive = ['-archivePath', join(folder, `${name}.xcarchive`)];
     // Lets Xcode create the certificate and profile that a first release lacks.
     const xcodebuild = (...args: string[]) => run('ios', 'xcodebuild', ...args, '-allowProvisioningUpdates');
     run('ios', 'pod', 'install');
     xcodebuild(
-      ...['-workspace', 'Zelvo.xcworkspace', '-scheme', 'Zelvo', '-configuration', 'Release'],
+      ...['-workspace', `${name}.xcworkspace`, '-scheme', name, '-configuration', 'Release'],
       ...['-destination', 'generic/platform=iOS', ...archive, 'archive'],
       `SOURCEMAP_FILE=${join(folder, 'main.jsbundle.map')}`,
     );
