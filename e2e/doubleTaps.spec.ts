@@ -40,6 +40,23 @@ const cases: Record<string, DoubleTapCase> = {
     },
     done: (app) => expect(app.field('号码')).toHaveCount(1),
   },
+  'a tab in the middle of an estate opens nothing from the section that scrolls there': {
+    as: 'agent',
+    async open(app) {
+      await app.goTo('HouseDetail', { id: 'estate-1' });
+      const tab = app.pageTab('户型介绍');
+      await app.text(/^直线/).first().waitFor({ state: 'attached' });
+      const { y } = (await tab.boundingBox()) ?? { y: 0 };
+      await app.page.mouse.move(180, 400);
+      await app.page.mouse.wheel(0, y - 290);
+      await app.waitForScrollEnd();
+      return tab;
+    },
+    async done(app) {
+      await app.back();
+      await expect(app.tab('首页')).toBeVisible();
+    },
+  },
 };
 
 for (const [title, { as, open, done }] of Object.entries(cases))

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewInstance } from 'react-native';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { NavigationService } from '@/core/NavigationService';
 
 /**
@@ -18,6 +19,7 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
   const head = useRef<ViewInstance>(null);
   const sections = useRef(new Map<string, ViewInstance>());
   const tapHolds = useRef(0);
+  const scrolled = useRef(0);
   const [title, setTitle] = useState(titles[0]);
 
   /** Measures each time, because a section moves when one above it grows, and no event reports that. */
@@ -45,10 +47,14 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const tapped = titles[index] ?? '';
       tapHolds.current = Date.now() + TAP_MS;
       setTitle(tapped);
+      // The page scrolls a section under the finger, unless the tabs already stick to its top.
+      if (scrolled.current + 1 < (head.current?.getBoundingClientRect().height ?? 0)) shieldTaps(TAP_MS);
       const place = placeOf(tapped);
       if (place) scroller.current?.scrollTo({ y: place.y - stripHeight, animated: true });
     },
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      scrolled.current = contentOffset.y;
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
@@ -56,7 +62,6 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
         NavigationService.enablePushAction();
         return;
       }
-      const { contentOffset, layoutMeasurement } = nativeEvent;
       setTitle(seenTitle(contentOffset.y + stripHeight, contentOffset.y + layoutMeasurement.height));
     },
     section: (each: string) => (view: ViewInstance | null) => {
