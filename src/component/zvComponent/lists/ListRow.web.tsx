@@ -17,7 +17,8 @@ function sortRows() {
     for (const row of sorted.reverse()) {
       // The row with the focus stays, and the others go around it: moving it would blur it or scroll to it.
       if (row.nextElementSibling !== next && !row.contains(document.activeElement))
-        rows.insertBefore(row, next);
+        // `moveBefore` keeps the scroll positions inside the row, but not every browser has it.
+        (rows.moveBefore ?? rows.insertBefore).call(rows, row, next);
       next = row;
     }
   }
