@@ -15,11 +15,14 @@ export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?:
     const { signal } = stop;
     let start: { x: number; left: number } | undefined;
     let isDragged = false;
+    /** How far the mouse has scrolled the row. An endless row may have jumped since. */
+    let scrolled = 0;
 
     const begin = ({ button, clientX }: MouseEvent) => {
       if (button !== 0) return;
       start = { x: clientX, left: row.scrollLeft };
       isDragged = false;
+      scrolled = 0;
     };
     const move = (event: MouseEvent) => {
       if (!start) return;
@@ -30,12 +33,12 @@ export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?:
       if (!isDragged) return;
       row.style.scrollSnapType = 'none';
       row.scrollLeft = start.left + moved;
+      scrolled = row.scrollLeft - start.left;
     };
     const end = () => {
       if (start && isDragged && pageWidth) {
-        const moved = (row.scrollLeft - start.left) / pageWidth;
-        const step = Math.abs(moved) > TURN_PART ? Math.sign(moved) : 0;
-        const page = Math.round(start.left / pageWidth) + step;
+        const step = Math.abs(scrolled) > TURN_PART * pageWidth ? Math.sign(scrolled) : 0;
+        const page = Math.round((row.scrollLeft - scrolled) / pageWidth) + step;
         scroller.current?.scrollTo?.({ x: page * pageWidth, animated: true });
       }
       start = undefined;
