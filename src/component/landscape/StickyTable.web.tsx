@@ -80,6 +80,13 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
   );
 }
 
-const scrolling: CSSProperties = { position: 'absolute', inset: 0, overflow: 'auto', overflowAnchor: 'none' };
+const scrolling: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  overflow: 'auto',
+  overflowAnchor: 'none',
+  // A mouse needs the bars to scroll sideways.
+  scrollbarWidth: 'auto',
+};
 const stickyTop: CSSProperties = { position: 'sticky', top: 0, zIndex: 2 };
 const stickyLeft: CSSProperties = { position: 'sticky', left: 0, zIndex: 1 };
