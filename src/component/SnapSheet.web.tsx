@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import type { SnapSheetProps } from './SnapSheet';
+import { ignoreClick } from './zvComponent/lists/watchPulls';
 
 export type { SnapSheetHandle } from './SnapSheet';
 
@@ -106,7 +107,10 @@ export function SnapSheet(props: SnapSheetProps) {
       onMoveShouldSetPanResponderCapture: (_, gesture) => !!pull.current?.canStart(gesture),
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => setPulled(dy),
-      onPanResponderRelease: (_, gesture) => pull.current?.end(gesture),
+      onPanResponderRelease(_, gesture) {
+        ignoreClick();
+        pull.current?.end(gesture);
+      },
       onPanResponderTerminate: () => setPulled(undefined),
     }),
   );

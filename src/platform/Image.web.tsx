@@ -25,6 +25,7 @@ export function Image({ source, placeholder, style, ...props }: ImageProps) {
         alt: props.accessibilityLabel ?? '',
         src: isLost ? (spare ?? NOTHING) : address,
         loading: props.loading ?? 'lazy',
+        draggable: false,
         style: [
           styles.picture,
           { objectFit: props.contentFit ?? 'cover', objectPosition: props.contentPosition },

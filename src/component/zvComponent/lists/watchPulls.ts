@@ -5,6 +5,16 @@ interface PullListener {
   onRelease: () => void;
 }
 
+/** Ignores the click that browsers add to the end of a mouse drag. Call this when the button is released. */
+export function ignoreClick() {
+  const stop = new AbortController();
+  window.addEventListener('click', (event) => event.stopPropagation(), {
+    capture: true,
+    signal: stop.signal,
+  });
+  setTimeout(() => stop.abort());
+}
+
 /** Calls the listener while a finger or mouse drags `scroller` down from its top, until `signal` aborts. */
 export function watchPulls(
   scroller: Element,
@@ -61,15 +71,7 @@ export function watchPulls(
     { capture: true },
   );
   on(window, 'mouseup', () => {
-    // The end of a pull must not click the row under the mouse.
-    if (isPulling) {
-      const swallow = new AbortController();
-      window.addEventListener('click', (event) => event.stopPropagation(), {
-        capture: true,
-        signal: swallow.signal,
-      });
-      setTimeout(() => swallow.abort());
-    }
+    if (isPulling) ignoreClick();
     end();
   });
   for (const name of ['selectstart', 'dragstart'] as const) {
