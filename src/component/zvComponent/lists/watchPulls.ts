@@ -24,8 +24,9 @@ export function watchPulls(
   let start: { x: number; y: number } | undefined;
   let isPulling = false;
 
-  const begin = ({ clientX, clientY }: Touch | MouseEvent) => {
-    start = canPull() && scroller.scrollTop <= 0 ? { x: clientX, y: clientY } : undefined;
+  /** A second click selects text. */
+  const begin = ({ clientX, clientY }: Touch | MouseEvent, isSecond = false) => {
+    start = !isSecond && canPull() && scroller.scrollTop <= 0 ? { x: clientX, y: clientY } : undefined;
   };
   const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
     if (!start) return;
@@ -59,7 +60,7 @@ export function watchPulls(
   on(scroller, 'touchend', end);
   on(scroller, 'touchcancel', end);
 
-  on(scroller, 'mousedown', begin);
+  on(scroller, 'mousedown', (event) => begin(event, event.detail > 1));
   // While the user pulls the list, a pager around it must not move.
   on(
     window,
