@@ -39,7 +39,11 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (opened) return opened.resize();
       opened = init(element, null, { renderer: 'svg' });
-      opened.on('datazoom', () => zoom());
+      opened.on('datazoom', () => {
+        // Hides the values of the tapped point, which has moved away from them.
+        opened?.dispatchAction({ type: 'updateAxisPointer', currTrigger: 'leave' });
+        zoom();
+      });
       setChart(opened);
     });
     observer.observe(element);

@@ -60,7 +60,8 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
         refreshing={refreshState === HeaderRefreshing && data.length > 0}
         onRefresh={() => onHeaderRefresh?.(HeaderRefreshing)}
       >
-        <div ref={scroller} style={scrolling} onScroll={() => follow()}>
+        {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll the table */}
+        <div ref={scroller} style={scrolling} tabIndex={0} onScroll={() => follow()}>
           <div style={{ ...stickyTop, width }}>
             <TableRow {...row} />
           </div>
