@@ -24,9 +24,11 @@ export function watchPulls(
   let start: { x: number; y: number } | undefined;
   let isPulling = false;
 
-  /** A second click selects text. */
-  const begin = ({ clientX, clientY }: Touch | MouseEvent, isSecond = false) => {
-    start = !isSecond && canPull() && scroller.scrollTop <= 0 ? { x: clientX, y: clientY } : undefined;
+  /** A second finger zooms, and a second click selects text. */
+  const begin = ({ clientX, clientY }: Touch | MouseEvent, isSecond: boolean) => {
+    // A zoomed page must first be moved to its own top.
+    const isAtTop = scroller.scrollTop <= 0 && (window.visualViewport?.offsetTop ?? 0) < 1;
+    start = !isSecond && isAtTop && canPull() ? { x: clientX, y: clientY } : undefined;
   };
   const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
     if (!start) return;
@@ -55,7 +57,9 @@ export function watchPulls(
     options?: AddEventListenerOptions,
   ) => target.addEventListener(name, handler as EventListener, { signal, ...options });
 
-  on(scroller, 'touchstart', ({ touches }) => touches[0] && begin(touches[0]), { passive: true });
+  on(scroller, 'touchstart', ({ touches }) => touches[0] && begin(touches[0], touches.length > 1), {
+    passive: true,
+  });
   on(scroller, 'touchmove', (event) => event.touches[0] && move(event, event.touches[0]), { passive: false });
   on(scroller, 'touchend', end);
   on(scroller, 'touchcancel', end);
