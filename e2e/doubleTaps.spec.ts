@@ -48,7 +48,7 @@ const cases: Record<string, DoubleTapCase> = {
       await app.text(/^直线/).first().waitFor({ state: 'attached' });
       const { y } = (await tab.boundingBox()) ?? { y: 0 };
       await app.page.mouse.move(180, 400);
-      await app.page.mouse.wheel(0, y - 290);
+      await app.page.mouse.wheel(0, Math.round(y - 290));
       await app.waitForScrollEnd();
       return tab;
     },

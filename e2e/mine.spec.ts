@@ -122,7 +122,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
     await change(...typed);
     await app.expectToast(answer);
   }
-  await change('Pass1234', 'Fresh2027');
+  await change('Pass1234 ', 'Fresh2027 ');
   await expect(app.toast()).toHaveText('密码重置成功，请重新登录');
   const { account, password } = loginForm(app);
   await expect(account).toHaveValue('agent');

@@ -63,6 +63,9 @@ test('selected sales become a statement with the entered amounts', async ({ app,
   await amount('本次成交佣金').click();
   await card.getByRole('button', { name: '清空本次成交佣金' }).click();
   await expect(amount('本次成交佣金')).toHaveValue('');
+  await amount('本次成交佣金').fill('1050');
+  for (const key of ['Home', 'ArrowRight', 'Backspace', '2', '3']) await amount('本次成交佣金').press(key);
+  await expect(amount('本次成交佣金')).toHaveValue('23050');
   await amount('本次成交佣金').fill(String(commission + 0.01));
   await amount('本次成交佣金').fill('1.234');
   await expect(amount('本次成交佣金')).toHaveValue(String(commission + 0.01));

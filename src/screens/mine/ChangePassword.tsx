@@ -96,6 +96,7 @@ function PasswordCell(props: PasswordCellProps) {
       {...props}
       isRequired
       isSecret={isHidden}
+      reads="code"
       icon={isHidden ? AppImages.eyeCloseIcon : AppImages.eyeOpenIcon}
       iconLabel={`${isHidden ? '显示' : '隐藏'}${props.title}`}
       onIconPress={() => setHidden(!isHidden)}

@@ -49,8 +49,8 @@ test('a name composed character by character may exceed the limit meanwhile', as
 });
 
 /** A field whose parent passes the typed text back one render late. */
-function Late({ onAnswer }: { onAnswer: () => void }) {
-  const [text, setText] = useState('1234');
+function Late({ start = '1234', onAnswer }: { start?: string; onAnswer: () => void }) {
+  const [text, setText] = useState(start);
   const [drawn, setDrawn] = useState(text);
   useEffect(() => {
     if (text !== drawn) onAnswer();
@@ -66,6 +66,13 @@ test('a field never shows an older text while its parent has yet to re-render', 
   expect(field()).toHaveDisplayValue('134');
   expect(values).toEqual(['134']);
   await unmount();
+
+  values.length = 0;
+  const amount = await render(<Late start="105" onAnswer={() => values.push(field().props.value)} />);
+  await type('05');
+  await type('205');
+  expect(values).toEqual(['05', '205']);
+  await amount.unmount();
 
   // This parent keeps the old text, so the field returns to it.
   await render(<TextField aria-label="field" value="1234" onChangeText={() => undefined} />);

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: all other fields use this one
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { readUnfinishedAmount } from '@/utils/normalizeInput';
@@ -22,13 +22,16 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
   /** An amount that is still being typed. If `typed` is "1," or "01", then `held` is "1". */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
+  // Cleared only when the parent has re-rendered: its older text would move the caret.
+  useEffect(() => setUnfinished((amount) => (amount?.held === held ? amount : undefined)), [held]);
   const typing = useTyping(text, (typed) => {
     const isKeystroke = changeBetween(text, typed).inserted.length < 2;
     const known = reads === 'amount' && isKeystroke ? readUnfinishedAmount(typed) : undefined;
     const next = settle(text, known ?? typed, { reads, pattern, maxLength });
     const isRefused = next === text && next !== known;
     if (isRefused || (next !== held && onChangeText?.(next) === false)) return text;
-    setUnfinished(known === undefined ? undefined : { typed, held: next });
+    if (known !== undefined) setUnfinished({ typed, held: next });
+    else if (next === held) setUnfinished(undefined);
     return known === undefined ? next : typed;
   });
   return (

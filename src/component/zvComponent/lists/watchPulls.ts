@@ -29,6 +29,7 @@ export function watchPulls(
     // A zoomed page must first be moved to its own top.
     const isAtTop = scroller.scrollTop <= 0 && (window.visualViewport?.offsetTop ?? 0) < 1;
     start = !isSecond && isAtTop && canPull() ? { x: clientX, y: clientY } : undefined;
+    if (isPulling) onPull(0);
   };
   const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
     if (!start) return;
