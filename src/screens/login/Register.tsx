@@ -83,7 +83,7 @@ export default function Register() {
         />
         <NewPasswordField
           value={form.password}
-          onChange={trimmed(actions.updateRegitsterPwd)}
+          onChange={actions.updateRegitsterPwd}
           isShown={form.showPwd}
           onToggleShown={() => actions.updateRegitsterShowPwdStatus(!form.showPwd)}
         />
