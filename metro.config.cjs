@@ -1,5 +1,6 @@
 const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { basename, dirname } = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 // Before Gradle or Xcode bundles a release, checks the environment variables that it needs.
@@ -12,6 +13,9 @@ if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'fal
     process.exit(1);
   }
 }
+
+// For the browser version. Modules that read the app's config keep an old version in the bundler's cache.
+process.env.EXPO_PUBLIC_VERSION = getConfig(__dirname).exp.version;
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'bcmap');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import appConfig from '../app.config.ts';
 import { type App, expect, test } from './app.ts';
 
 const SOUND_PATH = '/push/register/user/info/getSoundFiles/201';
@@ -83,7 +84,7 @@ test('a new version can be declined unless it is forced', async ({ app, page }) 
   await expect(offer.getByRole('button')).toHaveText(['立即更新']);
   await page.goBack();
   await expect(offer).toBeVisible();
-  version.currentVersion = '1.0.0';
+  version.currentVersion = appConfig.version ?? '';
   await offer.getByText('立即更新').click();
   await expect(app.text(/^跳过/)).toBeVisible();
   await expect(offer).toBeHidden();

@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '');
 
 export const deviceInfo = {
-  appVersion: Constants.expoConfig?.version ?? '',
+  appVersion: process.env.EXPO_PUBLIC_VERSION ?? '',
   /** Empty, since the names of the script files identify the build. */
   buildNumber: '',
   brand: browser?.[1] ?? 'browser',
