@@ -3,13 +3,12 @@ import type { AddressInfo } from 'node:net';
 import { writtenDifferently } from './alternativeResponses.ts';
 import { drawCode } from './codes.ts';
 import { sendText } from './compression.ts';
-import { demoPage } from './demoPage.ts';
 import { type Answer, ApiError, type Call, type EndpointTable, FileAnswer } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
-import { isolation, joinBundler, serveBuilt, serveBundled } from './webApp.ts';
+import { joinBundler, serveBuilt, serveBundled } from './webApp.ts';
 import { pages as webPages } from './webPages.ts';
 
 const SESSION_INVALID = -401;
@@ -254,12 +253,6 @@ export async function startBackend({
       return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records), 'no-cache');
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
     if (prefix) return serveCall(request, response, prefix, url);
-    if (url.pathname === '/desk')
-      return sendText(
-        response,
-        { ...isolation, 'Content-Type': 'text/html; charset=utf-8' },
-        demoPage(records),
-      );
     if (bundler) return serveBundled(request, response, bundler);
     return serveBuilt(response, pages, decodeURIComponent(url.pathname));
   }

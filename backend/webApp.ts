@@ -6,7 +6,7 @@ import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { accepts, sendText } from './compression.ts';
-import { framed } from './demoPage.ts';
+import { withAccounts } from './demoPage.ts';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -60,7 +60,8 @@ export async function serveBuilt(response: ServerResponse, folder: string, path:
     return sendText(response, headers, building);
   const source = join(folder, name);
   if (!existsSync(source)) return response.writeHead(404).end();
-  if (extname(name) === '.html') return sendText(response, headers, framed(await readFile(source, 'utf8')));
+  if (extname(name) === '.html')
+    return sendText(response, headers, withAccounts(await readFile(source, 'utf8')));
   const copy = copies.find(
     ([encoding, ending]) => accepts(response, encoding) && existsSync(source + ending),
   );
@@ -86,7 +87,7 @@ export async function serveBundled(request: IncomingMessage, response: ServerRes
   const type = answer.headers.get('content-type') ?? 'application/octet-stream';
   response.statusCode = answer.status;
   const headers = { ...isolation, 'Content-Type': type, 'Cache-Control': 'no-cache' };
-  if (type.startsWith('text/html')) return sendText(response, headers, framed(await answer.text()));
+  if (type.startsWith('text/html')) return sendText(response, headers, withAccounts(await answer.text()));
   response.writeHead(answer.status, headers).end(Buffer.from(await answer.arrayBuffer()));
 }
 

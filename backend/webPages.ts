@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { codeList } from './codes.ts';
+import { accountsPanel } from './demoPage.ts';
 import { officeDesk } from './office.ts';
 import { escapeText } from './pictures/svg.ts';
 import { picture } from './pictures.ts';
@@ -110,6 +111,7 @@ onpagehide = () => channel.postMessage('resultStatus=6001');
 
 /** Web pages besides the app itself, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
+  '/desk': (_query, records) => accountsPanel(records),
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
   '/office': (query, records) => page('后台办理', officeDesk(records, query.get('refusal') ?? '')),
   '/h5/calc': calculator,

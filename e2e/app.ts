@@ -78,6 +78,8 @@ export class App {
     // Needn't be awaited: the scripts are added before the page's next command.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
+    // Not every driver emulates a phone's screen, and a computer's would put the app in a frame.
+    void page.addInitScript(() => Object.defineProperty(screen, 'width', { get: () => innerWidth }));
     // Makes each tap wait until no sheet is sliding. Not every driver has `addLocatorHandler`.
     void page.addLocatorHandler?.(this.#slidingPanel, async () => {});
   }

@@ -1,21 +1,49 @@
+import { PASSWORD } from '../backend/accounts.ts';
 import { expect, test } from './app.ts';
 
-test('in a wide window the app is shown in a phone frame, whose size it uses', async ({ app, page }) => {
-  await page.setViewportSize({ width: 1280, height: 700 });
+test.use({ hasTouch: false });
+
+test('on computers, the app runs once, in a frame that only gets wide for wide tables', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 720 });
   await page.goto(`${app.backend.url}/some/page?id=1`);
   await expect(page.getByRole('rowheader', { name: 'agent' })).toBeVisible();
+  await expect(page.locator('#root')).toHaveCount(0);
   const phone = page.frameLocator('#phone');
   await phone.getByText(/^跳过/).click();
-  await expect(phone.getByText('同意', { exact: true })).toBeInViewport({ ratio: 1 });
-  const frame = page.frames()[1];
-  expect(new URL(frame?.url() ?? '').search).toBe('?id=1');
-  expect(await frame?.evaluate(() => [innerWidth, screen.width, screen.height === innerHeight])).toEqual([
-    375,
-    375,
-    true,
-  ]);
+  await phone.getByText('同意', { exact: true }).click();
+  const widthOfApp = () => page.frames()[1]?.evaluate(() => innerWidth);
+  expect(await widthOfApp()).toBe(375);
   // Browsers open the app's SQLite database only in a cross-origin isolated page.
-  expect(await frame?.evaluate(() => crossOriginIsolated)).toBe(true);
+  expect(await page.frames()[1]?.evaluate(() => crossOriginIsolated)).toBe(true);
+
+  const field = phone.getByPlaceholder('请输入账号/手机号');
+  await field.fill('manager');
+  await page.setViewportSize({ width: 400, height: 720 });
+  await expect(field).toHaveValue('manager');
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await phone.getByPlaceholder('请输入登录密码').fill(PASSWORD);
+  await phone.getByRole('checkbox', { name: '已阅读并同意' }).click();
+  await phone.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(phone.getByRole('tab', { name: '我的' })).toBeVisible();
+
+  await app.goTo('ChannelStore');
+  await phone.getByText('点击查看详细数据>>').click();
+  await expect.poll(widthOfApp).toBe(1100);
+  await page.goBack();
+  await expect.poll(widthOfApp).toBe(375);
+
+  // A reload keeps the address, and the back button's next presses still don't leave the app.
+  await page.reload();
+  expect(new URL(page.url()).search).toBe('?id=1');
+  await phone.getByText(/^跳过/).click();
+  await phone.getByRole('tab', { name: '我的' }).click();
+  await page.goBack();
+  await expect(phone.getByText('再按一次退出应用')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test("a phone's browser shows the app itself", async ({ app, browser }) => {
@@ -23,5 +51,4 @@ test("a phone's browser shows the app itself", async ({ app, browser }) => {
   const page = await phone.newPage();
   await page.goto(app.backend.url);
   await expect(page.getByText(/^跳过/)).toBeVisible();
-  expect(new URL(page.url()).pathname).toBe('/');
 });

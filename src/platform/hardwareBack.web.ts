@@ -1,5 +1,9 @@
 const handlers: (() => boolean)[] = [];
 
+/** On computers, the app runs in a frame, whose own history entries would lose their state at a reload. */
+const browserWindow = frameElement ? parent : window;
+const { history } = browserWindow;
+
 /**
  * The number of extra history entries. They make the browser's back button work like a phone's: each press
  * uses one up instead of leaving the app. Browsers skip entries that were added without a tap, so each tap
@@ -27,7 +31,7 @@ function handlePress() {
 }
 
 addEventListener('click', guard, true);
-addEventListener('popstate', handlePress);
+browserWindow.addEventListener('popstate', handlePress);
 
 export function onHardwareBack(handler: () => boolean) {
   handlers.push(handler);
@@ -40,7 +44,7 @@ export function onHardwareBack(handler: () => boolean) {
 export function exitApp() {
   isLeaving = true;
   history.go(-history.length);
-  window.close();
+  browserWindow.close();
   setTimeout(() => {
     isLeaving = false;
   }, 500);

@@ -1,2 +1,9 @@
-/** Pages can't rotate a browser's window. */
-export const screenOrientation = { toLandscape() {}, toPortrait() {} };
+/** Widens the frame around the app on computers. Other windows stay as they are. */
+const turn = (isLandscape: boolean) => {
+  frameElement?.classList.toggle('landscape', isLandscape);
+};
+
+export const screenOrientation = { toLandscape: () => turn(true), toPortrait: () => turn(false) };
+
+// If the app restarts, its frame stays.
+addEventListener('pagehide', screenOrientation.toPortrait);
