@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const back = (page: Page) => page.evaluate(() => zvhm.NavigationService.goBack());
@@ -244,10 +244,17 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   await app.clearToast();
 
   await page.unroute('**/img/files/*');
-  await page.route('**/img/files/*', (route) => route.abort());
-  await app.button('下载').click();
-  await expect(app.toast()).toHaveText('导出失败');
-  await expect(ring).toBeHidden();
+  for (const fail of [
+    (route: Route) => route.abort(),
+    (route: Route) => route.fulfill({ contentType: 'text/html', body: '系统维护中' }),
+  ]) {
+    await page.route('**/img/files/*', fail);
+    await app.button('下载').click();
+    await expect(app.toast()).toHaveText('导出失败');
+    await expect(ring).toBeHidden();
+    await app.clearToast();
+    await page.clock.runFor(3000);
+  }
 });
 
 test('a panorama that does not answer can be left', async ({ app, page }) => {

@@ -9,8 +9,8 @@ export interface FileRequest {
 }
 
 /**
- * Downloads a file, bypassing the cache. A JSON response means failure: its fields, which say why, are copied
- * to the thrown error.
+ * Downloads a file, bypassing the cache. A web page, such as a maintenance notice, means failure. So does a JSON
+ * response: its fields, which say why, are copied to the thrown error.
  */
 export async function fetchFile(
   { url, signal, ...request }: FileRequest,
@@ -21,6 +21,7 @@ export async function fetchFile(
     const response = await fetch(url, { ...request, cache: 'no-store', signal: timeout.signal });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     const type = response.headers.get('content-type')?.split(';')[0] ?? '';
+    if (type.includes('html')) throw new Error('No file');
     if (type.includes('json')) throw Object.assign(new Error('No file'), await response.json());
     const bytes = await read(response, (part) => {
       timeout.renew();
