@@ -16,7 +16,7 @@ test('after a long outage page visits are uploaded in batches, and accepted ones
   await expect(uploadPageViews()).rejects.toThrow('too slow');
   const { length } = sent;
   expect(length).toBeGreaterThan(0);
-  await uploadPageViews();
+  await Promise.all([uploadPageViews(), uploadPageViews()]);
   expect(waiting).toEqual([]);
   expect(sent.map(({ scene }) => Number(scene))).toEqual([...Array(700).keys()]);
   // Only the first page visit of each upload has no `lastScene`. The second upload starts at `length`.

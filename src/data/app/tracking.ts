@@ -43,8 +43,20 @@ export const pageViews = (rows: BuriedPointRow[]) =>
 /** Rows per request: few enough to upload before the timeout on a slow line. */
 const BATCH = 300;
 
-/** Uploads the stored page visits. They stay on the phone until the backend has accepted them. */
-export async function uploadPageViews() {
+let pendingUpload: Promise<void> | undefined;
+
+/**
+ * Uploads the stored page visits. They stay on the phone until the backend has accepted them, so a second upload
+ * at the same time would send them twice.
+ */
+export function uploadPageViews() {
+  pendingUpload ??= uploadStored().finally(() => {
+    pendingUpload = undefined;
+  });
+  return pendingUpload;
+}
+
+async function uploadStored() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
   const views = pageViews(rows);
   for (let start = 0; start < rows.length; start += BATCH) {
