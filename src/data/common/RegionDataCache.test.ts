@@ -26,6 +26,11 @@ test('districts are loaded once a day, and again for another city', async () => 
   jest.setSystemTime(2 * DAY + 1);
   answer('滨湖区');
   expect(await labels('320200')).toEqual(['滨湖区']);
+
+  // The phone's date was ahead, and has been corrected.
+  jest.setSystemTime(DAY);
+  answer('新吴区');
+  expect(await labels('320200')).toEqual(['新吴区']);
 });
 
 test('the stored districts stay when the request fails', async () => {

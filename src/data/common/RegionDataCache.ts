@@ -28,7 +28,12 @@ function cached<Tree extends unknown[]>(
   };
   const get = async (cityId?: string): Promise<Tree> => {
     const stored = (AppStorage.get(key) as Record<string, StoredTree | undefined> | null)?.[entry];
-    const isFresh = stored && stored.expire_datetime >= Date.now() && stored.cityId === cityId;
+    const isFresh =
+      stored &&
+      stored.expire_datetime >= Date.now() &&
+      // A later expiry means that the phone's date was ahead when the tree was stored.
+      stored.expire_datetime <= Date.now() + DAY_MS &&
+      stored.cityId === cityId;
     return isFresh ? (stored.data as Tree) : refresh(cityId);
   };
   return { get, refresh };
