@@ -46,6 +46,13 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(next).toBeDisabled();
   await page.getByRole('checkbox', { name: '2星' }).click();
 
+  const agent = backend.records.accounts.find(({ login }) => login === 'agent');
+  for (const storeId of [null, 'store-1']) {
+    Object.assign(agent ?? {}, { storeId });
+    await app.comeBack();
+    await expect(app.text(/^您还没有绑定门店/)).toBeVisible({ visible: !storeId });
+  }
+
   await app.field('手机号码').fill('23812345678');
   await next.click();
   await app.expectToast('请输入正确的手机号码');
