@@ -79,10 +79,10 @@ export function officeTasks(records: Records): OfficeTask[] {
   });
 
   const contracts = records.invoiceCompanies.flatMap((invoice): OfficeStep[] => {
-    const { company, agreementPhotos, contractFrom } = invoice;
-    if (company.status !== partnerStatus.passed || agreementPhotos.length || contractFrom) return [];
+    const { company, contractTo } = invoice;
+    const now = Date.now();
+    if (company.status !== partnerStatus.passed || contractTo >= day(now)) return [];
     const take = () => {
-      const now = Date.now();
       Object.assign(invoice, {
         agreementPhotos: [picture('paper', 4, 1)],
         contractFrom: day(now),

@@ -338,6 +338,11 @@ test('a store is paid once the office has added the contract of its company', ()
   expect(pass).toThrow('后台');
   takeOfficeStep(records, invoice.company.id, '补录合同');
   pass();
+
+  const { contractTo } = invoice;
+  invoice.contractTo = '2020-12-31';
+  takeOfficeStep(records, invoice.company.id, '补录合同');
+  expect(invoice.contractTo).toBe(contractTo);
 });
 
 test('a returned home: its deal is withdrawn, statements mark it, and its store repays through lower payments', () => {

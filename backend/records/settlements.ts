@@ -36,6 +36,7 @@ export interface InvoiceCompany {
   cityName: string;
   agreementPhotos: string[];
   contractFrom: string;
+  /** The contract's last day; '' without a contract. */
   contractTo: string;
   /** Whether the store owner has confirmed the invoice data. */
   isConfirmed: boolean;
