@@ -1,5 +1,5 @@
 import { PASSWORD } from '../backend/accounts.ts';
-import { expect, test } from './app.ts';
+import { App, expect, test } from './app.ts';
 
 test.use({ hasTouch: false });
 
@@ -46,9 +46,7 @@ test('on computers, the app runs once, in a frame that only gets wide for wide t
   await expect(page).toHaveURL('about:blank');
 });
 
-test("a phone's browser shows the app itself", async ({ app, browser }) => {
-  const phone = await browser.newContext({ viewport: { width: 375, height: 812 }, isMobile: true });
-  const page = await phone.newPage();
-  await page.goto(app.backend.url);
-  await expect(page.getByText(/^跳过/)).toBeVisible();
+test("a phone's browser shows the app itself", async ({ backend, browser }) => {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, isMobile: true });
+  await new App(await context.newPage(), backend).start();
 });
