@@ -5,14 +5,17 @@ interface PullListener {
   onRelease: () => void;
 }
 
+/**
+ * In pixels. A smaller movement is a click or tap, since no hand is quite still. Browsers start to scroll
+ * after 8 pixels or more, so a pull must begin earlier.
+ */
+const SLOP = 5;
+
 /** Ignores the click that browsers add to the end of a mouse drag. Call this when the button is released. */
 export function ignoreClick() {
-  const stop = new AbortController();
-  window.addEventListener('click', (event) => event.stopPropagation(), {
-    capture: true,
-    signal: stop.signal,
-  });
-  setTimeout(() => stop.abort());
+  const ignore = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', ignore, true);
+  setTimeout(() => window.removeEventListener('click', ignore, true));
 }
 
 /** Calls the listener while a finger or mouse drags `scroller` down from its top, until `signal` aborts. */
@@ -34,16 +37,22 @@ export function watchPulls(
   const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
     if (!start) return;
     const moved = clientY - start.y;
-    if (!isPulling && Math.abs(clientX - start.x) >= moved) {
-      start = undefined;
-      return;
+    // A zoomed page has larger pixels.
+    const slop = SLOP / (window.visualViewport?.scale ?? 1);
+    if (!isPulling) {
+      const sideways = Math.abs(clientX - start.x);
+      if (Math.max(sideways, Math.abs(moved)) <= slop) return;
+      if (sideways >= moved) {
+        start = undefined;
+        return;
+      }
+      isPulling = true;
     }
-    isPulling = true;
     // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
     // So the list must be scrolled here if the user pushes it up again.
-    scroller.scrollTop = -moved;
-    onPull(moved);
+    scroller.scrollTop = slop - moved;
+    onPull(moved - slop);
   };
   const end = () => {
     start = undefined;
