@@ -10,10 +10,10 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { exitApp } from '@/platform/hardwareBack';
 import { addPolyfills } from '@/platform/polyfills';
 import { CertificationPrompt } from './CertificationPrompt';
+import { watchPresses } from './presses';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
-import { watchSpaceKey } from './spaceKey';
 import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
@@ -21,7 +21,7 @@ const EXIT_WINDOW_MS = 2000;
 addPolyfills();
 showNotices();
 preventAutoHideAsync().catch(() => undefined);
-watchSpaceKey();
+watchPresses();
 
 // Reads `process.env` directly, so that release bundles leave out `testAccess`.
 if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');

@@ -1,2 +1,2 @@
-/** Does nothing on phones: only browsers need help to press some controls with the space key. */
-export const watchSpaceKey = () => undefined;
+/** Does nothing on phones: only browsers need help to press some controls. */
+export const watchPresses = () => undefined;

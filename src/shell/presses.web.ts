@@ -1,7 +1,12 @@
 const PRESSED_BY_SPACE = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
 
+export function watchPresses() {
+  pressBySpace();
+  ignoreSlips();
+}
+
 /** Makes the space key click checkboxes, radios, switches and tabs; buttons do so themselves. */
-export const watchSpaceKey = () =>
+const pressBySpace = () =>
   addEventListener('keydown', (event) => {
     const { target } = event;
     if (event.key !== ' ' || !(target instanceof HTMLElement) || !target.matches(PRESSED_BY_SPACE)) return;
@@ -9,3 +14,22 @@ export const watchSpaceKey = () =>
     event.preventDefault();
     if (!event.repeat) target.click();
   });
+
+/** Keeps a mouse that slips during a click from selecting text: react-native-web would ignore the click. */
+function ignoreSlips() {
+  let isMouse = false;
+  addEventListener(
+    'pointerdown',
+    ({ pointerType }) => {
+      isMouse = pointerType === 'mouse';
+    },
+    true,
+  );
+  addEventListener('selectstart', (event) => {
+    const node = event.target as Node;
+    const pressed = node instanceof Element ? node : node.parentElement;
+    if (isMouse && pressed && getComputedStyle(pressed).cursor === 'pointer') event.preventDefault();
+    // Otherwise, the former selection would stay, and a mouse that leaves the window would scroll the page.
+    if (event.defaultPrevented) getSelection()?.removeAllRanges();
+  });
+}

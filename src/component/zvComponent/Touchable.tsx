@@ -10,8 +10,15 @@ export const Touchable = ({ style, ...others }: TouchableProps) => (
   <Pressable
     {...(!others.onPress && { accessible: false, tabIndex: -1 })}
     {...others}
-    style={({ pressed }) => [style, pressed && !!others.onPress && styles.pressed]}
+    style={({ pressed }) => [
+      !others.onPress && styles.plain,
+      style,
+      pressed && !!others.onPress && styles.pressed,
+    ]}
   />
 );
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  plain: { cursor: 'auto' },
+  pressed: { opacity: 0.5 },
+});
