@@ -2,7 +2,7 @@
 import 'leaflet/dist/leaflet.css';
 import './map.css';
 import type { DOMProps } from 'expo/dom';
-import { type Map as Leaflet, type LeafletMouseEvent, map as openMap, polygon } from 'leaflet';
+import { Draggable, type Map as Leaflet, type LeafletMouseEvent, map as openMap, polygon } from 'leaflet';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { addGround } from './ground';
 import { Marker } from './Marker';
@@ -24,6 +24,9 @@ interface LeafletMapProps {
   onPress: (point: MapPoint) => void;
   onMarkerPress: (id: string) => void;
 }
+
+// Pixels that a hand may slip during a click.
+Draggable.mergeOptions({ clickTolerance: 8 });
 
 const MOVE_SECONDS = 0.3;
 /** How long an unmounted map is kept, because a running zoom animation still needs it. */
