@@ -17,6 +17,9 @@ import type { ChartOption, Units } from './types';
 
 use(svg);
 
+/** The chart reports a movement up to 100 ms late. */
+const TAP_MS = 200;
+
 interface EChartProps {
   dom?: DOMProps;
   option: ChartOption;
@@ -39,9 +42,15 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (opened) return opened.resize();
       opened = init(element, null, { renderer: 'svg' });
+      let tappedAt = Number.NEGATIVE_INFINITY;
+      opened.getZr().on('click', () => {
+        tappedAt = performance.now();
+      });
       opened.on('datazoom', () => {
-        // Hides the values of the tapped point, which has moved away from them.
-        opened?.dispatchAction({ type: 'updateAxisPointer', currTrigger: 'leave' });
+        // Hides the values of the tapped point, which has moved away from them. If a finger slips during a
+        // tap, the chart reports that only after showing the values.
+        if (performance.now() - tappedAt > TAP_MS)
+          opened?.dispatchAction({ type: 'updateAxisPointer', currTrigger: 'leave' });
         zoom();
       });
       setChart(opened);
