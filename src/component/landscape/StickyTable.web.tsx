@@ -60,8 +60,9 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
         refreshing={refreshState === HeaderRefreshing && data.length > 0}
         onRefresh={() => onHeaderRefresh?.(HeaderRefreshing)}
       >
+        {/* A mouse needs the bars to scroll sideways. */}
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll the table */}
-        <div ref={scroller} style={scrolling} tabIndex={0} onScroll={() => follow()}>
+        <div ref={scroller} data-has-bars style={scrolling} tabIndex={0} onScroll={() => follow()}>
           <div style={{ ...stickyTop, width }}>
             <TableRow {...row} />
           </div>
@@ -86,8 +87,6 @@ const scrolling: CSSProperties = {
   inset: 0,
   overflow: 'auto',
   overflowAnchor: 'none',
-  // A mouse needs the bars to scroll sideways.
-  scrollbarWidth: 'auto',
 };
 const stickyTop: CSSProperties = { position: 'sticky', top: 0, zIndex: 2 };
 const stickyLeft: CSSProperties = { position: 'sticky', left: 0, zIndex: 1 };
