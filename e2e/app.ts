@@ -49,7 +49,21 @@ function ignoreOwnScrolls() {
   };
   addEventListener('wheel', note, { capture: true, passive: true });
   addEventListener('touchmove', note, { capture: true, passive: true });
-  addEventListener('pointermove', ({ buttons }) => buttons && note(), true);
+  // A mouse that moves by a few pixels during a click scrolls nothing.
+  let pressed = { clientX: 0, clientY: 0 };
+  addEventListener(
+    'pointerdown',
+    (event) => {
+      pressed = event;
+    },
+    true,
+  );
+  addEventListener(
+    'pointermove',
+    ({ buttons, clientX, clientY }) =>
+      buttons && Math.hypot(clientX - pressed.clientX, clientY - pressed.clientY) >= 5 && note(),
+    true,
+  );
   const enable = () => {
     if (performance.now() - lastGesture > 1000) globalThis.zvhm?.NavigationService.enablePushAction();
   };

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 
@@ -40,6 +40,29 @@ test('a new period shows the list from its start, and loads one page', async ({ 
   await expect.poll(() => pages().length).toBeGreaterThan(before);
   await app.waitForScrollEnd();
   expect(pages().slice(before)).toEqual([1]);
+});
+
+test('a click counts even if the mouse slips by a pixel', async ({ app, page }) => {
+  const clickSlipping = async (target: Locator) => {
+    // The trial waits until the target rests.
+    await target.click({ trial: true });
+    const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2 + 1, y + height / 2 + 2);
+    await page.mouse.up();
+  };
+  await app.open('agent');
+  await app.tab('房源').click();
+  await app.button('筛选').last().click();
+  // The middle of its second letter, where a browser starts to select text.
+  const choice = page.getByRole('radio', { name: '近地铁' });
+  await clickSlipping(choice.getByText('近地铁'));
+  await expect(choice).toBeChecked();
+  await app.text('确定').click();
+  await expect(app.text('确定')).toBeHidden();
+  await clickSlipping(page.getByRole('button', { name: /元\/m²/ }).first());
+  await expect(app.heading('房源详情')).toBeVisible();
 });
 
 test('a form scrolls by its deletable rows', async ({ app, page }) => {
