@@ -1,6 +1,6 @@
 interface PullListener {
   canPull: () => boolean;
-  /** Receives how far the finger or mouse has moved down, in pixels. */
+  /** Receives how far the finger or mouse has pulled, in pixels. */
   onPull: (moved: number) => void;
   onRelease: () => void;
 }
