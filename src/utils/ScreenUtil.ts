@@ -13,7 +13,9 @@ export const deviceScreenHeight = screen.height;
 /** The design is 750 units wide, for a window of 375 × 667 points. */
 const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
 /** Keeps everything readable on a phone that starts the app in landscape. */
-const scale = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
+const onPhone = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
+/** On computers, the app runs in a frame of the design's width, which may be low. */
+const scale = globalThis.frameElement ? 1 : onPhone;
 
 /** Converts lengths of the design to points, for the window's size at the app's start. */
 export const ScreenUtil = {
