@@ -6,4 +6,4 @@ const turn = (isLandscape: boolean) => {
 export const screenOrientation = { toLandscape: () => turn(true), toPortrait: () => turn(false) };
 
 // If the app restarts, its frame stays.
-addEventListener('pagehide', screenOrientation.toPortrait);
+addEventListener('pagehide', ({ persisted }) => persisted || turn(false));

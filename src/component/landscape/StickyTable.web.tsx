@@ -44,7 +44,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     else follow();
   }, [refreshState]);
 
-  const width = tableWidth(seen.width, props);
+  const width = tableWidth(seen.width, { columns, spread: 1 });
   const hold = (cell: ReactNode) => <div style={stickyLeft}>{cell}</div>;
   const row = { columns, width, hold: isFirstSticky ? hold : undefined };
   const first = Math.max(0, top - SPARE);
