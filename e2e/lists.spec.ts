@@ -102,6 +102,7 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
   await page.mouse.move(180, 560, { steps: 5 });
   await page.mouse.move(180, 340, { steps: 5 });
   await expect(app.text('松开取消刷新')).toBeVisible();
+  await page.mouse.move(180, 300);
   await page.mouse.up();
   expect(calls()).toBe(2);
   await app.drag([180, 300], [180, 560]);

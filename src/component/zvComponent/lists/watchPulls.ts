@@ -47,11 +47,12 @@ export function watchPulls(
         return;
       }
       isPulling = true;
+      getSelection()?.removeAllRanges();
     }
     // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
     // So the list must be scrolled here if the user pushes it up again.
-    scroller.scrollTop = slop - moved;
+    scroller.scrollTop = -moved;
     onPull(moved - slop);
   };
   const end = () => {
@@ -89,7 +90,6 @@ export function watchPulls(
     if (isPulling) ignoreClick();
     end();
   });
-  for (const name of ['selectstart', 'dragstart'] as const) {
-    on(scroller, name, (event) => start && event.preventDefault());
-  }
+  on(scroller, 'selectstart', (event) => isPulling && event.preventDefault());
+  on(scroller, 'dragstart', (event) => start && event.preventDefault());
 }
