@@ -28,7 +28,7 @@ Object.defineProperty(
   { get: () => Number.POSITIVE_INFINITY, set: () => undefined },
 );
 
-process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
+process.env.EXPO_PUBLIC_LOCAL_BACKEND = backend.url;
 
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
 // Replaces React Native's mock, which records each of the many calls.

@@ -25,13 +25,14 @@ for (const [wanted, advice] of [
   process.exit(1);
 }
 
+const phoneUrls = networkUrls(port);
 const env = {
+  EXPO_PUBLIC_LOCAL_BACKEND: phoneUrls[0] ?? `http://localhost:${port}`,
   ...process.env,
   PORT: String(port),
   BUNDLER: `http://localhost:${BUNDLER_PORT}`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_PUBLIC_LOCAL_PORT: String(port),
 };
 const backend = spawn('node', ['--watch', '--watch-preserve-output', 'backend/main.ts'], {
   stdio: 'inherit',
@@ -57,5 +58,5 @@ for await (const line of createInterface(bundler.stdout)) {
   if (isReady) console.log(line);
   if (!line.startsWith('Logs for your project')) continue;
   isReady = true;
-  console.log(`http://localhost:${port}, on a phone in the same network ${networkUrls(port).join(' or ')}`);
+  console.log(`http://localhost:${port}, on a phone in the same network ${phoneUrls.join(' or ')}`);
 }
