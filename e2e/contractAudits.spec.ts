@@ -55,7 +55,6 @@ test('a rejected contract stays rejected until its files change, and is then aud
   await expect(state(operator, '合同状态')).toContainText('驳回');
   await expect(operator.text('第三页缺少签字')).toBeVisible();
   await expect(operator.text(`驳回原因：${estate.contract.rejections[0]?.auditTime}`)).toBeVisible();
-  await operator.page.screenshot({ path: 'test-results/contract-state.png' });
 
   await openEstate(auditor, '楼盘管理', name);
   await auditor.button('通过').click();

@@ -170,7 +170,6 @@ test('a PDF is saved as the kind of document that it is', async ({ app, page, ba
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
   await expect(app.text(estate?.name ?? '').last()).toBeVisible();
   await expect(app.text('补充协议.pdf')).toBeVisible();
-  await page.screenshot({ path: 'test-results/contract.png' });
   await page.getByRole('tab', { name: '基本信息' }).click();
   await expect(app.text('地址信息')).toBeVisible();
 });

@@ -257,7 +257,6 @@ test('the count follows new messages on every tab, and marking them as read hold
   for (let count = unread(app); count < 120; count += 1) write();
   await app.tab('消息').click();
   await expect(app.text('99+').last()).toBeVisible();
-  await page.screenshot({ path: 'test-results/messages-many.png' });
   backend.intercept('/message/getReadAll', { delay: 1500 });
   await app.button('全部已读').click();
   await app.text('系统消息').click({ timeout: 1000 });

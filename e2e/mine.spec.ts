@@ -175,7 +175,6 @@ test('a lost change of password or account is reported on the login page', async
   await loseAnswer('**/my/changePassword');
   await open(app, '确认修改');
   await expect(app.text('修改密码时未收到回复，密码可能已修改，请先用新密码登录')).toBeVisible();
-  await page.screenshot({ path: 'test-results/login-notice.png' });
   await expect(loginForm(app).password).toHaveValue('');
 
   await app.login('finance', 'Fresh2027');

@@ -22,7 +22,6 @@ test('an upload shows its progress, blocks its form, and can be stopped', async 
   await choosePdf(app, large);
   const progress = page.getByRole('progressbar');
   await expect(progress).toHaveText(/^上传中 [1-9]\d?%$/);
-  await page.screenshot({ path: 'test-results/upload-pdf.png' });
 
   await save(app);
   await app.expectToast('文件上传中，请稍候再提交');
@@ -47,7 +46,6 @@ test('a photo that arrives later is added to the current ones', async ({ app, pa
   const photo = app.backend.intercept('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, 0, picture());
   await expect(page.getByRole('progressbar')).toBeVisible();
-  await page.screenshot({ path: 'test-results/upload-photo.png' });
   await page.getByRole('button', { name: '删除图片1' }).first().click();
   await expect(app.text('上传1/9')).toBeVisible();
   await app.releaseResponse(photo);
