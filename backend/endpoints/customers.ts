@@ -36,8 +36,8 @@ function wholePhone(sent: string, stored: string[], position = 0) {
  * somebody with the new number is already reported for one of the customer's estates.
  */
 function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
-  const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
-  if (known) throw new ApiError(`该客源已存在（${known.name}），可去【客源列表】查看详情`);
+  const existing = customerLike(records, stored ? stored.agent : account, { phones }, stored);
+  if (existing) throw new ApiError(`该客源已存在（${existing.name}），可去【客源列表】查看详情`);
   if (!stored) return;
   const underWay = records.reports.filter(
     (report) => report.customer === stored && isUnderWay(records, report),

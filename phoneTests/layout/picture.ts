@@ -56,13 +56,13 @@ function imageOf({ source, contentFit, resizeMode }: Record<string, unknown>, ar
 
 /** Rotates and scales around the centre. The box's `x` and `y` include translations. */
 function transformOf({ style, x, y, width, height }: Box) {
-  const [middle, centre] = [x + width / 2, y + height / 2];
+  const [centreX, centreY] = [x + width / 2, y + height / 2];
   const steps = Array.isArray(style.transform) ? style.transform.flatMap(Object.entries) : [];
   return steps.map(([name, value]) => {
-    if (name === 'rotate') return `rotate(${Number.parseFloat(value)} ${middle} ${centre})`;
+    if (name === 'rotate') return `rotate(${Number.parseFloat(value)} ${centreX} ${centreY})`;
     if (!name.startsWith('scale')) return '';
     const scale = [name === 'scaleY' ? 1 : value, name === 'scaleX' ? 1 : value];
-    return `translate(${middle} ${centre}) scale(${scale}) translate(${-middle} ${-centre})`;
+    return `translate(${centreX} ${centreY}) scale(${scale}) translate(${-centreX} ${-centreY})`;
   });
 }
 

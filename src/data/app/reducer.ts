@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 /** Remote pictures and colours that replace built-in ones. Every key may be missing. */
 export type SkinResource = Partial<Record<string, string>>;
@@ -20,7 +20,7 @@ const initialState: AppState = {
   errorType: 0,
 };
 
-export const appReducer = createSlice(initialState, {
+export const appReducer = sliceReducer(initialState, {
   // Keeps `skinResource`: its pictures and colours are the same for all users.
   SESSION_END: (_, { skinResource }) => ({ ...initialState, skinResource }),
   UPDATE_SKIN_RESOURCE: ['skinResource'],

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 export interface Role {
   roleCode: string;
@@ -20,7 +20,7 @@ const initialState = {
   allRoleSectionList: [] as RoleSection[],
 };
 
-export const chooseRoleReducer = createSlice(initialState, {
+export const chooseRoleReducer = sliceReducer(initialState, {
   UPDATE_ALL_ROLE: ['allRoleClassify', 'allRoleSectionList'],
   UPDATE_CUR_ROLE: ['curRole'],
   UPDATE_SELECTED_ROLE: ['selectedRole'],

@@ -1,5 +1,5 @@
 import type { Region } from '@/core/types';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 interface CommonState {
   /** The current city's districts with their trade areas. */
@@ -8,4 +8,4 @@ interface CommonState {
 
 const initialState: CommonState = { areaTradeData: [] };
 
-export const commonReducer = createSlice(initialState, { COMMON_CITY_AREA_LIST: ['areaTradeData'] });
+export const commonReducer = sliceReducer(initialState, { COMMON_CITY_AREA_LIST: ['areaTradeData'] });

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import type { RegionRows } from '@/utils/regionChoice';
 import { emptyCompanyForm } from './form';
 import type { CompanyForm } from './types';
@@ -17,7 +17,7 @@ const emptyWizard: CompanyWizard = {
   isShowTradeArea: true,
 };
 
-export const companyReducer = createSlice(emptyWizard, {
+export const companyReducer = sliceReducer(emptyWizard, {
   COMPANY_RESET_DATA: ({ submittedBefore }: { submittedBefore?: CompanyForm }) => ({
     ...emptyWizard,
     ...(submittedBefore && { form: submittedBefore, submittedBefore }),

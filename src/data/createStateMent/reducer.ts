@@ -1,5 +1,5 @@
 import type { SellOrder } from '@/data/stateMent/sales';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 /** The sales picked for a new or an existing statement. */
 interface CreateStateMentState {
@@ -9,7 +9,7 @@ interface CreateStateMentState {
 
 const initialState: CreateStateMentState = { selectedData: [], selectedIds: [] };
 
-export const createStateMentReducer = createSlice(initialState, {
+export const createStateMentReducer = sliceReducer(initialState, {
   UPDATE_STATEMENT_SELECTED_DATA: ['selectedData', 'selectedIds'],
   RESET_CREATE_STATEMENT_STATE: () => initialState,
 });

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import { type CustomDemandForm, emptyCustomDemand } from './demand';
 import { emptyPersonInfo, type PersonInfo } from './person';
 
@@ -10,7 +10,7 @@ interface CustomerState {
 
 const initialState: CustomerState = { personInfo: emptyPersonInfo, customDemand: emptyCustomDemand };
 
-export const customerReducer = createSlice(initialState, {
+export const customerReducer = sliceReducer(initialState, {
   CUSTOMER_BASICINFO: ({ changes }: { changes: Partial<PersonInfo> }, { personInfo }) => ({
     personInfo: { ...personInfo, ...changes },
   }),

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import type { CustomerDetailInfo } from './types';
 
 interface CustomerListState {
@@ -10,7 +10,7 @@ interface CustomerListState {
 
 const noDetail: CustomerListState = { detailId: '', customerDetailInfo: {} };
 
-export const customerListReducer = createSlice(noDetail, {
+export const customerListReducer = sliceReducer(noDetail, {
   CUSTOMER_DETAIL_GET_SUCCESS: ['customerDetailInfo'],
   CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }: { detailId?: string }) => ({ ...noDetail, detailId }),
 });

@@ -1,6 +1,6 @@
 import { initialChoices, resetChoices } from '@/core/lists/filters/choices';
 import { regionPanel, type ScreenFilterState } from '@/data/house/screenFilters';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import { mapFilters, screenPanel } from './filters';
 
 export interface FindMapState extends ScreenFilterState {
@@ -13,7 +13,7 @@ const initialState: FindMapState = {
   openPanel: undefined,
 };
 
-export const findMapReducer = createSlice(initialState, {
+export const findMapReducer = sliceReducer(initialState, {
   FIND_MAP_CHANGE_PARA: { key: 'paraKey', value: 'paraValue' },
   FIND_MAP_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
   FIND_MAP_RESET_FILTER: () => resetChoices(screenPanel),

@@ -1,7 +1,7 @@
 import { initialChoices } from '@/core/lists/filters/choices';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import { RefreshState } from '@/utils/RefreshState';
 import type { HomeBanner, OperatePosition, RecommendPoster, ReportKanban } from './HomeApi';
 import type { HomeButtonDescriptor } from './homeButtons';
@@ -44,7 +44,7 @@ const initialState: HomeState = {
   aheadSince: 0,
 };
 
-export const homeReducer = createSlice(initialState, {
+export const homeReducer = sliceReducer(initialState, {
   UPDATE_HOME_BTN_LIST: ['btnList'],
   UPDATE_HOME_BANNER_LIST: ['bannerList'],
   POST_OPERATE_LIST: ['operateList'],

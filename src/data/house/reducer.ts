@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import type {
   BuildingSummary,
   CommissionPolicy,
@@ -88,7 +88,7 @@ const shown = ['houseId', ...Object.keys(noDetail)] as (keyof HouseState)[];
 export const estateOf = (slice: HouseState) =>
   Object.fromEntries(shown.map((name) => [name, slice[name]])) as unknown as HouseState;
 
-export const houseReducer = createSlice(initialState, {
+export const houseReducer = sliceReducer(initialState, {
   HOUSE_CLEAR: ({ houseId = '' }: { houseId?: string }) => ({ ...noEstate, houseId }),
   HOUSE_UPDATEINFO: ({ type: _, ...detail }: HouseDetailState & { type: string }) => detail,
   HOUSE_ATTENTION: ['houseData'],

@@ -1,4 +1,4 @@
-import type { FieldChange } from '@/store/createSlice';
+import type { FieldChange } from '@/store/sliceReducer';
 import type { EstateEditRecord } from './types';
 
 /** Contracts are submitted as pictures by default. */

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 interface InnerCanalDataState {
   /** True while the channel pages show the inner channel, false for the outer one. */
@@ -7,4 +7,4 @@ interface InnerCanalDataState {
 
 const initialState: InnerCanalDataState = { isInnerCanal: true };
 
-export const innerCanalDataReducer = createSlice(initialState, { CANAL_DATA_CHANGE_TYPE: ['isInnerCanal'] });
+export const innerCanalDataReducer = sliceReducer(initialState, { CANAL_DATA_CHANGE_TYPE: ['isInnerCanal'] });

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 interface InnerCanalReportState {
   /** Whether the table "报备审核时效表" is being exported. The export continues after the page closes. */
@@ -7,6 +7,6 @@ interface InnerCanalReportState {
 
 const initialState: InnerCanalReportState = { reportListProgressState: false };
 
-export const innerCanalReportReducer = createSlice(initialState, {
+export const innerCanalReportReducer = sliceReducer(initialState, {
   INNER_CANAL_REPORT_TIME_TABLE_CHANGE_PARAM: { key: 'paraKey', value: 'paraValue' },
 });

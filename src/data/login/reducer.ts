@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 const initialState = {
   account: '',
@@ -10,7 +10,7 @@ const initialState = {
   accountInputFoucsed: false,
 };
 
-export const loginReducer = createSlice(initialState, {
+export const loginReducer = sliceReducer(initialState, {
   UPDATE_LOGIN_ACCOUNT: ['account'],
   UPDATE_LOGIN_PWD: ['password'],
   UPDATE_PRIVACY_CHECK_STATUS: ['isChecked'],

@@ -1,6 +1,6 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
-export const messageCategoryReducer = createSlice(
+export const messageCategoryReducer = sliceReducer(
   { unreadCount: 0 },
   { MESSAG_LIST_UNREAD_COUNT: ['unreadCount'] },
 );

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import type { RegionRows } from '@/utils/regionChoice';
 import { emptyStoreForm } from './form';
 import type { StoreForm } from './types';
@@ -19,7 +19,7 @@ const emptyWizard: StoreWizard = {
   isShowTradeArea: true,
 };
 
-export const partnerStoreReducer = createSlice(emptyWizard, {
+export const partnerStoreReducer = sliceReducer(emptyWizard, {
   STORE_RESET_FORM: ({ companyId, submittedBefore }: { companyId: string; submittedBefore?: StoreForm }) => ({
     ...emptyWizard,
     companyId,

@@ -1,4 +1,4 @@
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import type { LuckWheelDetail, PayAccount, PointsActivityDetail } from './types';
 
 export interface PointsActivityState {
@@ -14,6 +14,6 @@ const initialState: PointsActivityState = {
   accountInfo: undefined,
 };
 
-export const pointsActivityReducer = createSlice(initialState, {
+export const pointsActivityReducer = sliceReducer(initialState, {
   UPDATE_POINTS_ACTIVITY_PARAM: { key: 'paraKey', value: 'paraValue' },
 });

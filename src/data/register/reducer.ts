@@ -1,5 +1,5 @@
 import type { CompanyInfo } from '@/core/AppStorage';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 
 export interface RegisterState {
   name: string;
@@ -31,7 +31,7 @@ const initialState: RegisterState = {
   company: {},
 };
 
-export const registerReducer = createSlice(initialState, {
+export const registerReducer = sliceReducer(initialState, {
   UPDATE_REGISTER_NAME: ['name'],
   UPDATE_REGISTER_PHONE_NUM: ['phoneNum'],
   UPDATE_REGISTER_PWD: ['password'],

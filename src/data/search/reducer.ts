@@ -1,7 +1,7 @@
 import { initialChoices } from '@/core/lists/filters/choices';
 import type { HotRankLists, NewHouseListItem } from '@/data/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/data/house/houseFilters';
-import { createSlice } from '@/store/createSlice';
+import { sliceReducer } from '@/store/sliceReducer';
 import { RefreshState } from '@/utils/RefreshState';
 
 interface SearchState extends HouseFilterState, HotRankLists {
@@ -35,7 +35,7 @@ const initialState: SearchState = {
   refreshState: RefreshState.Idle,
 };
 
-export const searchReducer = createSlice(initialState, {
+export const searchReducer = sliceReducer(initialState, {
   SEARCH_PAGE_CHANGE_SEARCH_TEXT: ['searchText'],
   SEARCH_PAGE_CHANGE_SEARCH_HISTORY: ['searchHistory'],
   SEARCH_PAGE_HOT_RANK_LIST: ['hotHouseList', 'newHouseHotLists', 'rankHouseList'],

@@ -35,7 +35,7 @@ export default function Filters() {
 
 function SearchedList() {
   const layer = useRef<SearchLayerHandle>(null);
-  const [keyword, setWord] = useState('');
+  const [keyword, setKeyword] = useState('');
   const [searches, setSearches] = useState<string[]>([]);
   const search = () => setSearches([...searches, keyword]);
   return (
@@ -52,7 +52,7 @@ function SearchedList() {
           keyword={keyword}
           placeholder="搜索楼盘"
           onPress={() => layer.current?.open()}
-          onClear={() => setWord('')}
+          onClear={() => setKeyword('')}
         />
         <Text style={styles.note}>{`已搜索：${searches.map((text) => `“${text}”`).join(' ')}`}</Text>
         <View style={styles.field}>
@@ -63,7 +63,7 @@ function SearchedList() {
         ref={layer}
         keyword={keyword}
         placeholder="请输入姓名、联系方式、客户编号、备注"
-        onChangeKeyword={setWord}
+        onChangeKeyword={setKeyword}
         onSearch={search}
       />
     </Example>

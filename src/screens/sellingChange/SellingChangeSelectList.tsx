@@ -14,7 +14,7 @@ import { SoldHomeCard } from './SoldHomeCard';
 /** Picks the sales for which to create changes. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
-  const [keyword, setWord] = useState('');
+  const [keyword, setKeyword] = useState('');
   const request = (paging: Paging, searchText: string) =>
     SellingChangeApi.getSellingChangeSelectList({
       ...paging,
@@ -55,7 +55,7 @@ export default function SellingChangeSelectList() {
         text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
         onChangeText(text) {
-          setWord(text);
+          setKeyword(text);
           if (!text) restart();
         },
         onSearch: restart,

@@ -27,7 +27,7 @@ export default function CreateStateMent() {
   // Keeps the params with which the page was opened.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
   const { selectedData, selectedIds } = useSlice('createStateMent');
-  const [keyword, setWord] = useState('');
+  const [keyword, setKeyword] = useState('');
   const { rows, list, restart } = usePagedList({
     query: {},
     keyword,
@@ -70,7 +70,7 @@ export default function CreateStateMent() {
       search={{
         text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
-        onChangeText: setWord,
+        onChangeText: setKeyword,
         onSearch: restart,
       }}
       {...list}

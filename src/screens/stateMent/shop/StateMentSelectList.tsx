@@ -24,7 +24,7 @@ function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: Combin
 
 /** Picks statements of one store to be paid together. */
 export default function StateMentSelectList() {
-  const [keyword, setWord] = useState('');
+  const [keyword, setKeyword] = useState('');
   const { list, restart } = usePagedList({
     query: {},
     keyword,
@@ -47,7 +47,7 @@ export default function StateMentSelectList() {
         text: keyword,
         placeholder: '请输入楼盘名称、地址、结佣单号、认购编号',
         onChangeText(text) {
-          setWord(text);
+          setKeyword(text);
           if (!text) restart();
         },
         onSearch: restart,

@@ -31,7 +31,7 @@ export type FieldChange<State, KeyName extends string = 'paraKey', ValueName ext
 }[keyof State];
 
 /** Creates a slice's reducer from a table of action types and what they change. */
-export function createSlice<State extends object, const Table extends Partial<Record<string, Entry<State>>>>(
+export function sliceReducer<State extends object, const Table extends Partial<Record<string, Entry<State>>>>(
   initialState: State,
   table: Table,
 ) {
