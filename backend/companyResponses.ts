@@ -1,3 +1,12 @@
+import type {
+  CompanyDetail,
+  CompanyListItem,
+  InvoicingRecord,
+  PartnerSpecialist,
+  StoreOwner,
+} from '../src/data/company/types.ts';
+import type { StoreDetail } from '../src/data/partnerStore/types.ts';
+import type { RegionChoice } from '../src/utils/regionChoice.ts';
 import type { Account } from './accounts.ts';
 import { codeAddress } from './codes.ts';
 import { type Company, type Partner, partnerStatus } from './records/companies.ts';
@@ -14,25 +23,25 @@ const statuses = {
 
 export const codeOf = ({ login }: Account) => login.toUpperCase();
 
-const auditOf = ({ status, rejections }: Partner) => ({
+const auditOf = ({ status, rejections }: Partner): Pick<CompanyDetail, 'status' | 'reason'> => ({
   status: { statusId: status, ...statuses[status] },
   reason: status === partnerStatus.rejected ? (rejections[0]?.reason ?? '') : '',
 });
 
-const specialistOf = ({ specialist }: Partner) => ({
+const specialistOf = ({ specialist }: Partner): PartnerSpecialist => ({
   outMangerId: specialist?.userId ?? '',
   outMangerName: specialist?.name ?? '',
   outMangerPhone: specialist?.phone ?? '',
   outMangerUserCode: specialist ? codeOf(specialist) : '',
 });
 
-const ownersOf = ({ owner }: Company) =>
+const ownersOf = ({ owner }: Company): StoreOwner[] =>
   owner ? [{ id: owner.userId, name: owner.name, phone: owner.phone, userCode: codeOf(owner) }] : [];
 
 /** Whether companies and stores in the city have a district. In Kunshan (昆山), they have only a trade area. */
 export const hasAreas = (cityCode: string) => cityCode !== '320583';
 
-function placeOf({ cities }: Records, { cityCode, district, tradeArea }: Company | Store) {
+function placeOf({ cities }: Records, { cityCode, district, tradeArea }: Company | Store): RegionChoice {
   const city = cities.find((entry) => entry.cityCode === cityCode);
   const hasArea = hasAreas(cityCode);
   return {
@@ -47,7 +56,7 @@ function placeOf({ cities }: Records, { cityCode, district, tradeArea }: Company
   };
 }
 
-export function companyRow({ stores }: Records, company: Company) {
+export function companyRow({ stores }: Records, company: Company): CompanyListItem {
   const own = stores.filter((store) => store.company === company);
   return {
     id: company.id,
@@ -61,7 +70,7 @@ export function companyRow({ stores }: Records, company: Company) {
   };
 }
 
-export const storeRow = (store: Store) => ({
+export const storeRow = (store: Store): CompanyListItem => ({
   id: store.id,
   name: store.name,
   ...auditOf(store),
@@ -73,7 +82,7 @@ export const storeRow = (store: Store) => ({
 const invoiceDataOf = ({ invoiceCompanies }: Records, company: Company) =>
   invoiceCompanies.find((entry) => entry.company === company);
 
-export function companyDetail(records: Records, company: Company) {
+export function companyDetail(records: Records, company: Company): CompanyDetail {
   const invoice = invoiceDataOf(records, company);
   return {
     ...auditOf(company),
@@ -97,7 +106,10 @@ export function companyDetail(records: Records, company: Company) {
 }
 
 /** Lists each certificate twice: for the detail page and for the form. */
-function certificatesOf(company: Company, invoice: InvoiceCompany | undefined) {
+function certificatesOf(
+  company: Company,
+  invoice: InvoiceCompany | undefined,
+): CompanyDetail['certificateInfo'] {
   const { idCardPhoto, licencePhoto, accountPhoto } = company;
   const { agreementPhotos: pages = [], contractFrom = '', contractTo = '' } = invoice ?? {};
   const list = (photo: string) => (photo ? [photo] : []);
@@ -116,7 +128,7 @@ function certificatesOf(company: Company, invoice: InvoiceCompany | undefined) {
   };
 }
 
-export function invoicingList(records: Records, company: Company) {
+export function invoicingList(records: Records, company: Company): InvoicingRecord[] {
   const invoice = invoiceDataOf(records, company);
   if (!invoice) return [];
   const { invoiceHead, taxpayersNo, bankName, bankAccount } = invoice;
@@ -124,7 +136,7 @@ export function invoicingList(records: Records, company: Company) {
 }
 
 /** The store data that a user may read before joining. */
-export const publicStore = (records: Records, store: Store) => ({
+export const publicStore = (records: Records, store: Store): StoreDetail => ({
   id: store.id,
   name: store.name,
   companyName: store.company.name,
@@ -132,7 +144,7 @@ export const publicStore = (records: Records, store: Store) => ({
   address: store.address,
 });
 
-export const storeDetail = (records: Records, store: Store) => ({
+export const storeDetail = (records: Records, store: Store): StoreDetail => ({
   ...publicStore(records, store),
   ...auditOf(store),
   companyId: store.company.id,

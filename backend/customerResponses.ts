@@ -1,4 +1,5 @@
 import type { CustomRecord } from '../src/data/customerList/types.ts';
+import type { PoolCustomer, PoolCustomerDetail } from '../src/data/customerPool/types.ts';
 import { roleMap } from '../src/utils/authority.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';
@@ -23,7 +24,11 @@ function maintenanceOf([newest]: FollowNote[]) {
 }
 
 /** A customer as a list row. `buyers`: customers who have bought a new home. */
-export const customerItem = (customer: Customer, takeLookCount: number, buyers: Set<Customer>) => ({
+export const customerItem = (
+  customer: Customer,
+  takeLookCount: number,
+  buyers: Set<Customer>,
+): PoolCustomer => ({
   id: customer.id,
   name: customer.name,
   customerWishes: customer.wishes,
@@ -50,7 +55,7 @@ export const customerItem = (customer: Customer, takeLookCount: number, buyers: 
 });
 
 /** The data of a customer's page, without notes and orders. */
-export function customerDetail(records: Records, account: Account, customer: Customer) {
+export function customerDetail(records: Records, account: Account, customer: Customer): PoolCustomerDetail {
   const { agent, store, hasOpenPhones, profile, demand } = customer;
   const shown = (phone: string) => (hasOpenPhones ? phone : maskPhones(phone));
   return {

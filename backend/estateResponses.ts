@@ -1,3 +1,19 @@
+import type { EstateReview } from '../src/data/estate/types.ts';
+import type { ReportEstate } from '../src/data/estateOperation/types.ts';
+import type { NewHouseListItem, SchoolEstate } from '../src/data/house/HouseApi.ts';
+import type {
+  AlbumTab,
+  BuildingBlock,
+  BuildingCategory,
+  CustomerRule,
+  EstateNewsItem,
+  HouseInfo,
+  HouseTypeDetail,
+  HouseTypeItem,
+  HouseTypeTab,
+  SurveyEntry,
+  TakeLookAward,
+} from '../src/data/house/types.ts';
 import type { Account } from './accounts.ts';
 import { startingPrice, totalPrice } from './estateSearch.ts';
 import { picture } from './pictures.ts';
@@ -14,13 +30,14 @@ const rangeOf = (values: number[]) =>
 const roomsOf = ({ houseTypes }: Estate) =>
   [...new Set(houseTypes.map(({ rooms }) => rooms))].sort((a, b) => a - b);
 
-const levelOf = ({ level }: Estate) => ({
-  newHouseLevel: level?.name ?? '',
-  newHouseLevelId: level?.id ?? null,
-  newHouseLevelDesc: level?.description ?? '',
-  isWarning: Boolean(level?.warning),
-  warningDesc: level?.warning ?? '',
-});
+const levelOf = ({ level }: Estate) =>
+  ({
+    newHouseLevel: level?.name ?? '',
+    newHouseLevelId: level?.id ?? null,
+    newHouseLevelDesc: level?.description ?? '',
+    isWarning: Boolean(level?.warning),
+    warningDesc: level?.warning ?? '',
+  }) satisfies Partial<HouseInfo>;
 
 const houseTypeSummary = (estate: Estate) =>
   estate.houseTypes.length === 0
@@ -28,7 +45,7 @@ const houseTypeSummary = (estate: Estate) =>
     : `${roomsOf(estate).join('/')}室 | ${rangeOf(estate.houseTypes.map(({ area }) => area))}m²`;
 
 /** An estate as lists show it. */
-export const estateCard = (estate: Estate) => ({
+export const estateCard = (estate: Estate): NewHouseListItem & ReportEstate => ({
   houseId: estate.id,
   name: estate.name,
   url: estate.survey.photos[0]?.url ?? '',
@@ -44,7 +61,7 @@ export const estateCard = (estate: Estate) => ({
 });
 
 /** An estate as maps show it. */
-export const estateOnMap = (estate: Estate) => ({
+export const estateOnMap = (estate: Estate): SchoolEstate => ({
   ...estateCard(estate),
   longitude: estate.longitude,
   latitude: estate.latitude,
@@ -54,7 +71,7 @@ export const estateOnMap = (estate: Estate) => ({
   houseKeeperType: estate.propertyType,
 });
 
-export function houseTypeItem(estate: Estate, type: HouseType) {
+export function houseTypeItem(estate: Estate, type: HouseType): HouseTypeItem {
   const price = totalPrice(estate, type);
   return {
     id: type.id,
@@ -82,7 +99,7 @@ const roomPictures = [
   { roomName: 3, kind: 'kitchen' },
 ] as const;
 
-export function houseTypeDetail(estate: Estate, type: HouseType) {
+export function houseTypeDetail(estate: Estate, type: HouseType): HouseTypeDetail {
   const { name, houseType, saleStatus, price, area, orientation } = houseTypeItem(estate, type);
   const rooms = roomPictures.map(({ roomName, kind }, index) => ({
     roomName,
@@ -112,7 +129,7 @@ function houseTypeGroups(estate: Estate) {
   }));
 }
 
-function houseTypeIntroduction(estate: Estate) {
+function houseTypeIntroduction(estate: Estate): EstateReview['houseTypeIntroduce1'] {
   const groups = houseTypeGroups(estate);
   if (estate.groupsHouseTypes) return groups;
   return {
@@ -134,10 +151,10 @@ function tabsOf<Key extends string, Item>(key: Key, categories: (Record<Key, Ite
   ];
 }
 
-export const albumTabs = ({ album }: Estate) => tabsOf('images', album);
-export const houseTypeTabs = (estate: Estate) => tabsOf('houseList', houseTypeGroups(estate));
+export const albumTabs = ({ album }: Estate): AlbumTab[] => tabsOf('images', album);
+export const houseTypeTabs = (estate: Estate): HouseTypeTab[] => tabsOf('houseList', houseTypeGroups(estate));
 
-const buildingBlock = (estate: Estate, building: Building, index: number) => ({
+const buildingBlock = (estate: Estate, building: Building, index: number): BuildingBlock => ({
   image: estate.survey.photos.length > 0 ? [picture('estate', estate.look, index + 2)] : [],
   buildingName: building.name,
   openDate: building.openDate,
@@ -152,7 +169,7 @@ const buildingBlock = (estate: Estate, building: Building, index: number) => ({
 
 /** Buildings by sale status, those on sale first. */
 export const buildingCategories = (estate: Estate) =>
-  [3, 1, 2, 4].flatMap((status) => {
+  [3, 1, 2, 4].flatMap((status): BuildingCategory | [] => {
     const buildings = estate.buildings.filter(({ saleStatus }) => saleStatus === status);
     if (buildings.length === 0) return [];
     return {
@@ -164,7 +181,7 @@ export const buildingCategories = (estate: Estate) =>
 export const newsItems = (estate: Estate, kind?: number) =>
   estate.news
     .filter((item) => kind === undefined || item.kind === kind)
-    .map(({ kind: tag, ...item }) => ({ ...item, tag }));
+    .map(({ kind: tag, ...item }): EstateNewsItem => ({ ...item, tag }));
 
 export const sellingPoints = ({ sellingPoints: points }: Estate) =>
   points.map(({ title, content, icon, images }) => ({
@@ -175,7 +192,7 @@ export const sellingPoints = ({ sellingPoints: points }: Estate) =>
     images: images.map((url) => ({ url })),
   }));
 
-function surveyOf(estate: Estate) {
+function surveyOf(estate: Estate): SurveyEntry[] | null {
   const { vr, photos } = estate.survey;
   if (vr.length === 0) return null;
   return [
@@ -190,7 +207,9 @@ export function feeText({ propertyFee: { from, to } }: Estate) {
   return range && `${range}元/m²/月`;
 }
 
-function customerRule({ customerRule: { viewingFrom, viewingTo, reportAhead, ...rule } }: Estate) {
+function customerRule({
+  customerRule: { viewingFrom, viewingTo, reportAhead, ...rule },
+}: Estate): CustomerRule {
   return {
     ...rule,
     takeLookTime: viewingFrom && viewingTo ? `每天 ${viewingFrom}-${viewingTo}` : '',
@@ -201,7 +220,7 @@ function customerRule({ customerRule: { viewingFrom, viewingTo, reportAhead, ...
 /** Names of release statuses, by code. */
 const releaseNames = ['', '待审核', '审核通过', '驳回', '待维护详细信息'];
 
-function releaseInfo({ release: { status, rejections } }: Estate) {
+function releaseInfo({ release: { status, rejections } }: Estate): EstateReview['houseInfo'] {
   const [rejection] = status === auditStatus.rejected ? rejections : [];
   return {
     releaseAuditStatusCode: String(status),
@@ -230,13 +249,13 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
     : [];
 
 /** `inPrize` or `outPrize` 0: no award for the inner or outer channel. */
-export const awardRule = (award: NonNullable<Estate['award']>) => ({
+export const awardRule = (award: NonNullable<Estate['award']>): TakeLookAward => ({
   ...award,
   isShowInPrize: award.inPrize > 0,
   isShowOutPrize: award.outPrize > 0,
 });
 
-const houseInfo = (estate: Estate, account: Account) => ({
+const houseInfo = (estate: Estate, account: Account): EstateReview['houseInfo'] => ({
   name: estate.name,
   price: String(estate.unitPrice),
   buildingType: roomsOf(estate).join('/'),
@@ -289,7 +308,7 @@ const houseInfo = (estate: Estate, account: Account) => ({
 });
 
 /** The data of the estate page, without the surroundings. */
-export const estateDetail = (estate: Estate, account: Account) => ({
+export const estateDetail = (estate: Estate, account: Account): EstateReview => ({
   houseInfo: houseInfo(estate, account),
   buildingTimeLine: estate.timeline,
   buildingPhoto: estate.album.map(({ title, images }) => ({ title, images: images.map(({ url }) => url) })),

@@ -1,3 +1,4 @@
+import type { ParameterDetailRecord } from '../src/data/parameter/types.ts';
 import { sumOf } from '../src/utils/amounts.ts';
 import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
@@ -22,7 +23,10 @@ export const namesOf = ({ onSite }: Order, wanted: StaffRole) =>
   onSite.filter(({ role }) => role === wanted).map(({ account }) => account.name);
 
 /** A row of the ledger's list or table. */
-export function ledgerRow(records: Records, subscription: Subscription) {
+export function ledgerRow(
+  records: Records,
+  subscription: Subscription,
+): ParameterDetailRecord & { roomInfo: string } {
   const { report } = subscription.takeLook;
   const state = dealStateOf(records, subscription);
   return {
@@ -50,7 +54,11 @@ export function ledgerRow(records: Records, subscription: Subscription) {
 }
 
 /** The amounts that the reader may see. */
-function amountsOf(records: Records, subscription: Subscription, { grants }: Account) {
+function amountsOf(
+  records: Records,
+  subscription: Subscription,
+  { grants }: Account,
+): Partial<ParameterDetailRecord> {
   if (!grants.has('dataCenterParameterShowPriceInfo')) return {};
   const { commission, companyIncome, dealPrize, money } = subscription;
   const shown = { dealCommissionTotal: commission, dealPrize };

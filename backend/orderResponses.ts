@@ -1,3 +1,13 @@
+import type { DealSubscribeDetail, DealTakeLookDetail } from '../src/data/customerPool/types.ts';
+import type {
+  OperationListItem,
+  OrderDetail,
+  ReportDetail,
+  SignSaleDetail,
+  SubscribeDetail,
+  TakeLookAgainRecord,
+  TakeLookInfo,
+} from '../src/data/estateOperation/types.ts';
 import { roleMap } from '../src/utils/authority.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import type { Account } from './accounts.ts';
@@ -51,7 +61,7 @@ export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Orde
   return statusTexts[status] + (hasLapsed ? '·超报备保护期' : '');
 }
 
-const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
+const checkOf = ({ checkedAt, checkRemark }: Order): OrderDetail => ({ checkTime: checkedAt, checkRemark });
 
 /** What most pages and cards show of an order and its report. */
 function reportFacts(
@@ -59,7 +69,7 @@ function reportFacts(
   order: Report | TakeLook | Revisit | Subscription,
   report: Report,
   place: 'List' | 'Detail',
-) {
+): Partial<OperationListItem & TakeLookInfo & SubscribeDetail> {
   const { estate, customer, buyer, store } = report;
   const { agent, onSite } = contactsOf(records, order, report);
   const phones = phonesOf(account, report, place);
@@ -91,7 +101,10 @@ function reportFacts(
   };
 }
 
-const reportActions = ({ records, account }: Reader, report: Report) => {
+const reportActions = (
+  { records, account }: Reader,
+  report: Report,
+): Partial<OperationListItem & ReportDetail> => {
   const takeLook = takeLookOf(records, report);
   return {
     isTakeLook: mayRecordTakeLook(records, account, report),
@@ -103,7 +116,7 @@ const reportActions = ({ records, account }: Reader, report: Report) => {
   };
 };
 
-export const reportRow = (reader: Reader, report: Report) => ({
+export const reportRow = (reader: Reader, report: Report): OperationListItem => ({
   ...reportFacts(reader, report, report, 'List'),
   ...checkOf(report),
   ...reportActions(reader, report),
@@ -111,7 +124,7 @@ export const reportRow = (reader: Reader, report: Report) => ({
   status: auditCodes[report.status],
 });
 
-export function reportDetail(reader: Reader, report: Report) {
+export function reportDetail(reader: Reader, report: Report): ReportDetail {
   const protectedUntil = reportProtectedUntil(report);
   return {
     ...reportFacts(reader, report, report, 'Detail'),
@@ -136,7 +149,10 @@ export const subscriptionEntries = ({ records }: Reader, takeLook: TakeLook) =>
     statusDec: statusTexts[status],
   }));
 
-const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
+const takeLookActions = (
+  reader: Reader,
+  takeLook: TakeLook,
+): Partial<OperationListItem & DealTakeLookDetail> => {
   const { records, account } = reader;
   const revisits = revisitsOf(records, takeLook).length;
   const entries = subscriptionEntries(reader, takeLook);
@@ -153,7 +169,7 @@ const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
   };
 };
 
-export const takeLookRow = (reader: Reader, takeLook: TakeLook) => ({
+export const takeLookRow = (reader: Reader, takeLook: TakeLook): OperationListItem => ({
   ...reportFacts(reader, takeLook, takeLook.report, 'List'),
   ...checkOf(takeLook),
   ...takeLookActions(reader, takeLook),
@@ -163,7 +179,7 @@ export const takeLookRow = (reader: Reader, takeLook: TakeLook) => ({
   status: auditCodes[takeLook.status],
 });
 
-export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
+export function takeLookDetail(reader: Reader, takeLook: TakeLook): TakeLookInfo {
   const protectedUntil = takeLookProtectedUntil(takeLook);
   return {
     ...reportFacts(reader, takeLook, takeLook.report, 'Detail'),
@@ -180,7 +196,7 @@ export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
   };
 }
 
-export const revisitRow = (reader: Reader, revisit: Revisit) => ({
+export const revisitRow = (reader: Reader, revisit: Revisit): TakeLookAgainRecord => ({
   ...reportFacts(reader, revisit, revisit.takeLook.report, 'List'),
   ...checkOf(revisit),
   id: revisit.id,
@@ -193,16 +209,17 @@ export const revisitRow = (reader: Reader, revisit: Revisit) => ({
   accessCheck: revisit.status === 'pending' && reader.account.grants.has('estateOperationCheckTookLookBtn'),
 });
 
-const subscriptionFacts = ({ takeLook, number, subscribedAt, money, commission }: Subscription) => ({
-  takeLookId: takeLook.id,
-  subscribeNum: number,
-  subscribeNo: number,
-  subscribeTime: subscribedAt,
-  money,
-  commission,
-});
+const subscriptionFacts = ({ takeLook, number, subscribedAt, money, commission }: Subscription) =>
+  ({
+    takeLookId: takeLook.id,
+    subscribeNum: number,
+    subscribeNo: number,
+    subscribeTime: subscribedAt,
+    money,
+    commission,
+  }) satisfies Partial<OperationListItem & DealSubscribeDetail>;
 
-export const subscriptionRow = (reader: Reader, subscription: Subscription) => ({
+export const subscriptionRow = (reader: Reader, subscription: Subscription): OperationListItem => ({
   ...reportFacts(reader, subscription, subscription.takeLook.report, 'List'),
   ...checkOf(subscription),
   ...subscriptionFacts(subscription),
@@ -211,7 +228,7 @@ export const subscriptionRow = (reader: Reader, subscription: Subscription) => (
 });
 
 /** A subscription with its deal's latest status. */
-export const dealRow = (reader: Reader, subscription: Subscription) => {
+export const dealRow = (reader: Reader, subscription: Subscription): OperationListItem => {
   const { records } = reader;
   const latest = saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription;
   return {
@@ -221,7 +238,11 @@ export const dealRow = (reader: Reader, subscription: Subscription) => {
   };
 };
 
-export const signingRow = (reader: Reader, signing: Signing, timeKey: 'draftTime' | 'finishedSaleTime') => ({
+export const signingRow = (
+  reader: Reader,
+  signing: Signing,
+  timeKey: 'draftTime' | 'finishedSaleTime',
+): OperationListItem => ({
   ...subscriptionRow(reader, signing.subscription),
   ...checkOf(signing),
   id: signing.id,
@@ -235,7 +256,7 @@ export function roomText({ room }: Pick<Subscription, 'room'>) {
   return `${block}幢${blockCell}单元${floor}${roomNumber}室`;
 }
 
-export function subscriptionDetail(reader: Reader, subscription: Subscription) {
+export function subscriptionDetail(reader: Reader, subscription: Subscription): SubscribeDetail {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;
   /** Null while an auditor still has to enter the amount. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
@@ -265,7 +286,7 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
 }
 
 /** The details of a draft contract or a sale. */
-export function signingDetail(reader: Reader, signing: Signing) {
+export function signingDetail(reader: Reader, signing: Signing): SignSaleDetail {
   const { records } = reader;
   const { subscription } = signing;
   const { estate } = subscription.takeLook.report;

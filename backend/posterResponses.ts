@@ -1,9 +1,10 @@
+import type { PosterCard } from '../src/data/house/PublicityPosterApi.ts';
 import type { Poster } from './records/promotions.ts';
 
 /** Posters of offline estates aren't shown. */
 export const isAdvertised = ({ estate }: Poster) => !estate || estate.isShown;
 
-export const posterCard = ({ id, image, estate }: Poster) => {
+export const posterCard = ({ id, image, estate }: Poster): PosterCard => {
   const areas = estate?.houseTypes.map(({ area }) => area) ?? [];
   return {
     imgId: id,

@@ -1,3 +1,15 @@
+import type {
+  CombinableStateMent,
+  CombinationLine,
+  InvoiceCompany as InvoiceData,
+  SellOrder,
+} from '../src/data/stateMent/sales.ts';
+import type {
+  CombinationOrder,
+  HouseStateMentDetail,
+  ShopStateMentDetail,
+  StateMentRecord,
+} from '../src/data/stateMent/types.ts';
 import { differenceOf, sumOf } from '../src/utils/amounts.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import type { Account } from './accounts.ts';
@@ -39,7 +51,7 @@ const sourceOf = ({ subscription }: Signing) => {
 
 const SHARE = 0.2;
 
-function splitOf({ sale, commission }: StatementLine) {
+function splitOf({ sale, commission }: StatementLine): CombinationLine {
   const accountCommission = sourceOf(sale) ? sumOf([commission * SHARE]) : 0;
   return { accountCommission, currentStoreCommission: differenceOf(commission, accountCommission) };
 }
@@ -58,7 +70,7 @@ export const estatesOf = (sales: Signing[]) => {
   return markReturned(sales, [...names].join('、'));
 };
 
-const saleFacts = (sale: Signing) => {
+const saleFacts = (sale: Signing): SellOrder => {
   const { subscription } = sale;
   const { estate, buyer, number } = subscription.takeLook.report;
   return {
@@ -75,7 +87,7 @@ const saleFacts = (sale: Signing) => {
   };
 };
 
-const balances = (settlements: Settlements, sale: Signing) => {
+const balances = (settlements: Settlements, sale: Signing): Partial<SellOrder> => {
   const { commission, companyIncome, dealPrize } = balanceOf(settlements, sale);
   return {
     balanceCommission: commission,
@@ -84,7 +96,7 @@ const balances = (settlements: Settlements, sale: Signing) => {
   };
 };
 
-const houseFacts = (sale: Signing) => ({
+const houseFacts = (sale: Signing): SellOrder => ({
   ...saleFacts(sale),
   developersSettleType: developersSettleType(sale.subscription.takeLook.report.estate),
   sellTime: sale.createdAt,
@@ -97,7 +109,7 @@ export const wayOf = (settlements: Settlements, { subscription }: Signing) =>
   storeTermsOf(settlements, subscription.takeLook.report.store).way;
 
 /** A sale that can be settled. The form starts with its remaining amounts. */
-export function saleRow({ records, account }: Call, sale: Signing) {
+export function saleRow({ records, account }: Call, sale: Signing): SellOrder {
   const { agent, takeLook } = sale.subscription;
   const left = balanceOf(records, sale);
   return {
@@ -116,21 +128,25 @@ export function saleRow({ records, account }: Call, sale: Signing) {
   };
 }
 
-const auditFlow = ({ status }: HouseStatement) => ({
+const auditFlow = ({ status }: HouseStatement): StateMentRecord['settlementAuditFlow'] => ({
   operatorAuditPass: status >= houseStatus.passed,
   financeAuditInvoicePass: status >= houseStatus.invoiced,
   financeAuditEnterPass: status >= houseStatus.booked,
 });
 
 /** Contact for questions about the statement. */
-function contactOf(accounts: Account[], statement: HouseStatement, reader: Account) {
+function contactOf(
+  accounts: Account[],
+  statement: HouseStatement,
+  reader: Account,
+): Partial<HouseStateMentDetail> {
   const editors = editorsOf(accounts, statement);
   return { settlementPhone: editors[0]?.phone ?? '', currentUserOrder: editors.includes(reader) };
 }
 
 const totalOf = (lines: StatementLine[]) => sumOf(lines.map(({ total }) => total));
 
-export const houseStatementRow = (statement: HouseStatement) => ({
+export const houseStatementRow = (statement: HouseStatement): StateMentRecord => ({
   settlementId: statement.id,
   settlementNo: statement.number,
   reportNo: statement.lines[0]?.sale.subscription.takeLook.report.number,
@@ -144,7 +160,10 @@ export const houseStatementRow = (statement: HouseStatement) => ({
   settlementAuditFlow: auditFlow(statement),
 });
 
-export function houseStatementDetail({ records, account }: Call, statement: HouseStatement) {
+export function houseStatementDetail(
+  { records, account }: Call,
+  statement: HouseStatement,
+): HouseStateMentDetail {
   const { estate, lines, rejections } = statement;
   const [first] = lines;
   return {
@@ -183,7 +202,7 @@ function shopLine(
   { records, account }: Call,
   { terms }: ShopStatement,
   { number, statement, line }: ShopPart,
-) {
+): CombinationLine & { settlementNo: string } {
   const { sale } = line;
   const { agent, subscribedAt, buildingArea, room, commission } = sale.subscription;
   const split = splitOf(line);
@@ -216,7 +235,9 @@ function shopLine(
   };
 }
 
-function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement) {
+type ShopFacts = CombinableStateMent & CombinationOrder;
+
+function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement): ShopFacts {
   const lines = parts.map(({ line }) => line);
   const total = sumOf(lines.map(shopTotal));
   return {
@@ -236,7 +257,7 @@ function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement) {
   };
 }
 
-function shopFlow({ terms, status }: ShopStatement) {
+function shopFlow({ terms, status }: ShopStatement): CombinationOrder['settlementAuditFlow'] {
   const steps = stepsOf(terms);
   const isPast = (step: (typeof steps)[number]) =>
     steps.includes(step) && steps.indexOf(status) > steps.indexOf(step);
@@ -249,14 +270,14 @@ function shopFlow({ terms, status }: ShopStatement) {
   };
 }
 
-export const shopStatementRow = (statement: ShopStatement) => ({
+export const shopStatementRow = (statement: ShopStatement): ShopFacts => ({
   ...shopFacts(statement),
   status: statement.status,
   settlementAuditFlow: shopFlow(statement),
 });
 
 /** A statement that can be combined, with the fields of its only sale. */
-export const combinableRow = (call: Call, statement: ShopStatement) => ({
+export const combinableRow = (call: Call, statement: ShopStatement): CombinableStateMent => ({
   ...shopFacts(statement),
   ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),
 });
@@ -264,7 +285,7 @@ export const combinableRow = (call: Call, statement: ShopStatement) => ({
 export const companyOf = ({ invoiceCompanies }: Settlements, { terms }: ShopStatement) =>
   invoiceCompanies.find(({ company }) => company === terms.store.company);
 
-export function shopStatementDetail(call: Call, statement: ShopStatement) {
+export function shopStatementDetail(call: Call, statement: ShopStatement): ShopStateMentDetail {
   const [first] = statement.parts;
   const sale = first?.line.sale;
   const report = sale?.subscription.takeLook.report;
@@ -290,7 +311,7 @@ export function shopStatementDetail(call: Call, statement: ShopStatement) {
   };
 }
 
-export const companyInfo = ({ company, invoiceHead, taxpayersNo, ...data }: InvoiceCompany) => ({
+export const companyInfo = ({ company, invoiceHead, taxpayersNo, ...data }: InvoiceCompany): InvoiceData => ({
   companyId: company.id,
   companyName: company.name,
   invoiceHead,

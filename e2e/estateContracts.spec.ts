@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { fileType } from '../backend/records/estateAudits.ts';
+import { type ContractFile, fileType } from '../backend/records/estateAudits.ts';
 import { type App, expect, test } from './app.ts';
 
 const picture = {
@@ -175,7 +175,7 @@ test('a PDF is saved as the kind of document that it is', async ({ app, page, ba
 });
 
 const { agreement, permit, entryLetter, pdf } = fileType;
-const contractFile = (imgType: number) => ({
+const contractFile = (imgType: ContractFile['imgType']) => ({
   name: `${imgType}.pdf`,
   imgType,
   imgUrl: `/img/files/${imgType}`,
@@ -184,7 +184,7 @@ const contractFile = (imgType: number) => ({
 });
 
 /** All subsets of these numbers, including the empty one. */
-const setsOf = ([first, ...others]: number[]): number[][] =>
+const setsOf = <Type extends number>([first, ...others]: Type[]): Type[][] =>
   first === undefined ? [[]] : setsOf(others).flatMap((set) => [set, [first, ...set]]);
 
 test('a rejected contract is resubmitted with all its documents', async ({ app, backend }) => {

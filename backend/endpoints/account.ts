@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import forge from 'node-forge';
+import type { UserData } from '../../src/data/mine/MineApi.ts';
 import type { Account } from '../accounts.ts';
 import { ApiError, type EndpointTable, open } from '../endpoint.ts';
 import { enums } from '../enums.ts';
@@ -34,7 +35,7 @@ export function requireOwn({ userId, personId }: Account, id: unknown) {
   if (![userId, personId].includes(String(id).toLowerCase())) throw new ApiError('只能查看或修改本人资料');
 }
 
-const detailsOf = (account: Account) => ({
+const detailsOf = (account: Account): UserData => ({
   ...account.personal,
   id: account.personId,
   cellPhone: account.phone,

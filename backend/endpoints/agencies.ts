@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AgencyDetail } from '../../src/data/cooperativeCompany/types.ts';
+import type { AgencyDetail, AgencyItem } from '../../src/data/cooperativeCompany/types.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { managedEstate } from '../estateAccess.ts';
 import { type Agency, noAgency } from '../records/agencies.ts';
@@ -10,7 +10,7 @@ function findAgency({ records }: Call, id: unknown): Agency {
   return agency;
 }
 
-const agencyRow = (agency: Agency) => ({
+const agencyRow = (agency: Agency): AgencyItem => ({
   id: agency.id,
   name: agency.name,
   isValid: agency.isValid,

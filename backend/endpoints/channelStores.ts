@@ -1,3 +1,4 @@
+import type { ChannelStoreTotals } from '../../src/data/channelStore/ChannelStoreApi.ts';
 import { type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { type Partner, partnerStatus } from '../records/companies.ts';
 import type { Store } from '../records/stores.ts';
@@ -29,7 +30,7 @@ function wantedStores(call: Call) {
   );
 }
 
-function totals(call: Call) {
+function totals(call: Call): ChannelStoreTotals {
   const { records } = call;
   const days = daysOf(call);
   const stores = wantedStores(call);

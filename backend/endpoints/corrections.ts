@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { CorrectionListRow, CorrectionRecord } from '../../src/data/errorCorrection/types.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, managedEstate, whoManages, workingCity } from '../estateAccess.ts';
@@ -17,7 +18,7 @@ const PICTURE_LIMIT = 5;
 
 const statusOf = ({ result }: Correction) => (result ? 2 : 1);
 
-const summary = (correction: Correction) => ({
+const summary = (correction: Correction): CorrectionListRow => ({
   id: correction.id,
   houseName: correction.estate.name,
   houseAddress: correction.estate.address,
@@ -90,7 +91,7 @@ function find({ records }: Call, wanted: string) {
   return correction;
 }
 
-function detail(call: Call) {
+function detail(call: Call): CorrectionRecord {
   const correction = find(call, call.query.id ?? '');
   const { estate, author, options, result, channel } = correction;
   if (author !== call.account) requireGrant(call, 'projectErrorCorrectionBtn');

@@ -26,7 +26,7 @@ function dealsOf(call: Call) {
 }
 
 /** On customer pages, `isTakeLook` means that a viewing exists; elsewhere, that one can be recorded. */
-const withVisit = <Reply extends { ableTakeLook: boolean }>(reply: Reply) => ({
+const withVisit = <Reply extends { ableTakeLook?: boolean | null }>(reply: Reply) => ({
   ...reply,
   isTakeLook: reply.ableTakeLook,
 });

@@ -1,3 +1,4 @@
+import type { DataBoardAnswers, SeriesInfo } from '../../src/data/dataBoard/types.ts';
 import { type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
 import { innerChannel, storeTermsOf } from '../records/settlements.ts';
 import {
@@ -80,7 +81,7 @@ const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) 
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
 /** A chart's data. If all values are 0 or null, `coordinates` is empty, and the app shows no chart. */
-const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
+const seriesInfo = (names: string[], series: Record<string, (number | null)[]>): SeriesInfo => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),
   coordinates: Object.values(series).flat().some(Boolean) ? names : [],
@@ -117,7 +118,7 @@ function regionInfo(subscribed: StageOrder[], deals: Deal[], districtOf: (entry:
   );
 }
 
-function indicators(call: Call) {
+function indicators(call: Call): DataBoardAnswers['indicatorsInfo'] {
   const { days, orders, deals } = periodOf(call);
   const count = Math.round((timeOf(`${days.to} 00:00:00`) - timeOf(`${days.from} 00:00:00`)) / DAY) + 1;
   const amounts = deals.map(({ subscription }) => subscription);
@@ -147,14 +148,14 @@ function retained(call: Call) {
   });
 }
 
-function top(call: Call) {
+function top(call: Call): DataBoardAnswers['topInfo'] {
   return [...Map.groupBy(periodOf(call).deals, ({ report }) => report.estate)]
     .map(([{ name }, deals]) => ({ newHouseName: name, subscribeAllNumber: deals.length }))
     .sort((a, b) => b.subscribeAllNumber - a.subscribeAllNumber)
     .slice(0, TOP);
 }
 
-function channels(call: Call) {
+function channels(call: Call): DataBoardAnswers['channelInfo'] {
   const { deals } = periodOf(call);
   if (deals.length === 0) return {};
   const localCompany = deals.filter((deal) => isInner(call, deal)).length / deals.length;
@@ -178,7 +179,7 @@ function channelDetail(call: Call) {
 }
 
 /** New stores and agents of the period, by specialist. */
-function storeActivation(call: Call) {
+function storeActivation(call: Call): DataBoardAnswers['storeInfo'] {
   const { days } = periodOf(call);
   const { records, body } = call;
   const stores = records.stores.filter(
@@ -204,7 +205,7 @@ function storeActivation(call: Call) {
 }
 
 /** Each brand's share of sales, in percent. */
-function platforms(call: Call) {
+function platforms(call: Call): DataBoardAnswers['platFormInfo'] {
   const { deals } = periodOf(call);
   const brandOf = ({ report }: StageOrder) => report.store.company.brand;
   return [...new Set(deals.map(brandOf))]

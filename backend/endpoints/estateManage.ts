@@ -1,3 +1,4 @@
+import type { EstateBaseInfo, EstateContractInfo, EstateFullInfo } from '../../src/data/estate/types.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
@@ -96,7 +97,7 @@ function releaseList(call: Call) {
   );
 }
 
-function baseInfo(estate: Estate) {
+function baseInfo(estate: Estate): EstateBaseInfo {
   const date = (time: string) => time.slice(0, 10);
   return {
     baseInfo: {
@@ -127,7 +128,7 @@ function baseInfo(estate: Estate) {
 /** Staff roles in the order in which the page shows them. */
 const staffOrder: StaffRole[] = [roleMap.estateR, roleMap.estateS, roleMap.estateD];
 
-const fullInfo = (estate: Estate) => ({
+const fullInfo = (estate: Estate): EstateFullInfo => ({
   baseInfo: {
     projectTime: estate.customerRule.reportProtectTime,
     takeLookPjtTime: estate.customerRule.takeLookProtectTime,
@@ -163,7 +164,7 @@ const fullInfo = (estate: Estate) => ({
   }),
 });
 
-function contractInfo({ contract, release }: Estate) {
+function contractInfo({ contract, release }: Estate): EstateContractInfo {
   const images = (type: number) =>
     contract.files.filter(({ imgType }) => imgType === type).map(({ imgUrl }) => ({ url: imgUrl }));
   const pdfFiles = contract.files.filter(({ imgType }) => imgType === fileType.pdf);
@@ -194,7 +195,7 @@ interface ContractUpload {
 }
 
 function filesOf({ agreementType, ...sent }: ContractUpload): ContractFile[] {
-  const images = (name: string, imgType: number, urls: string[] = []) =>
+  const images = (name: string, imgType: ContractFile['imgType'], urls: string[] = []) =>
     urls.map((imgUrl) => ({ name, imgType, imgUrl }));
   const letter = agreementType === 2;
   const main = letter

@@ -1,3 +1,4 @@
+import type { Achievements } from '../../src/data/home/HomeApi.ts';
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
@@ -11,7 +12,7 @@ import { isBetween } from '../time.ts';
 const POSITION_GONE = -20001;
 
 /** Counts the customers and passed orders of these stores, or of one agent. */
-function achievements(call: Call, stores: Store[], agent?: Account) {
+function achievements(call: Call, stores: Store[], agent?: Account): Achievements {
   const { records } = call;
   const days = daysOf(call);
   const isOwn = (entry: StageOrder) =>

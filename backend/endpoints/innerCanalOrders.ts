@@ -1,3 +1,4 @@
+import type { OperationRecordRow } from '../../src/data/innerCanalData/types.ts';
 import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderResponses.ts';
@@ -49,7 +50,11 @@ function filterCodes({ order, takeLook, draft, sale }: Chain, stage: Stage) {
   ];
 }
 
-function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale }: Chain, stage: Stage) {
+function rowOf(
+  call: Call,
+  { order, report, takeLook, subscription, draft, sale }: Chain,
+  stage: Stage,
+): OperationRecordRow {
   const protectedUntil = reportProtectedUntil(report);
   const isSigning = stage === 'sign' || stage === 'sell';
   return {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { InnerCanalStoreRecord } from '../../src/data/innerCanalStore/types.ts';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { managerOf, storeFacts } from '../channelStatistics.ts';
 import { codeOf } from '../companyResponses.ts';
@@ -20,7 +21,7 @@ const granted =
 
 const isOpen = ({ status }: Store) => status === partnerStatus.passed;
 
-function storeReply(records: Records, store: Store) {
+function storeReply(records: Records, store: Store): InnerCanalStoreRecord {
   const { operator, isClosed, followUps } = careOf(records, store);
   const [latest] = followUps;
   return {

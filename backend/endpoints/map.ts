@@ -1,3 +1,4 @@
+import type { HouseMapMarker, MapSchool } from '../../src/data/house/HouseApi.ts';
 import { cities } from '../cities.ts';
 import { ApiError, type EndpointTable, paginate } from '../endpoint.ts';
 import { estateCard, estateOnMap } from '../estateResponses.ts';
@@ -34,7 +35,7 @@ const levelAt = (zoom: number) => {
   return zoom > 15 ? estateLevel : tradeAreaLevel;
 };
 
-const estateMarker = (estate: Estate) => ({
+const estateMarker = (estate: Estate): HouseMapMarker => ({
   id: estate.id,
   gcjLongitude: estate.longitude,
   gcjLatitude: estate.latitude,
@@ -42,7 +43,7 @@ const estateMarker = (estate: Estate) => ({
   sellPrice: startingPrice(estate),
 });
 
-const regionMarker = ({ value, longitude, latitude }: Region, estates: Estate[]) => ({
+const regionMarker = ({ value, longitude, latitude }: Region, estates: Estate[]): HouseMapMarker => ({
   id: value,
   gcjLongitude: longitude,
   gcjLatitude: latitude,
@@ -50,7 +51,7 @@ const regionMarker = ({ value, longitude, latitude }: Region, estates: Estate[])
     .length,
 });
 
-const schoolRecord = (school: School) => ({
+const schoolRecord = (school: School): MapSchool => ({
   id: school.id,
   gcjLongitude: school.longitude,
   gcjLatitude: school.latitude,

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { PointsExchangeRecord } from '../../src/data/pointsActivity/types.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
@@ -57,7 +58,7 @@ const drewToday = ({ draws }: Records, account: Account) =>
 
 const exchangeReply =
   ({ stores }: Records) =>
-  ({ id, account, time, product, code, verification }: Exchange) => ({
+  ({ id, account, time, product, code, verification }: Exchange): PointsExchangeRecord => ({
     id,
     awardImgUrl: product.imageUrl,
     awardName: product.name,

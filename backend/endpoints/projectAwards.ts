@@ -1,3 +1,4 @@
+import type { ProjectAwardApplication, ProjectAwardDetail } from '../../src/data/projectAward/types.ts';
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
 import { notifyOfAward } from '../awardNotifications.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
@@ -30,7 +31,7 @@ interface AwardQuery {
   applyTimeEnd?: string | null;
 }
 
-const facts = ({ records }: Call, { id, agent, report }: TakeLook) => ({
+const facts = ({ records }: Call, { id, agent, report }: TakeLook): ProjectAwardApplication => ({
   id,
   takeLookId: id,
   newHouseName: report.estate.name,
@@ -39,27 +40,29 @@ const facts = ({ records }: Call, { id, agent, report }: TakeLook) => ({
   isBindAlipay: records.payAccounts.has(agent.userId),
 });
 
-const openRow = (call: Call) => (takeLook: TakeLook) => {
-  const until = applyUntil(takeLook);
-  return {
-    ...facts(call, takeLook),
-    lookPrize: prizeOf(takeLook),
-    isApply: !isOver(until),
-    isDel: isOver(until),
-    overdueTime: `${day(until)} 截止`,
+const openRow =
+  (call: Call) =>
+  (takeLook: TakeLook): ProjectAwardApplication => {
+    const until = applyUntil(takeLook);
+    return {
+      ...facts(call, takeLook),
+      lookPrize: prizeOf(takeLook),
+      isApply: !isOver(until),
+      isDel: isOver(until),
+      overdueTime: `${day(until)} 截止`,
+    };
   };
-};
 
 const row =
   (call: Call) =>
-  ({ takeLook, prize, appliedAt, status }: AwardApplication) => ({
+  ({ takeLook, prize, appliedAt, status }: AwardApplication): ProjectAwardApplication => ({
     ...facts(call, takeLook),
     lookPrize: prize,
     applyTime: appliedAt,
     status,
   });
 
-function detail(takeLook: TakeLook) {
+function detail(takeLook: TakeLook): Partial<ProjectAwardDetail> & { sellId: string } {
   const { id, agent, report, visitedAt, checkedAt, photos } = takeLook;
   const { estate, customer, buyer, store } = report;
   const protectedUntil = takeLookProtectedUntil(takeLook);
@@ -83,7 +86,7 @@ function detail(takeLook: TakeLook) {
   };
 }
 
-const applicationDetail = (call: Call, application: AwardApplication | undefined) => {
+const applicationDetail = (call: Call, application: AwardApplication | undefined): ProjectAwardDetail => {
   if (!application) throw new ApiError('申请单不存在或无权查看');
   const { takeLook, paidAt, photos, rejections } = application;
   return {

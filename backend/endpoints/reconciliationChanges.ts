@@ -1,3 +1,7 @@
+import type {
+  ReconciliationChangeLine,
+  ReconciliationChangeRow,
+} from '../../src/data/reconciliationChange/types.ts';
 import { sumOf } from '../../src/utils/amounts.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderResponses.ts';
@@ -8,7 +12,10 @@ import { isBetween } from '../time.ts';
 const rejects = ({ rejections }: ReconciliationChange) =>
   rejections.map(({ time, text }) => ({ rejectReason: text, rejectTime: time }));
 
-const statementFacts = ({ statement, lines }: ReconciliationChange['statements'][number]) => ({
+const statementFacts = ({
+  statement,
+  lines,
+}: ReconciliationChange['statements'][number]): Omit<ReconciliationChangeRow, 'id'> => ({
   houseName: statement.estate.name,
   houseAddress: statement.estate.address,
   settlementNo: statement.number,
@@ -44,7 +51,12 @@ function find(call: Call, wanted: unknown) {
   return change;
 }
 
-const lineReply = ({ sale, commission, companyIncome, dealPrize }: StatementLine) => {
+const lineReply = ({
+  sale,
+  commission,
+  companyIncome,
+  dealPrize,
+}: StatementLine): ReconciliationChangeLine => {
   const { subscription } = sale;
   const { number, buyer } = subscription.takeLook.report;
   return {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { SellingChangeRecord } from '../../src/data/sellingChange/types.ts';
 import { centsOf, differenceOf, sumOf } from '../../src/utils/amounts.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
@@ -30,7 +31,7 @@ const isUnderAudit = ({ status }: SellingChange) => status < REJECTED;
 const amounts = (read: (key: keyof ChangedAmounts) => number) =>
   Object.fromEntries(amountKeys.map((key) => [key, read(key)])) as unknown as ChangedAmounts;
 
-const saleFacts = (sale: Signing) => {
+const saleFacts = (sale: Signing): SellingChangeRecord => {
   const { subscription } = sale;
   const { number, estate } = subscription.takeLook.report;
   return {
@@ -56,7 +57,7 @@ function correctable({ type, sale, before, after }: SellingChange) {
   return { from: present, after: type === RETURN ? after : amounts(moved) };
 }
 
-function recordOf(change: SellingChange) {
+function recordOf(change: SellingChange): SellingChangeRecord {
   const { id, type, status, sale } = change;
   const { from, after } =
     status === REJECTED ? correctable(change) : { from: change.before, after: change.after };

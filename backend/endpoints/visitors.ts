@@ -1,3 +1,4 @@
+import type { VisitorRecord } from '../../src/data/customerList/VisitorApi.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { customerLike, isOwn } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';
@@ -25,7 +26,7 @@ const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : c
 const customerOf = ({ records }: Call, visitor: Visitor) =>
   enteredFor(visitor) ?? customerLike(records, visitor.agent, { phones: [visitor.phone] });
 
-const visitorItem = (call: Call, visitor: Visitor) => ({
+const visitorItem = (call: Call, visitor: Visitor): VisitorRecord => ({
   id: visitor.id,
   phone: visitor.phone,
   callNum: visitor.calls,

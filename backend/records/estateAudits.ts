@@ -24,7 +24,7 @@ export const fileType = { agreement: 1, permit: 2, entryLetter: 3, pdf: 4 } as c
 
 export interface ContractFile {
   name: string;
-  imgType: number;
+  imgType: 1 | 2 | 3 | 4;
   imgUrl: string;
 }
 

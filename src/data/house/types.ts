@@ -68,8 +68,8 @@ export type HouseInfo = {
   parkNum?: Code | null;
   propertyCpy?: string | null;
   propertyFee?: Code | null;
-  heatMethod?: string | null;
-  weg?: string | null;
+  heatMethod?: Code | null;
+  weg?: Code | null;
   /** Whether customers can see the estate. */
   isShowOutSide?: boolean;
   /** Whether the user can change `isShowOutSide`. */
@@ -244,7 +244,7 @@ export type BuildingBlock = {
   unitNum?: Code | null;
   floorNum?: Code | null;
   houseNum?: Code | null;
-  construction?: string | null;
+  construction?: Code | null;
   /** Pictures of the pre-sale certificates. */
   salePic?: (string | { url: string })[] | null;
   houseList?: HouseTypeItem[] | null;
