@@ -3,7 +3,7 @@ import type { KnipConfig } from 'knip';
 const config: KnipConfig = {
   entry: [
     // `Actions` collects all exports of these files. `Actions.test.ts` finds unused ones.
-    'src/data/*/actions.ts',
+    'src/data/**/actions.ts',
     'src/**/*.phoneTest.ts',
     'phoneTests/*.{cjs,phoneTest.ts}',
     'phoneTests/setup.tsx',

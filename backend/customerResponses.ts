@@ -1,5 +1,5 @@
-import type { CustomRecord } from '../src/data/customerList/types.ts';
-import type { PoolCustomer, PoolCustomerDetail } from '../src/data/customerPool/types.ts';
+import type { PoolCustomer, PoolCustomerDetail } from '../src/data/customer/pool/types.ts';
+import type { CustomRecord } from '../src/data/customer/types.ts';
 import { roleMap } from '../src/utils/authority.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';

@@ -1,4 +1,4 @@
-import type { ParameterDetailRecord } from '../src/data/parameter/types.ts';
+import type { ParameterDetailRecord } from '../src/data/dataCenter/parameter/types.ts';
 import { sumOf } from '../src/utils/amounts.ts';
 import { roleMap } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';

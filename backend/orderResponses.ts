@@ -1,4 +1,4 @@
-import type { DealSubscribeDetail, DealTakeLookDetail } from '../src/data/customerPool/types.ts';
+import type { DealSubscribeDetail, DealTakeLookDetail } from '../src/data/customer/pool/types.ts';
 import type {
   OperationListItem,
   OrderDetail,

@@ -1,4 +1,4 @@
-import type { MapPointResult } from '../src/data/houseEdit/types.ts';
+import type { MapPointResult } from '../src/data/estate/form/types.ts';
 import { type App, expect, test } from './app.ts';
 import { mapRests } from './formSteps.ts';
 

@@ -1,4 +1,4 @@
-import type { ChannelStoreTotals } from '../../src/data/channelStore/ChannelStoreApi.ts';
+import type { ChannelStoreTotals } from '../../src/data/dataCenter/channelStore/ChannelStoreApi.ts';
 import { type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { type Partner, partnerStatus } from '../records/companies.ts';
 import type { Store } from '../records/stores.ts';

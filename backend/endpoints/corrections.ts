@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { CorrectionListRow, CorrectionRecord } from '../../src/data/errorCorrection/types.ts';
+import type { CorrectionListRow, CorrectionRecord } from '../../src/data/estate/corrections/types.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { ApiError, type Call, type EndpointTable, paginate, requireGrant } from '../endpoint.ts';
 import { findEstate, managedEstate, whoManages, workingCity } from '../estateAccess.ts';

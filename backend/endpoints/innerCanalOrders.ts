@@ -1,4 +1,4 @@
-import type { OperationRecordRow } from '../../src/data/innerCanalData/types.ts';
+import type { OperationRecordRow } from '../../src/data/innerCanalManager/statistics/types.ts';
 import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderResponses.ts';

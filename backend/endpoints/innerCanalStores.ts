@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { InnerCanalStoreRecord } from '../../src/data/innerCanalStore/types.ts';
+import type { InnerCanalStoreRecord } from '../../src/data/innerCanalManager/stores/types.ts';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { managerOf, storeFacts } from '../channelStatistics.ts';
 import { codeOf } from '../companyResponses.ts';

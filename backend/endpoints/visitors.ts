@@ -1,4 +1,4 @@
-import type { VisitorRecord } from '../../src/data/customerList/VisitorApi.ts';
+import type { VisitorRecord } from '../../src/data/customer/VisitorApi.ts';
 import { roleMap } from '../../src/utils/authority.ts';
 import { customerLike, isOwn } from '../access.ts';
 import { customerDetail } from '../customerResponses.ts';

@@ -1,9 +1,9 @@
 import { AppStorage } from '@/core/AppStorage';
 import { NoResponseError, PossibleDuplicateError } from '@/core/requestErrors';
 import { CooperativeCompanyApi } from './cooperativeCompany/CooperativeCompanyApi';
-import { CustomerApi } from './customerList/CustomerApi';
-import { VisitorApi } from './customerList/VisitorApi';
-import { ErrorCorrectionApi } from './errorCorrection/ErrorCorrectionApi';
+import { CustomerApi } from './customer/CustomerApi';
+import { VisitorApi } from './customer/VisitorApi';
+import { ErrorCorrectionApi } from './estate/corrections/ErrorCorrectionApi';
 import { EstateApi } from './estate/EstateApi';
 import { HousePolicyApi } from './estate/HousePolicyApi';
 import { EstateOperationApi } from './estateOperation/EstateOperationApi';

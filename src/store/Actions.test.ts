@@ -11,7 +11,7 @@ const found = (text: string, pattern: RegExp) =>
 
 test("`Actions` contains every feature's action creators, and no two have the same name", () => {
   const names = files
-    .filter((path) => /^data\/\w+\/actions\.ts$/.test(path))
+    .filter((path) => /^data\/.+\/actions\.ts$/.test(path))
     .flatMap((path) => Object.keys(require(`@/${path.replace('.ts', '')}`)));
   expect(Object.keys(Actions).sort()).toEqual(names.sort());
 });

@@ -1,18 +1,18 @@
-import { companyReducer } from '@/data/company/reducer';
-import { createStateMentReducer } from '@/data/createStateMent/reducer';
-import { customerReducer } from '@/data/customer/reducer';
-import { customerListReducer } from '@/data/customerList/reducer';
+import { customerReducer } from '@/data/customer/form/reducer';
+import { customerListReducer } from '@/data/customer/reducer';
+import { houseEditReducer } from '@/data/estate/form/reducer';
 import { findMapReducer } from '@/data/findMap/reducer';
 import { homeReducer } from '@/data/home/reducer';
 import { houseReducer } from '@/data/house/reducer';
-import { houseEditReducer } from '@/data/houseEdit/reducer';
-import { innerCanalDataReducer } from '@/data/innerCanalData/reducer';
-import { innerCanalReportReducer } from '@/data/innerCanalReport/reducer';
-import { messageCategoryReducer } from '@/data/messageCategory/reducer';
-import { partnerStoreReducer } from '@/data/partnerStore/reducer';
+import { innerCanalReportReducer } from '@/data/innerCanalManager/reports/reducer';
+import { innerCanalDataReducer } from '@/data/innerCanalManager/statistics/reducer';
+import { registerReducer } from '@/data/login/register/reducer';
+import { messageCategoryReducer } from '@/data/message/reducer';
 import { pointsActivityReducer } from '@/data/pointsActivity/reducer';
-import { registerReducer } from '@/data/register/reducer';
 import { searchReducer } from '@/data/search/reducer';
+import { createStateMentReducer } from '@/data/stateMent/reducer';
+import { companyReducer } from '@/data/store/company/reducer';
+import { partnerStoreReducer } from '@/data/store/store/reducer';
 
 /** The slices that the launch and login page don't need. */
 export const featureSlices = {

@@ -1,8 +1,8 @@
 import { combineReducers, type Reducer } from 'redux';
 import { appReducer } from '@/data/app/reducer';
-import { chooseRoleReducer } from '@/data/chooseRole/reducer';
-import { commonReducer } from '@/data/common/reducer';
+import { commonReducer } from '@/data/city/reducer';
 import { loginReducer } from '@/data/login/reducer';
+import { chooseRoleReducer } from '@/data/login/role/reducer';
 import type { featureSlices } from './featureSlices';
 
 /** The slices for the app's start and the login page. */

@@ -1,6 +1,6 @@
 import * as AppActions from '@/data/app/actions';
-import * as RoleActions from '@/data/chooseRole/actions';
 import * as LoginActions from '@/data/login/actions';
+import * as RoleActions from '@/data/login/role/actions';
 import { bindToStore } from './appStore';
 import type { Creators } from './types';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { NavigationService } from '@/core/NavigationService';
-import type { CustomerDetailInfo } from '@/data/customerList/types';
+import type { CustomerDetailInfo } from '@/data/customer/types';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 import { takeLookText } from './customerTexts';

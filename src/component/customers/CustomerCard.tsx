@@ -6,7 +6,7 @@ import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { CustomerListItem } from '@/data/customerList/types';
+import type { CustomerListItem } from '@/data/customer/types';
 import { Image } from '@/platform/Image';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -3,7 +3,7 @@ import { OrderCard } from '@/component/orders/OrderCard';
 import type { Expanded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import type { CustomerDealListItem } from '@/data/customerPool/types';
+import type { CustomerDealListItem } from '@/data/customer/pool/types';
 import { OrderKind } from '@/data/estateOperation/codes';
 import { auditCodes, subscribeStates } from '@/utils/orderStatus';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';

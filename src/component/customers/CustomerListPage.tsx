@@ -12,7 +12,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { withCertification } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { customerFilters } from '@/data/customerList/customerFilters';
+import { customerFilters } from '@/data/customer/customerFilters';
 import { actions } from '@/store/Actions';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import type { useCustomers } from './useCustomers';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { CustomerDealListItem } from '@/data/customerPool/types';
+import type { CustomerDealListItem } from '@/data/customer/pool/types';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

@@ -1,6 +1,6 @@
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import { NavigationService } from '@/core/NavigationService';
-import type { DealSubscribeEntry } from '@/data/customerPool/types';
+import type { DealSubscribeEntry } from '@/data/customer/pool/types';
 
 interface DealSubscriptionProps {
   entry: DealSubscribeEntry;

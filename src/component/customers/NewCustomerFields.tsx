@@ -1,6 +1,6 @@
 import { FormFields } from '@/component/forms/FormFields';
 import type { Change, FormSchema } from '@/component/forms/fields';
-import type { CustomerAddRequest } from '@/data/customerList/CustomerApi';
+import type { CustomerAddRequest } from '@/data/customer/CustomerApi';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { NoStoreNotice } from './NoStoreNotice';
 

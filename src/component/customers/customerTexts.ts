@@ -1,4 +1,4 @@
-import type { CustomerBudget } from '@/data/customerList/types';
+import type { CustomerBudget } from '@/data/customer/types';
 import { checkIsEmptyString } from '@/utils/format';
 import { SELECTLIST } from '@/utils/selectLists';
 

@@ -3,7 +3,7 @@ import { useFilterState } from '@/component/filterMenu/useFilterMenu';
 import { filterQuery } from '@/core/lists/filters/choices';
 import type { PageReply, Paging } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { customerFilters } from '@/data/customerList/customerFilters';
+import { customerFilters } from '@/data/customer/customerFilters';
 import { hasListResult } from '@/utils/RefreshState';
 
 interface CustomersOptions<Row> {

@@ -1,15 +1,25 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import type { CustomDemandForm } from './demand';
-import type { PersonInfo } from './person';
+import { recordLoader } from '@/store/recordLoader';
+import type { AppThunk } from '@/store/types';
+import { CustomerApi } from './CustomerApi';
+import type { CustomerDetailInfo } from './types';
+import { VisitorApi } from './VisitorApi';
 
-export const updateCustomerInfo = (changes: Partial<PersonInfo>) => ({
-  type: ActionTypes.CUSTOMER_BASICINFO,
-  changes,
+const detailOf = recordLoader({
+  heldId: ({ customerList: slice }) => slice.detailId,
+  hold: (detailId) => ({ type: ActionTypes.CUSTOMER_RESET_DATAIL_DATA, detailId }),
 });
-
-export const updateCustomDemand = (changes: Partial<CustomDemandForm>) => ({
-  type: ActionTypes.CUSTOMER_DEMANDINFO,
-  changes,
+const detailIs = (customerDetailInfo: CustomerDetailInfo | null) => ({
+  type: ActionTypes.CUSTOMER_DETAIL_GET_SUCCESS,
+  customerDetailInfo: customerDetailInfo ?? {},
 });
+const loadDetail = detailOf(CustomerApi.getCustomDetail, detailIs);
+const loadVisitorDetail = detailOf((id) => VisitorApi.visitorDetail({ id }), detailIs);
 
-export const resetCustomData = () => ({ type: ActionTypes.CUSTOMER_RESETINFO });
+/** Loads a customer. With `isVisitor`, `id` is the visitor's. Rejects if the request fails. */
+export const getCustomerDetailInfo =
+  (id: string, isVisitor = false): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch((isVisitor ? loadVisitorDetail : loadDetail)(id));
+
+export const resetCustomerDetailData = () => ({ type: ActionTypes.CUSTOMER_RESET_DATAIL_DATA });

@@ -1,21 +1,16 @@
 import { sliceReducer } from '@/store/sliceReducer';
-import { type CustomDemandForm, emptyCustomDemand } from './demand';
-import { emptyPersonInfo, type PersonInfo } from './person';
+import type { CustomerDetailInfo } from './types';
 
-/** The input of both steps of the customer form. */
-interface CustomerState {
-  personInfo: PersonInfo;
-  customDemand: CustomDemandForm;
+interface CustomerListState {
+  /** The id of the requested customer or visitor. */
+  detailId: string;
+  /** Empty until the customer is loaded. */
+  customerDetailInfo: CustomerDetailInfo;
 }
 
-const initialState: CustomerState = { personInfo: emptyPersonInfo, customDemand: emptyCustomDemand };
+const noDetail: CustomerListState = { detailId: '', customerDetailInfo: {} };
 
-export const customerReducer = sliceReducer(initialState, {
-  CUSTOMER_BASICINFO: ({ changes }: { changes: Partial<PersonInfo> }, { personInfo }) => ({
-    personInfo: { ...personInfo, ...changes },
-  }),
-  CUSTOMER_DEMANDINFO: ({ changes }: { changes: Partial<CustomDemandForm> }, { customDemand }) => ({
-    customDemand: { ...customDemand, ...changes },
-  }),
-  CUSTOMER_RESETINFO: () => initialState,
+export const customerListReducer = sliceReducer(noDetail, {
+  CUSTOMER_DETAIL_GET_SUCCESS: ['customerDetailInfo'],
+  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }: { detailId?: string }) => ({ ...noDetail, detailId }),
 });

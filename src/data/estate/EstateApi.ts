@@ -1,8 +1,8 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { get, post, put } from '@/core/api';
 import type { PageResult } from '@/core/types';
+import type { EstateEditRecord, EstateRecord } from '@/data/estate/form/types';
 import type { DictionaryEstateEntry } from '@/data/estate/types';
-import type { EstateEditRecord, EstateRecord } from '@/data/houseEdit/types';
 import type {
   CaseUserRow,
   CityArea,

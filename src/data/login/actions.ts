@@ -10,7 +10,7 @@ import { runAction } from '@/core/runAction';
 import { endSession, sessionKey } from '@/core/session';
 import type { PersonDetail } from '@/core/types';
 import { getAuthority } from '@/data/app/authority';
-import { updateCurRole } from '@/data/chooseRole/actions';
+import { updateCurRole } from '@/data/login/role/actions';
 import { secureStore } from '@/platform/secureStore';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';

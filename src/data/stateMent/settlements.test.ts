@@ -1,9 +1,9 @@
 import { httpRequest } from '@/core/httpRequest';
 import { rowsOf } from '@/core/lists/pagedList';
-import { findSale } from '@/data/createStateMent/findSale';
-import { settlementBody } from '@/data/createStateMent/settlementBody';
 import { requestSellingChange } from '@/data/sellingChange/requestSellingChange';
+import { findSale } from '@/data/stateMent/findSale';
 import type { SellOrder } from '@/data/stateMent/sales';
+import { settlementBody } from '@/data/stateMent/settlementBody';
 import { testBackend } from '../../../backend/testBackend';
 import { StateMentApi } from './StateMentApi';
 

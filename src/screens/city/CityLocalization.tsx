@@ -1,6 +1,6 @@
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { switchCity } from '@/data/common/switchCity';
+import { switchCity } from '@/data/city/switchCity';
 import { CityPage } from './CityPage';
 import { useAppCities } from './useAppCities';
 

@@ -12,7 +12,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { useLatestRequest } from '@/core/useLatestRequest';
-import { switchCity } from '@/data/common/switchCity';
+import { switchCity } from '@/data/city/switchCity';
 import { RefreshState } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CityRow } from './CityRow';

@@ -4,7 +4,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { sentValues } from '@/component/forms/validation';
 import { SubmitBar } from '@/component/SubmitBar';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
-import type { EstateEditRecord } from '@/data/houseEdit/types';
+import type { EstateEditRecord } from '@/data/estate/form/types';
 import { estateSchema } from '@/screens/estate/form/estateSchema';
 
 const options = {

@@ -6,8 +6,8 @@ import { useCall } from '@/component/useCall';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
-import type { CustomerListItem } from '@/data/customerList/types';
+import { CustomerApi } from '@/data/customer/CustomerApi';
+import type { CustomerListItem } from '@/data/customer/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 /** The tab with the agent's customers. */

@@ -1,7 +1,7 @@
 import type { IfUnchanged } from '@/core/ifUnchanged';
 import type { Pages } from '@/core/routes';
+import type { ContactField, MapPointResult } from '@/data/estate/form/types';
 import type { DictionaryEstateEntry } from '@/data/estate/types';
-import type { ContactField, MapPointResult } from '@/data/houseEdit/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import type { Pages } from '@/core/routes';
-import type { ChannelOperator } from '@/data/innerCanalData/ChannelApi';
-import type { ChannelTimeInfo, StoreStatisticsRow } from '@/data/innerCanalData/types';
+import type { ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
+import type { ChannelTimeInfo, StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { recordPages } from './records/pages';
 import type { ChannelParams } from './statistics/queries';
 

@@ -12,7 +12,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
-import { formFault, isFilled } from '@/data/register/formFault';
+import { formFault, isFilled } from '@/data/login/register/formFault';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { Role } from '@/data/chooseRole/reducer';
+import type { Role } from '@/data/login/role/reducer';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { MessageItem } from '@/data/messageCategory/MessageApi';
+import type { MessageItem } from '@/data/message/MessageApi';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

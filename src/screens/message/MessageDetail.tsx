@@ -12,7 +12,7 @@ import { reloadedAfterChange } from '@/core/reloads';
 import { ApiError } from '@/core/requestErrors';
 import { notifyRecordsChanged } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
-import { MessageApi } from '@/data/messageCategory/MessageApi';
+import { MessageApi } from '@/data/message/MessageApi';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

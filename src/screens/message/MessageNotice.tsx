@@ -8,7 +8,7 @@ import { useAppEvent } from '@/core/hooks';
 import { requestFor } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { useLatestRequest } from '@/core/useLatestRequest';
-import { MessageApi } from '@/data/messageCategory/MessageApi';
+import { MessageApi } from '@/data/message/MessageApi';
 import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

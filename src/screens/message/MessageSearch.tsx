@@ -8,8 +8,8 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { MessageApi } from '@/data/messageCategory/MessageApi';
-import { openMessage, useReadMarks } from '@/data/messageCategory/reading';
+import { MessageApi } from '@/data/message/MessageApi';
+import { openMessage, useReadMarks } from '@/data/message/reading';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { MessageCard } from './MessageCard';
 

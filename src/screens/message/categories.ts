@@ -1,5 +1,5 @@
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
-import type { MessageCategory } from '@/data/messageCategory/MessageApi';
+import type { MessageCategory } from '@/data/message/MessageApi';
 
 interface Look {
   /** The backend's name for this kind of message. */

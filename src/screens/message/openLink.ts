@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 import type { OperationViewFlags } from '@/data/estateOperation/types';
-import type { MessageLink, MessagePath } from '@/data/messageCategory/MessageApi';
+import type { MessageLink, MessagePath } from '@/data/message/MessageApi';
 
 type Open = (link: MessageLink, flags: OperationViewFlags) => void;
 

@@ -1,6 +1,6 @@
 import type { Pages } from '@/core/routes';
-import type { CompanyDetail } from '@/data/company/types';
-import type { ChannelSpecialistItem, StoreDetail } from '@/data/partnerStore/types';
+import type { CompanyDetail } from '@/data/store/company/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/data/store/store/types';
 
 declare module '@/core/routes' {
   interface RouteParams {

@@ -8,7 +8,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
+import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 
 /** A customer's subscription (认购单), read-only. */

@@ -6,7 +6,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
+import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import { auditCodes } from '@/utils/orderStatus';
 
 /** A customer's report (报备单), read-only. */

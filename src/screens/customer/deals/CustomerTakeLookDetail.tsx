@@ -11,8 +11,8 @@ import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
-import type { DealTakeLookDetail } from '@/data/customerPool/types';
+import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
+import type { DealTakeLookDetail } from '@/data/customer/pool/types';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 
 /** A customer's viewing of an estate, read-only. */

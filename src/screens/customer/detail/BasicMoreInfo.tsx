@@ -8,7 +8,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
-import type { CustomerDetailInfo, CustomRecord } from '@/data/customerList/types';
+import type { CustomerDetailInfo, CustomRecord } from '@/data/customer/types';
 import { windowInsets } from '@/platform/windowInsets';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';

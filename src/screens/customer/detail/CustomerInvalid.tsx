@@ -8,7 +8,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
 import { SELECTLIST } from '@/utils/selectLists';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -8,10 +8,10 @@ import { describeField, isFilled, withSortedRanges } from '@/component/forms/val
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
-import { demandFormOf, demandOf } from '@/data/customer/demand';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
-import type { CustomerDetailInfo, CustomRecord } from '@/data/customerList/types';
-import { VisitorApi } from '@/data/customerList/VisitorApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
+import { demandFormOf, demandOf } from '@/data/customer/form/demand';
+import type { CustomerDetailInfo, CustomRecord } from '@/data/customer/types';
+import { VisitorApi } from '@/data/customer/VisitorApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { demandSchema } from './demandSchema';

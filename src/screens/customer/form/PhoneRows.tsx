@@ -2,7 +2,7 @@ import { DeletableRows } from '@/component/forms/DeletableRows';
 import type { Change } from '@/component/forms/fields';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
-import type { PersonInfo } from '@/data/customer/person';
+import type { PersonInfo } from '@/data/customer/form/person';
 import { nextKey } from './nextKey';
 
 const MOST_ADDED = 2;

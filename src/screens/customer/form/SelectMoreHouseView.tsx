@@ -11,7 +11,7 @@ import { useParams } from '@/core/hooks';
 import { mapRows } from '@/core/lists/pagedList';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
 import { normalizeKeyword } from '@/utils/normalizeInput';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 

@@ -6,7 +6,7 @@ import { CascadeSelector, type CascadeSelectorHandle } from '@/component/zvCompo
 import { CommonApi } from '@/core/CommonApi';
 import type { Region } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
-import type { TradeAreaRow } from '@/data/customer/demand';
+import type { TradeAreaRow } from '@/data/customer/form/demand';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { nextKey } from './nextKey';

@@ -1,6 +1,6 @@
 import type { FormField, FormSchema } from '@/component/forms/fields';
 import { NavigationService } from '@/core/NavigationService';
-import type { CustomDemandForm } from '@/data/customer/demand';
+import type { CustomDemandForm } from '@/data/customer/form/demand';
 import { MULSELECTLIST, SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { TradeAreas } from './TradeAreas';
 

@@ -1,5 +1,5 @@
 import type { FormSchema } from '@/component/forms/fields';
-import type { PersonInfo } from '@/data/customer/person';
+import type { PersonInfo } from '@/data/customer/form/person';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SELECTLIST, WHEELLIST } from '@/utils/selectLists';
 import { PhoneRows } from './PhoneRows';

@@ -1,7 +1,7 @@
 import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
 
 /** Writes a note about a customer. */
 export default function AddFollow() {

@@ -7,7 +7,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a customer. */

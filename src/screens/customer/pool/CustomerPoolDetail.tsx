@@ -3,7 +3,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { useReloadOnChange } from '@/core/visibility';
-import { CustomerPoolApi } from '@/data/customerPool/CustomerPoolApi';
+import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLatestRequest } from '@/core/useLatestRequest';
-import { CustomerPoolApi, type PooledPerson } from '@/data/customerPool/CustomerPoolApi';
+import { CustomerPoolApi, type PooledPerson } from '@/data/customer/pool/CustomerPoolApi';
 
 /**
  * Returns the customers still without an agent. `check` looks each of them up in the pool, and calls `onGone`

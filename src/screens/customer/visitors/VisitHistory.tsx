@@ -6,7 +6,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
-import { VisitorApi, type VisitorEstateVisit } from '@/data/customerList/VisitorApi';
+import { VisitorApi, type VisitorEstateVisit } from '@/data/customer/VisitorApi';
 import { Image } from '@/platform/Image';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { AlertDialog } from '@/component/zvComponent/overlays/AlertDialog';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { VisitorApi, type VisitorRecord } from '@/data/customerList/VisitorApi';
+import { VisitorApi, type VisitorRecord } from '@/data/customer/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
 import { VisitorCard } from './VisitorCard';
 

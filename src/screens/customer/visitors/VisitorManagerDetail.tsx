@@ -2,7 +2,7 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
-import { VisitorApi } from '@/data/customerList/VisitorApi';
+import { VisitorApi } from '@/data/customer/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
 import { VisitHistory } from './VisitHistory';
 import { VisitorSummary } from './VisitorSummary';

@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/overlays/copyText';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import type { VisitorRecord } from '@/data/customerList/VisitorApi';
+import type { VisitorRecord } from '@/data/customer/VisitorApi';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

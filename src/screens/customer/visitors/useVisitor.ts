@@ -1,6 +1,6 @@
 import { useCall } from '@/component/useCall';
 import { NavigationService } from '@/core/NavigationService';
-import { VisitorApi, type VisitorRecord } from '@/data/customerList/VisitorApi';
+import { VisitorApi, type VisitorRecord } from '@/data/customer/VisitorApi';
 
 export const isCustomer = ({ isEnter }: VisitorRecord) => isEnter === 1;
 

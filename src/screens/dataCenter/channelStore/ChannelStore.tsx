@@ -9,7 +9,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
-import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
+import { ChannelStoreApi } from '@/data/dataCenter/channelStore/ChannelStoreApi';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { EVERYWHERE } from '@/utils/regionChoice';

@@ -1,5 +1,5 @@
 import { useParams } from '@/core/hooks';
-import { channelStoreTypeData } from '@/data/channelStore/filters';
+import { channelStoreTypeData } from '@/data/dataCenter/channelStore/filters';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 

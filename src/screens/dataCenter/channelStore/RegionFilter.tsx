@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { RegionPicker, type RegionPickerProps } from '@/component/region/RegionPicker';
 import { useRecord } from '@/core/useRecord';
-import { RegionDataCache } from '@/data/common/RegionDataCache';
+import { RegionDataCache } from '@/data/city/RegionDataCache';
 
 /** Filters stores by region. If the regions failed to load, opening the filter retries. */
 export function RegionFilter(props: Omit<RegionPickerProps, 'cities'>) {

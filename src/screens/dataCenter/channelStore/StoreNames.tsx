@@ -1,6 +1,6 @@
 import { NameList } from '@/component/NameList';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
+import { ChannelStoreApi } from '@/data/dataCenter/channelStore/ChannelStoreApi';
 import { normalizeKeyword } from '@/utils/normalizeInput';
 
 interface StoreNamesProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import type { ParameterDetailRecord } from '@/data/parameter/types';
+import type { ParameterDetailRecord } from '@/data/dataCenter/parameter/types';
 import { Image } from '@/platform/Image';
 import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -1,5 +1,5 @@
 import { useParams } from '@/core/hooks';
-import { parameterTypeData } from '@/data/parameter/filters';
+import { parameterTypeData } from '@/data/dataCenter/parameter/filters';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SearchTypePage } from '../SearchTypePage';
 

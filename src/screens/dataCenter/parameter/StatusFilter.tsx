@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ZVModalBox } from '@/component/zvComponent/overlays/ZVModalBox';
 import { CheckBox } from '@/component/zvComponent/pickers/CheckBox';
-import { parameterStatusData } from '@/data/parameter/filters';
+import { parameterStatusData } from '@/data/dataCenter/parameter/filters';
 
 interface StatusFilterProps {
   isOpen: boolean;

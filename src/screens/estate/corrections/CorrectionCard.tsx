@@ -3,8 +3,8 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { Stamp } from '@/component/records/Stamp';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { NavigationService } from '@/core/NavigationService';
-import { isPending, isSettled, pendingLook } from '@/data/errorCorrection/correctionStatus';
-import type { CorrectionListRow } from '@/data/errorCorrection/types';
+import { isPending, isSettled, pendingLook } from '@/data/estate/corrections/correctionStatus';
+import type { CorrectionListRow } from '@/data/estate/corrections/types';
 import { scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

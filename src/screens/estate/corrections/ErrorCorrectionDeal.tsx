@@ -6,7 +6,7 @@ import { useParams } from '@/core/hooks';
 import { unconditionally } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { ErrorCorrectionApi } from '@/data/errorCorrection/ErrorCorrectionApi';
+import { ErrorCorrectionApi } from '@/data/estate/corrections/ErrorCorrectionApi';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 

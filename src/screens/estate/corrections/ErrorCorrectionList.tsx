@@ -1,7 +1,7 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useParams } from '@/core/hooks';
 import { usePageViewWhileMounted } from '@/core/usePageView';
-import { correctionLists } from '@/data/errorCorrection/lists';
+import { correctionLists } from '@/data/estate/corrections/lists';
 import { CorrectionCard } from './CorrectionCard';
 
 /** The user's own corrections, or all that they may see. */

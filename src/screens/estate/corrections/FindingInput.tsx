@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
-import type { CorrectionAttachment } from '@/data/errorCorrection/types';
+import type { CorrectionAttachment } from '@/data/estate/corrections/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 

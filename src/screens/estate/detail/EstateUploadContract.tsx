@@ -13,7 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
-import { onlyFile } from '@/data/houseEdit/record';
+import { onlyFile } from '@/data/estate/form/record';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -12,7 +12,6 @@ import { runAction } from '@/core/runAction';
 import type { KeyGroups } from '@/core/threeWayMerge';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
-import type { CityArea, TradeArea } from '@/data/estate/types';
 import {
   comparedParts,
   editRecordOf,
@@ -20,8 +19,9 @@ import {
   enumFields,
   updateBodyOf,
   withCompanions,
-} from '@/data/houseEdit/record';
-import type { EnumField, EstateEditRecord } from '@/data/houseEdit/types';
+} from '@/data/estate/form/record';
+import type { EnumField, EstateEditRecord } from '@/data/estate/form/types';
+import type { CityArea, TradeArea } from '@/data/estate/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
 import { estateSchema } from './estateSchema';

@@ -6,7 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
-import type { ContactField } from '@/data/houseEdit/types';
+import type { ContactField } from '@/data/estate/form/types';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';

@@ -1,9 +1,9 @@
 import type { FormField, FormSchema } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
+import { orNull } from '@/data/estate/form/record';
+import type { ContractWay, EnumField, EstateEditRecord, HousePictureType } from '@/data/estate/form/types';
 import type { ContractFileType } from '@/data/estate/types';
-import { orNull } from '@/data/houseEdit/record';
-import type { ContractWay, EnumField, EstateEditRecord, HousePictureType } from '@/data/houseEdit/types';
 import { PeopleField } from './PeopleField';
 import { PicturesField } from './PicturesField';
 import { missingTradeAreas, pointFields, type TradeAreas } from './places';

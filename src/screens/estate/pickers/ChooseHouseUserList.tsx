@@ -14,8 +14,8 @@ import { useParams } from '@/core/hooks';
 import { mapRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateApi } from '@/data/estate/EstateApi';
+import type { ContactField } from '@/data/estate/form/types';
 import type { CaseUserRow } from '@/data/estate/types';
-import type { ContactField } from '@/data/houseEdit/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 

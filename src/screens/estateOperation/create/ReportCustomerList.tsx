@@ -8,7 +8,7 @@ import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { CustomerApi } from '@/data/customerList/CustomerApi';
+import { CustomerApi } from '@/data/customer/CustomerApi';
 import type { ReportCustomerItem } from '@/data/estateOperation/types';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';

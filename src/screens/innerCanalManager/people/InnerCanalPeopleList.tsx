@@ -2,7 +2,7 @@ import { StatisticsPage } from '@/component/statistics/StatisticsPage';
 import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
-import { apiOfChannel } from '@/data/innerCanalData/ChannelApi';
+import { apiOfChannel } from '@/data/innerCanalManager/statistics/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { paramsOf, queryOf } from '../statistics/queries';
 import { StatisticsCard } from '../statistics/StatisticsCard';

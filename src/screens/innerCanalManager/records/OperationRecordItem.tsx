@@ -5,7 +5,7 @@ import type { Expanded } from '@/component/orders/useExpanded';
 import { RecordCard } from '@/component/records/RecordCard';
 import type { RecordRowsProps } from '@/component/records/RecordRows';
 import { OrderKind } from '@/data/estateOperation/codes';
-import type { OperationRecordRow } from '@/data/innerCanalData/types';
+import type { OperationRecordRow } from '@/data/innerCanalManager/statistics/types';
 import { auditCodes, auditStates, signSaleStates, subscribeStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { sentYuan } from './sentYuan';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tag, type TagLook, tagColors } from '@/component/records/Tag';
 import { offerCall } from '@/component/useCall';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { useSlice } from '@/store/appStore';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -2,7 +2,7 @@ import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { saveDocument } from '@/core/saveDocument';
-import type { ReportAgingQuery } from '@/data/innerCanalReport/InnerCanalReportApi';
+import type { ReportAgingQuery } from '@/data/innerCanalManager/reports/InnerCanalReportApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 import { roleMap } from '@/utils/authority';

@@ -11,7 +11,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
-import { apiOfChannel } from '@/data/innerCanalData/ChannelApi';
+import { apiOfChannel } from '@/data/innerCanalManager/statistics/ChannelApi';
 import { windowInsets } from '@/platform/windowInsets';
 import { useSlice } from '@/store/appStore';
 import type { TimeRange } from '@/utils/dayRange';

@@ -6,7 +6,7 @@ import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import type { OrderCounts } from '@/data/innerCanalData/types';
+import type { OrderCounts } from '@/data/innerCanalManager/statistics/types';
 import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize, scaleTextHeight } from '@/utils/ScreenUtil';
 import {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { useSlice } from '@/store/appStore';
 import { pixelRatio } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';

@@ -1,7 +1,7 @@
 import { StatisticsPage } from '@/component/statistics/StatisticsPage';
 import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
-import { apiOfChannel, type ChannelOperator } from '@/data/innerCanalData/ChannelApi';
+import { apiOfChannel, type ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { type ChannelParams, paramsOf, queryOf } from './queries';
 import { StoreStatisticsCard } from './StoreStatisticsCard';

@@ -1,4 +1,4 @@
-import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { useSlice } from '@/store/appStore';
 import { StatisticsCard } from './StatisticsCard';
 import { storeAddress, storeBrand, storePeople } from './storeRows';

@@ -1,5 +1,5 @@
 import type { RecordRow } from '@/component/records/RecordRows';
-import type { StoreStatisticsRow } from '@/data/innerCanalData/types';
+import type { StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 
 const known = (text: string | undefined) => text || '-';
 

@@ -1,7 +1,7 @@
 import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
+import { InnerCanalStoreApi } from '@/data/innerCanalManager/stores/InnerCanalStoreApi';
 
 const MISSING = '请输入详细跟进内容';
 

@@ -8,8 +8,8 @@ import { useParams } from '@/core/hooks';
 import { mapRows } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
-import type { InnerCanalOperator } from '@/data/innerCanalStore/types';
+import { InnerCanalStoreApi } from '@/data/innerCanalManager/stores/InnerCanalStoreApi';
+import type { InnerCanalOperator } from '@/data/innerCanalManager/stores/types';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 

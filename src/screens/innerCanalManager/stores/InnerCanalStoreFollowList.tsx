@@ -4,7 +4,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
+import { InnerCanalStoreApi } from '@/data/innerCanalManager/stores/InnerCanalStoreApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a store. */

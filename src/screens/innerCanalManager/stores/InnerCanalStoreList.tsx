@@ -2,8 +2,8 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
-import { InnerCanalStoreApi } from '@/data/innerCanalStore/InnerCanalStoreApi';
-import { innerStoreLists } from '@/data/innerCanalStore/lists';
+import { InnerCanalStoreApi } from '@/data/innerCanalManager/stores/InnerCanalStoreApi';
+import { innerStoreLists } from '@/data/innerCanalManager/stores/lists';
 import { StoreCard } from './StoreCard';
 
 /** The stores of the inner channel. Several can be assigned to another operator at once. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { RowPick } from '@/component/lists/useRowPicking';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NavigationService } from '@/core/NavigationService';
-import type { InnerCanalStoreRecord } from '@/data/innerCanalStore/types';
+import type { InnerCanalStoreRecord } from '@/data/innerCanalManager/stores/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { hasClosedUnopened, regionOf, StoreState } from './storeTexts';

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import type { InnerCanalStoreRecord } from '@/data/innerCanalStore/types';
+import type { InnerCanalStoreRecord } from '@/data/innerCanalManager/stores/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 const has = (state: string | undefined) => !!state?.includes('已');

@@ -2,10 +2,10 @@ import { readPicks } from '@/component/records/usePicks';
 import type { ResponseEnvelope } from '@/core/httpRequest';
 import type { IfUnchanged } from '@/core/ifUnchanged';
 import { runAction } from '@/core/runAction';
-import { findSale } from '@/data/createStateMent/findSale';
-import { settlementBody } from '@/data/createStateMent/settlementBody';
+import { findSale } from '@/data/stateMent/findSale';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { SellOrder } from '@/data/stateMent/sales';
+import { settlementBody } from '@/data/stateMent/settlementBody';
 
 interface Submission {
   orders: readonly SellOrder[];

@@ -1,7 +1,7 @@
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 
 const OF_STORE = 2;
 

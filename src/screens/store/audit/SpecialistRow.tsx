@@ -4,7 +4,7 @@ import { useCall } from '@/component/useCall';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
-import type { PartnerSpecialist } from '@/data/company/types';
+import type { PartnerSpecialist } from '@/data/store/company/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

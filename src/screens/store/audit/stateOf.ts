@@ -1,4 +1,4 @@
-import type { CompanyAuditStatus } from '@/data/company/types';
+import type { CompanyAuditStatus } from '@/data/store/company/types';
 
 /** Returns an audit status's text and colour (green by default). */
 export const stateOf = (status: CompanyAuditStatus | undefined) => ({

@@ -6,8 +6,8 @@ import { useGrants } from '@/core/grants';
 import type { IfUnchanged } from '@/core/ifUnchanged';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
-import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/data/company/types';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
+import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/data/store/company/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { specialistOf } from '../people/specialistOf';
 

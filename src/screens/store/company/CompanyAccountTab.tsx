@@ -1,5 +1,5 @@
 import { RecordRows } from '@/component/records/RecordRows';
-import { BANK_ACCOUNT, type CompanyAccount } from '@/data/company/types';
+import { BANK_ACCOUNT, type CompanyAccount } from '@/data/store/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
 /** A company's bank, Alipay and WeChat accounts. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import type { CompanyDetail } from '@/data/company/types';
+import type { CompanyDetail } from '@/data/store/company/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { tabStyles } from './tabStyles';

@@ -4,7 +4,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { Line } from '@/component/zvComponent/Line';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
-import type { CompanyDetail } from '@/data/company/types';
+import type { CompanyDetail } from '@/data/store/company/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openOwnerChoice } from '../people/openOwnerChoice';

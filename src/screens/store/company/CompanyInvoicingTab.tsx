@@ -2,7 +2,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import type { InvoicingRecord } from '@/data/company/types';
+import type { InvoicingRecord } from '@/data/store/company/types';
 import { tabStyles } from './tabStyles';
 
 export const CompanyInvoicingTab = ({ records }: { records: InvoicingRecord[] }) =>

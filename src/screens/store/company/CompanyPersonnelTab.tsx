@@ -1,6 +1,6 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import type { CompanyPerson } from '@/data/company/types';
+import type { CompanyPerson } from '@/data/store/company/types';
 import { FirstAndOthers } from './FirstAndOthers';
 
 export const CompanyPersonnelTab = ({ people }: { people: CompanyPerson[] }) => (

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { RowPick } from '@/component/lists/useRowPicking';
 import { RecordCard } from '@/component/records/RecordCard';
-import { auditStatus, type CompanyListItem } from '@/data/company/types';
+import { auditStatus, type CompanyListItem } from '@/data/store/company/types';
 import { stateOf } from '../audit/stateOf';
 
 interface PartnerCardProps

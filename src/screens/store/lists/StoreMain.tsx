@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { FilteredTabs, type FilteredTabsHandle } from '@/component/lists/FilteredTabs';
 import { useGrants } from '@/core/grants';
-import { type PartnerChoices, partnerLists } from '@/data/company/lists';
+import { type PartnerChoices, partnerLists } from '@/data/store/company/lists';
 import { addCompany, companyTab } from './companyTab';
 import { storeTab } from './storeTab';
 import { usePartnerTab } from './usePartnerTab';

@@ -1,6 +1,6 @@
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 import { PartnerCard } from './PartnerCard';
 import type { PartnerTab } from './usePartnerTab';
 

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import type { ListTab } from '@/component/lists/FilteredTabs';
 import { type RowPick, useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
-import { type PartnerChoices, type PartnerKind, partnerLists } from '@/data/company/lists';
-import type { CompanyListItem } from '@/data/company/types';
+import { type PartnerChoices, type PartnerKind, partnerLists } from '@/data/store/company/lists';
+import type { CompanyListItem } from '@/data/store/company/types';
 import type { AuthorityKey } from '@/utils/authority';
 
 export interface PartnerTab {

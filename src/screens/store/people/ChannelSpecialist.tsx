@@ -7,8 +7,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
-import type { ChannelSpecialistItem } from '@/data/partnerStore/types';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
+import type { ChannelSpecialistItem } from '@/data/store/store/types';
 import { RefreshState } from '@/utils/RefreshState';
 import { specialistOf } from './specialistOf';
 

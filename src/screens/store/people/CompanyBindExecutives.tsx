@@ -7,8 +7,8 @@ import { useParams } from '@/core/hooks';
 import { mapRows, type PageReply } from '@/core/lists/pagedList';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
-import type { ExecutiveItem } from '@/data/company/types';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
+import type { ExecutiveItem } from '@/data/store/company/types';
 import { ownerOf } from './openOwnerChoice';
 
 /** Sets a company's store owner. */

@@ -7,7 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 
 /** Lists a company's or a store's changes of specialist. */
 export default function StoreChangeLog() {

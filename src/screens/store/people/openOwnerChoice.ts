@@ -1,5 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
-import type { StoreOwner } from '@/data/company/types';
+import type { StoreOwner } from '@/data/store/company/types';
 
 export function ownerOf(owners: StoreOwner[] | null | undefined) {
   const owner = owners?.[0];

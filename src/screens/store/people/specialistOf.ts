@@ -1,4 +1,4 @@
-import type { PartnerSpecialist } from '@/data/company/types';
+import type { PartnerSpecialist } from '@/data/store/company/types';
 
 /** Converts a partner's specialist to a row of `ChannelSpecialist`. */
 export const specialistOf = (partner: PartnerSpecialist | undefined) => ({

@@ -1,5 +1,5 @@
 import { RegionFields } from '@/component/region/RegionFields';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 import { useSlice } from '@/store/appStore';
 import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 

@@ -1,6 +1,6 @@
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
 import { AppStorage } from '@/core/AppStorage';
-import { BANK_ACCOUNT, type CompanyAccount } from '@/data/company/types';
+import { BANK_ACCOUNT, type CompanyAccount } from '@/data/store/company/types';
 
 interface AccountTypeCellProps {
   type: CompanyAccount['type'];

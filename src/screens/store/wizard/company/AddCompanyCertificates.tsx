@@ -1,8 +1,8 @@
 import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
-import { companyBody, companyFormOf, comparedParts } from '@/data/company/form';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
+import { companyBody, companyFormOf, comparedParts } from '@/data/store/company/form';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';
 import { CompanyStep } from './CompanyStep';

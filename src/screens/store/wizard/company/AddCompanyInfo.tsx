@@ -1,6 +1,6 @@
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { CompanyStep } from './CompanyStep';

@@ -1,7 +1,7 @@
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { warnOfPendingUpload } from '@/core/pendingUploads';
-import { isAnybody } from '@/data/company/form';
+import { isAnybody } from '@/data/store/company/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { CompanyStep } from './CompanyStep';

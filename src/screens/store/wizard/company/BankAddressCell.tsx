@@ -2,8 +2,8 @@ import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { namedPicker } from '@/component/zvComponent/pickers/WheelPicker';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
-import { CompanyApi } from '@/data/company/CompanyApi';
-import type { CompanyAccount, Province } from '@/data/company/types';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
+import type { CompanyAccount, Province } from '@/data/store/company/types';
 import { NO_CHOICE } from '@/utils/selectLists';
 
 type Address = Pick<CompanyAccount, 'provinceName' | 'provinceCode' | 'cityName' | 'cityCode'>;

@@ -1,7 +1,7 @@
 import { FormFields } from '@/component/forms/FormFields';
 import type { FormSchema } from '@/component/forms/fields';
 import { WizardPage } from '@/component/wizard/WizardPage';
-import type { CompanyForm } from '@/data/company/types';
+import type { CompanyForm } from '@/data/store/company/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 

@@ -1,8 +1,8 @@
 import type { FormSchema } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/validation';
-import { trimmed } from '@/data/company/form';
-import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/company/types';
+import { trimmed } from '@/data/store/company/form';
+import { BANK_ACCOUNT, type CompanyAccount, type CompanyForm } from '@/data/store/company/types';
 import { schemaOf } from '../schemaOf';
 import { AccountTypeCell } from './AccountTypeCell';
 import { BankAddressCell } from './BankAddressCell';

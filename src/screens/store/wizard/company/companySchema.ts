@@ -1,5 +1,5 @@
 import type { FormSchema } from '@/component/forms/fields';
-import type { CompanyForm } from '@/data/company/types';
+import type { CompanyForm } from '@/data/store/company/types';
 import { accountsSchema } from './accountsSchema';
 import { factsSchema } from './factsSchema';
 import { papersSchema } from './papersSchema';

@@ -1,6 +1,6 @@
 import { isFilled } from '@/component/forms/validation';
-import { emptyCompanyForm } from '@/data/company/form';
-import type { CompanyAccount } from '@/data/company/types';
+import { emptyCompanyForm } from '@/data/store/company/form';
+import type { CompanyAccount } from '@/data/store/company/types';
 import { areAccountsFilled } from './accountsSchema';
 import { areFactsFilled } from './factsSchema';
 import { papersSchema } from './papersSchema';

@@ -1,6 +1,6 @@
 import { isFilled } from '@/component/forms/validation';
-import { trimmed } from '@/data/company/form';
-import type { CompanyFacts, CompanyForm } from '@/data/company/types';
+import { trimmed } from '@/data/store/company/form';
+import type { CompanyFacts, CompanyForm } from '@/data/store/company/types';
 import { actions } from '@/store/Actions';
 import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import { regionRow } from '../regionRow';

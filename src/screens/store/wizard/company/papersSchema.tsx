@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
-import type { CompanyContract, CompanyForm, CompanyPapers } from '@/data/company/types';
+import type { CompanyContract, CompanyForm, CompanyPapers } from '@/data/store/company/types';
 import { photosRow } from '../photosRow';
 import { schemaOf } from '../schemaOf';
 import { ContractPeriod } from './ContractPeriod';

@@ -1,4 +1,4 @@
-import type { CompanyPerson } from '@/data/company/types';
+import type { CompanyPerson } from '@/data/store/company/types';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 /** Returns the error message for the last person with invalid data. */

@@ -1,5 +1,5 @@
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
-import type { CompanyForm, CompanyPerson } from '@/data/company/types';
+import type { CompanyForm, CompanyPerson } from '@/data/store/company/types';
 import { photosRow } from '../photosRow';
 import { schemaOf } from '../schemaOf';
 

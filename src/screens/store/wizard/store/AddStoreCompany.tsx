@@ -6,7 +6,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
-import { CompanyApi } from '@/data/company/CompanyApi';
+import { CompanyApi } from '@/data/store/company/CompanyApi';
 import { actions } from '@/store/Actions';
 import { storeWizard } from './storeSchemas';
 

@@ -1,7 +1,7 @@
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
-import type { StorePosition } from '@/data/partnerStore/types';
+import type { StorePosition } from '@/data/store/store/types';
 import { coordinateText } from '@/utils/format';
 
 export const positionText = (position: StorePosition | undefined) =>

@@ -1,5 +1,5 @@
 import type { FormSchema } from '@/component/forms/fields';
-import type { StoreForm, StorePhotos, StorePlace } from '@/data/partnerStore/types';
+import type { StoreForm, StorePhotos, StorePlace } from '@/data/store/store/types';
 import { actions } from '@/store/Actions';
 import { photosRow } from '../photosRow';
 import { regionRow } from '../regionRow';

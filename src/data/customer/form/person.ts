@@ -1,4 +1,4 @@
-import type { CustomRecord } from '@/data/customerList/types';
+import type { CustomRecord } from '@/data/customer/types';
 import { maskPhones } from '@/utils/RegularUtil';
 
 /** A row for an additional phone number. */

@@ -1,4 +1,4 @@
-import { emptyRegion, filledFrom, regionBody } from '@/data/company/form';
+import { emptyRegion, filledFrom, regionBody } from '@/data/store/company/form';
 import type { StoreDetail, StoreForm } from './types';
 
 export const emptyStoreForm: StoreForm = {

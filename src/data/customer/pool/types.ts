@@ -1,4 +1,4 @@
-import type { CustomerDetailInfo, CustomerListItem } from '@/data/customerList/types';
+import type { CustomerDetailInfo, CustomerListItem } from '@/data/customer/types';
 
 export interface DealSubscribeEntry {
   subscribeId: string;

@@ -1,4 +1,4 @@
-import type { CompanyAuditStatus, PartnerSpecialist } from '@/data/company/types';
+import type { CompanyAuditStatus, PartnerSpecialist } from '@/data/store/company/types';
 import type { RegionChoice } from '@/utils/regionChoice';
 
 export interface ChannelSpecialistItem {

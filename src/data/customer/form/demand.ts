@@ -1,4 +1,4 @@
-import type { CustomerDemand } from '@/data/customerList/types';
+import type { CustomerDemand } from '@/data/customer/types';
 import { demandTexts } from '@/utils/demandTexts';
 
 /** A row to choose a trade area in. Before the choice, `id` is empty. */

@@ -1,7 +1,7 @@
 import { post, postTo } from '@/core/api';
 import { type Paging, receivedFrom } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
-import { menuCodes } from '@/data/customerList/CustomerApi';
+import { menuCodes } from '@/data/customer/CustomerApi';
 import type {
   CustomerDealCounts,
   CustomerDealListItem,

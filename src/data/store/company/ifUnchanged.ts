@@ -1,6 +1,6 @@
 import type { ComparedFields } from '@/core/comparedFields';
 import { ifUnchanged } from '@/core/ifUnchanged';
-import type { StoreDetail } from '@/data/partnerStore/types';
+import type { StoreDetail } from '@/data/store/store/types';
 import type { RegionChoice } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import type { CompanyDetail, PartnerSpecialist } from './types';

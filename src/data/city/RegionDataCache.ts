@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { CommonApi } from '@/core/CommonApi';
-import { ChannelStoreApi } from '@/data/channelStore/ChannelStoreApi';
+import { ChannelStoreApi } from '@/data/dataCenter/channelStore/ChannelStoreApi';
 
 const DAY_MS = 86400000;
 

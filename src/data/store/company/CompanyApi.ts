@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/ApiPaths';
 import { get, postTo, put } from '@/core/api';
 import type { Paging } from '@/core/lists/pagedList';
 import type { PageResult } from '@/core/types';
-import type { ChannelSpecialistItem, StoreDetail } from '@/data/partnerStore/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/data/store/store/types';
 import type {
   CompanyDetail,
   CompanyListItem,
