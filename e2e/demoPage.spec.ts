@@ -31,7 +31,7 @@ test('on computers, the app runs once, in a frame that only gets wide for wide t
 
   await app.goTo('ChannelStore');
   await phone.getByText('点击查看详细数据>>').click();
-  await expect.poll(widthOfApp).toBe(1180);
+  await expect.poll(widthOfApp).toBe(1280);
   await page.goBack();
   await expect.poll(widthOfApp).toBe(375);
 

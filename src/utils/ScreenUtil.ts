@@ -15,7 +15,7 @@ const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
 /** Keeps everything readable on a phone that starts the app in landscape. */
 const onPhone = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
 /** On computers, the app runs in a frame of the design's width, which may be low. */
-const scale = globalThis.frameElement ? 1 : onPhone;
+const scale = globalThis.frameElement ? Math.min(deviceWidth / 375, 1) : onPhone;
 
 /** Converts lengths of the design to points, for the window's size at the app's start. */
 export const ScreenUtil = {
