@@ -2,6 +2,7 @@ import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useBusy } from '@/component/zvComponent/useBusy';
@@ -54,6 +55,8 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
   };
 
   const share = async (scene: ChatScene) => {
+    // A small poster is shared before a double tap ends, and would be shared again.
+    shieldTaps();
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(poster, format).catch(() => undefined);
     if (!imageUrl) return onFailed('生成海报失败');
