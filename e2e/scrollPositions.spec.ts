@@ -47,10 +47,8 @@ test('a click counts even if the mouse slips by a pixel', async ({ app, page }) 
     // The trial waits until the target rests.
     await target.click({ trial: true });
     const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-    await page.mouse.move(x + width / 2, y + height / 2);
-    await page.mouse.down();
-    await page.mouse.move(x + width / 2 + 1, y + height / 2 + 2);
-    await page.mouse.up();
+    const [centreX, centreY] = [x + width / 2, y + height / 2];
+    await app.drag([centreX, centreY], [centreX + 1, centreY + 2], 1);
   };
   await app.open('agent');
   await app.tab('房源').click();

@@ -28,8 +28,9 @@ function ignoreSlips() {
   addEventListener('selectstart', (event) => {
     const node = event.target as Node;
     const pressed = node instanceof Element ? node : node.parentElement;
-    if (isMouse && pressed && getComputedStyle(pressed).cursor === 'pointer') event.preventDefault();
-    // Otherwise, the former selection would stay, and a mouse that leaves the window would scroll the page.
-    if (event.defaultPrevented) getSelection()?.removeAllRanges();
+    if (!isMouse || !pressed || getComputedStyle(pressed).cursor !== 'pointer') return;
+    event.preventDefault();
+    // Otherwise, the former selection would stay.
+    getSelection()?.removeAllRanges();
   });
 }
