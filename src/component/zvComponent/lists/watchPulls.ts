@@ -47,7 +47,8 @@ export function watchPulls(
         return;
       }
       isPulling = true;
-      getSelection()?.removeAllRanges();
+      // A field without a selection takes no letters in WebKit, and a finger selects nothing while pulling.
+      if (event.type === 'mousemove') getSelection()?.removeAllRanges();
     }
     // Keeps the browser from also scrolling or pulling the whole page.
     if (event.cancelable) event.preventDefault();
