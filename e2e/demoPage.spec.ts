@@ -3,7 +3,7 @@ import { App, expect, test } from './app.ts';
 
 test.use({ hasTouch: false });
 
-test('on computers, the app runs once, in a frame that only gets wide for wide tables', async ({
+test('on computers, the app runs once, in a frame that only gets wide for wide tables and documents', async ({
   app,
   page,
 }) => {
@@ -29,8 +29,21 @@ test('on computers, the app runs once, in a frame that only gets wide for wide t
   await phone.getByRole('button', { name: '登录', exact: true }).click();
   await expect(phone.getByRole('tab', { name: '我的' })).toBeVisible();
 
+  // Beside the frame, the wheel and the keys are for the app, too.
+  await page.mouse.move(1200, 700);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(phone.getByText('通讯录')).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await page.mouse.click(1200, 700);
+  await expect(page.locator('#phone')).toBeFocused();
+
   await app.goTo('ChannelStore');
   await phone.getByText('点击查看详细数据>>').click();
+  await expect.poll(widthOfApp).toBe(1280);
+  await page.goBack();
+  await expect.poll(widthOfApp).toBe(375);
+  await app.goTo('CommonPdfPreview', { httpPath: `${app.backend.url}/contract.pdf`, title: '合同' });
   await expect.poll(widthOfApp).toBe(1280);
   await page.goBack();
   await expect.poll(widthOfApp).toBe(375);

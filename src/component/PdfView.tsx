@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { screenOrientation } from '@/platform/screenOrientation';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -19,6 +20,7 @@ interface PdfViewProps {
 export function PdfView({ url, onFailure }: PdfViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
+  useEffect(screenOrientation.widenFrame, []);
   const fail = () => {
     setState('failed');
     onFailure?.();

@@ -8,4 +8,6 @@ const lock = (way: OrientationLock) => {
 export const screenOrientation = {
   toLandscape: () => lock(OrientationLock.LANDSCAPE_LEFT),
   toPortrait: () => lock(OrientationLock.PORTRAIT_UP),
+  /** Gives a document or photo more room on computers. Returns the function that ends it. */
+  widenFrame: () => () => undefined,
 };

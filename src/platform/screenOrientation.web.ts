@@ -1,9 +1,19 @@
-/** Widens the frame around the app on computers. Other windows stay as they are. */
-const turn = (isLandscape: boolean) => {
-  frameElement?.classList.toggle('landscape', isLandscape);
+let wideViews = 0;
+
+/** Widens the frame around the app on computers while a view needs it. Other windows stay as they are. */
+function count(change: number) {
+  wideViews += change;
+  frameElement?.classList.toggle('landscape', wideViews > 0);
+}
+
+export const screenOrientation = {
+  toLandscape: () => count(1),
+  toPortrait: () => count(-1),
+  widenFrame() {
+    count(1);
+    return () => count(-1);
+  },
 };
 
-export const screenOrientation = { toLandscape: () => turn(true), toPortrait: () => turn(false) };
-
 // If the app restarts, its frame stays.
-addEventListener('pagehide', ({ persisted }) => persisted || turn(false));
+addEventListener('pagehide', ({ persisted }) => persisted || frameElement?.classList.remove('landscape'));

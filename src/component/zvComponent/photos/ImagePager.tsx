@@ -19,6 +19,7 @@ import { endBrowserZoom } from '@/platform/browserZoom';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { Image } from '@/platform/Image';
 import { onKeyDown } from '@/platform/keyboardKeys';
+import { screenOrientation } from '@/platform/screenOrientation';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { turnAccess } from '../turnAccess';
 import { fitted, type Size, useZoom } from './useZoom';
@@ -54,6 +55,7 @@ export function ImagePager(props: ImagePagerProps) {
   const offset = useSharedValue(-index * pageWidth);
   const shown = useRef(index);
   useEffect(endBrowserZoom, []);
+  useEffect(screenOrientation.widenFrame, []);
 
   const glideTo = (next: number) => {
     const target = -next * pageWidth;
