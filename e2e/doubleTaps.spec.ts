@@ -9,6 +9,11 @@ interface DoubleTapCase {
   done: (app: App) => Promise<unknown>;
 }
 
+const sharedOnce = ({ page }: App) =>
+  expect
+    .poll(() => page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call.startsWith('share')).length))
+    .toBe(1);
+
 const cases: Record<string, DoubleTapCase> = {
   'picking companies begins with none picked': {
     as: 'operator',
@@ -39,6 +44,26 @@ const cases: Record<string, DoubleTapCase> = {
       return app.button('删除');
     },
     done: (app) => expect(app.field('号码')).toHaveCount(1),
+  },
+  'the code of a store is shared once': {
+    as: 'operator',
+    async open(app) {
+      const qrUrl = `${app.backend.url}/img/codes/store-1.png`;
+      await app.goTo('StoreQRcode', { storeDetailData: { name: '安栖湖西店', qrUrl } });
+      await expect(app.button('转发到微信')).toBeEnabled();
+      return app.button('转发到微信');
+    },
+    done: sharedOnce,
+  },
+  'the notes of an estate are shared once': {
+    as: 'agent',
+    async open(app) {
+      // Without a share sheet, texts can't be shared.
+      await app.page.evaluate(() => Object.assign(navigator, { share: async () => undefined }));
+      await app.goTo('EstateNotesDetail', { noteOutputVO: {}, name: '澄砚雅苑' });
+      return app.button('分享');
+    },
+    done: sharedOnce,
   },
   'a tab in the middle of an estate opens nothing from the section that scrolls there': {
     as: 'agent',

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PdfView } from '@/component/PdfView';
 import { RunningDownload } from '@/component/RunningDownload';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { PressableIcon } from '@/component/zvComponent/PressableIcon';
@@ -56,6 +57,8 @@ function useChatShare(text: string) {
     chatShare.isInstalled('text').then(setWeChatInstalled, () => undefined);
   }, []);
   return () => {
+    // A double tap would share twice.
+    shieldTaps();
     if (!isWeChatInstalled) return Toast.show(chatShare.missingText);
     chatShare.shareText({ text, scene: 0 }).catch(() => undefined);
   };

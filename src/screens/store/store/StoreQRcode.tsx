@@ -4,6 +4,7 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useBusy } from '@/component/zvComponent/useBusy';
@@ -27,6 +28,8 @@ export default function StoreQRcode() {
   const hasFailed = images.haveFailed || !store.qrUrl;
 
   const [, share] = useBusy(async () => {
+    // The picture is shared before a double tap ends, and would be shared again.
+    shieldTaps();
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
     if (imageUrl) sharePicture(imageUrl, CHAT);
