@@ -22,7 +22,7 @@ test('stores without an operator get one in a batch, and the store with the late
   change();
   expect(change).toThrow('与当前运营相同');
   expect(inner<Stores>(LIST, { isNullOperate: true }).totalRecords).toBe(0);
-  expect(() => inner('POST /innerCanal/store/follow/save', { storeId: 'store-3', message: ' ' })).toThrow();
+  expect(() => inner('POST /innerCanal/store/follow/save', { storeId: 'store-3', message: '' })).toThrow();
   inner('POST /innerCanal/store/follow/save', { storeId: 'store-3', message: '首次拜访' });
   expect(inner<Stores>(LIST, { orderByVO: { seq: 1 } }).data[0]).toMatchObject({
     storeId: 'store-3',

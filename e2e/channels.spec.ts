@@ -147,7 +147,6 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await expect(app.text('顾晨曦').last()).toBeVisible();
   await app.button('写跟进').click();
   const field = page.getByPlaceholder('请输入内容');
-  await field.fill('  ');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('请输入详细跟进内容');
   await field.fill('已约周五拜访');

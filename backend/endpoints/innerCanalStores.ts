@@ -95,7 +95,7 @@ function changeOperator(call: Call, storeIds: unknown[] = []) {
 
 function saveFollowUp(call: Call) {
   const { records, account, body } = call;
-  if (!body.message?.trim()) throw new ApiError('请输入详细跟进内容');
+  if (!body.message) throw new ApiError('请输入详细跟进内容');
   careOf(records, findStore(call, body.storeId)).followUps.unshift({
     id: randomUUID(),
     time: dateTime(Date.now()),

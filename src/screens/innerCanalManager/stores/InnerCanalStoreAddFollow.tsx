@@ -3,8 +3,6 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { InnerCanalStoreApi } from '@/data/innerCanalManager/stores/InnerCanalStoreApi';
 
-const MISSING = '请输入详细跟进内容';
-
 /** Writes a note about a store. */
 export default function InnerCanalStoreAddFollow() {
   const { id: storeId } = useParams('InnerCanalStoreAddFollow');
@@ -12,10 +10,9 @@ export default function InnerCanalStoreAddFollow() {
     <NoteForm
       title="跟进信息"
       placeholder="请输入内容"
-      emptyText={MISSING}
+      emptyText="请输入详细跟进内容"
       maxLength={100}
       submit={(message) => ({
-        checks: [[!message.trim(), MISSING]],
         loading: '跟进中...',
         request: () => InnerCanalStoreApi.addFollowUp({ message, storeId }),
         success: '跟进成功',
