@@ -35,7 +35,7 @@ export function SplitTag({ source, line }: SplitTagProps) {
         <Image source={AppImages.stateMentRightImg} style={styles.arrow} />
       </Touchable>
       {isOpen && (
-        <CentredCard title={text} onConfirm={() => setOpen(false)}>
+        <CentredCard title={text} corner={AppImages.stateMentFashionableImg} onConfirm={() => setOpen(false)}>
           <View style={styles.amounts}>
             <Share label="门店本次佣金" amount={line.currentStoreCommission} />
             <Share label={`${text}金额`} amount={line.accountCommission} />

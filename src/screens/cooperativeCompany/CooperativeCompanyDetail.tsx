@@ -73,6 +73,7 @@ export default function CooperativeCompanyDetail() {
 const Account = ({ account }: { account: AgencyAccount }) => (
   <View style={styles.part}>
     <Section
+      icon={AppImages.storeAccountgskh}
       title="账户"
       action={
         !!account.isDefault && (

@@ -145,10 +145,10 @@ export const orders = {
   customerSelectAll: () => countedList(C.grey),
   customerSelectIcon: () => countedList(C.orange),
 
-  visitorManagerAdd: () => line(UserRoundPlus, C.orange, 1.8, 0.15),
+  visitorManagerAdd: () => line(UserRoundPlus, C.white, 1.8, 0.15),
   visitorManagerArrow: () => line(ChevronRight, C.orange),
   visitorManagerFemale: woman,
   visitorManagerMale: man,
   visitorManagerCopy: () => line(Copy, C.orange),
-  visitorManagerDetail: () => line(IdCard, C.orange, 1.8, 0.15),
+  visitorManagerDetail: () => line(IdCard, C.white, 1.8, 0.15),
 };

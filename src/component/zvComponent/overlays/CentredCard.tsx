@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ModalWindow } from '@/component/zvComponent/overlays/ModalWindow';
+import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import type { ImageSource } from '../images';
 import { Touchable } from '../Touchable';
 import { InitialFocusText } from './InitialFocusText';
 
 interface CentredCardProps {
   title: string;
+  /** A decoration in the card's top right corner, 180 × 140 units large. */
+  corner?: ImageSource;
   /** Runs on "取消". Without it, "确定" is the only button. */
   onCancel?: () => void;
   onConfirm: () => void;
@@ -20,6 +24,7 @@ interface CentredCardProps {
 export const CentredCard = (props: CentredCardProps) => (
   <ModalWindow visible style={styles.window}>
     <View style={styles.card}>
+      {props.corner && <Image source={props.corner} style={styles.corner} />}
       <InitialFocusText style={styles.title} role="heading">
         {props.title}
       </InitialFocusText>
@@ -66,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
+  corner: { position: 'absolute', top: 0, right: 0, width: scaleSize(180), height: scaleSize(140) },
   title: {
     marginVertical: scaleSize(32),
     textAlign: 'center',

@@ -51,6 +51,7 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
             type="primary"
             size="small"
             text="录入"
+            icon={AppImages.visitorManagerAdd}
             style={styles.enter}
             textStyle={styles.buttonText}
             onPress={onEnter}

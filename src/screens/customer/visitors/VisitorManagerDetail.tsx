@@ -20,8 +20,12 @@ export default function VisitorManagerDetail() {
       actions={(visitor) => [
         { text: '打电话', plain: true, icon: AppImages.customerOrangePhoneImg, onPress: () => call(visitor) },
         isCustomer(visitor)
-          ? { text: '查看客源详情', onPress: () => openCustomer(visitor) }
-          : { text: '录入客源', onPress: () => enterVisitor(visitor) },
+          ? {
+              text: '查看客源详情',
+              icon: AppImages.visitorManagerDetail,
+              onPress: () => openCustomer(visitor),
+            }
+          : { text: '录入客源', icon: AppImages.visitorManagerAdd, onPress: () => enterVisitor(visitor) },
       ]}
     >
       {(visitor) => (

@@ -36,7 +36,7 @@ export function SpecialistRow({ partner, grant }: SpecialistRowProps) {
       <Button
         type="primary"
         line
-        icon={AppImages.phoneIcon}
+        icon={AppImages.customerOrangePhoneImg}
         iconStyle={styles.icon}
         text="联系专员"
         style={styles.button}

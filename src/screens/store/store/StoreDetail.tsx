@@ -6,6 +6,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -75,7 +76,7 @@ export default function StoreDetail() {
 
 const Facts = ({ store }: { store: Store }) => (
   <>
-    <Section title="公司信息">
+    <Section icon={AppImages.storeCompanyImg} title="公司信息">
       <RecordRows
         rows={[
           { label: '公司名称', value: store.companyName, lines: 100 },
@@ -85,6 +86,7 @@ const Facts = ({ store }: { store: Store }) => (
       />
     </Section>
     <Section
+      icon={AppImages.storemd}
       title="门店信息"
       action={
         store.status?.statusId === auditStatus.passed && (
