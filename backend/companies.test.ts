@@ -1,5 +1,5 @@
-import type { CompanyDetail, CompanyListItem, ExecutiveItem } from '../src/data/store/company/types';
-import type { ChannelSpecialistItem, StoreDetail } from '../src/data/store/store/types';
+import type { CompanyDetail, CompanyListItem, ExecutiveItem } from '../src/data/partner/company/types';
+import type { ChannelSpecialistItem, StoreDetail } from '../src/data/partner/store/types';
 import { type Page, testBackend } from './testBackend';
 
 const open = () => {

@@ -4,8 +4,8 @@ import type {
   InvoicingRecord,
   PartnerSpecialist,
   StoreOwner,
-} from '../src/data/store/company/types.ts';
-import type { StoreDetail } from '../src/data/store/store/types.ts';
+} from '../src/data/partner/company/types.ts';
+import type { StoreDetail } from '../src/data/partner/store/types.ts';
 import type { RegionChoice } from '../src/utils/regionChoice.ts';
 import type { Account } from './accounts.ts';
 import { codeAddress } from './codes.ts';

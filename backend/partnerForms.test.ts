@@ -1,4 +1,4 @@
-import type { CompanyDetail, CompanyListItem } from '../src/data/store/company/types';
+import type { CompanyDetail, CompanyListItem } from '../src/data/partner/company/types';
 import { type Page, testBackend } from './testBackend';
 
 const open = () => {

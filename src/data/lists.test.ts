@@ -25,11 +25,11 @@ import { houseFilters } from '@/data/house/houseFilters';
 import { houseListFilters } from '@/data/house/houseListFilters';
 import { recordLists } from '@/data/innerCanalManager/statistics/recordLists';
 import { innerStoreLists } from '@/data/innerCanalManager/stores/lists';
+import { partnerLists } from '@/data/partner/company/lists';
 import { projectAwardLists } from '@/data/projectAward/lists';
 import { reconciliationChangeLists } from '@/data/reconciliationChange/lists';
 import { sellingChangeLists } from '@/data/sellingChange/lists';
 import { stateMentLists } from '@/data/stateMent/lists';
-import { partnerLists } from '@/data/store/company/lists';
 import { visibleAreaQuery } from '@/screens/findMap/visibleAreaQuery';
 import { testBackend } from '../../backend/testBackend';
 

@@ -15,13 +15,13 @@ import { innerCanalManagerPages } from '@/screens/innerCanalManager/pages';
 import { loginPages } from '@/screens/login/pages';
 import { messagePages } from '@/screens/message/pages';
 import { minePages } from '@/screens/mine/pages';
+import { storePages } from '@/screens/partner/pages';
 import { pointsActivityPages } from '@/screens/pointsActivity/pages';
 import { projectAwardPages } from '@/screens/projectAward/pages';
 import { reconciliationChangePages } from '@/screens/reconciliationChange/pages';
 import { searchPages } from '@/screens/search/pages';
 import { sellingChangePages } from '@/screens/sellingChange/pages';
 import { stateMentPages } from '@/screens/stateMent/pages';
-import { storePages } from '@/screens/store/pages';
 import { shellPages } from './pages';
 
 /** Every page of release builds, except the launch and login page. */

@@ -9,11 +9,11 @@ import * as InnerCanalReportActions from '@/data/innerCanalManager/reports/actio
 import * as InnerCanalDataActions from '@/data/innerCanalManager/statistics/actions';
 import * as RegisterActions from '@/data/login/register/actions';
 import * as MessageActions from '@/data/message/actions';
+import * as CompanyActions from '@/data/partner/company/actions';
+import * as PartnerStoreActions from '@/data/partner/store/actions';
 import * as PointsActivityActions from '@/data/pointsActivity/actions';
 import * as SearchActions from '@/data/search/actions';
 import * as CreateStateMentActions from '@/data/stateMent/actions';
-import * as CompanyActions from '@/data/store/company/actions';
-import * as PartnerStoreActions from '@/data/store/store/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
 import type { Creators } from './types';

@@ -8,11 +8,11 @@ import { innerCanalReportReducer } from '@/data/innerCanalManager/reports/reduce
 import { innerCanalDataReducer } from '@/data/innerCanalManager/statistics/reducer';
 import { registerReducer } from '@/data/login/register/reducer';
 import { messageCategoryReducer } from '@/data/message/reducer';
+import { companyReducer } from '@/data/partner/company/reducer';
+import { partnerStoreReducer } from '@/data/partner/store/reducer';
 import { pointsActivityReducer } from '@/data/pointsActivity/reducer';
 import { searchReducer } from '@/data/search/reducer';
 import { createStateMentReducer } from '@/data/stateMent/reducer';
-import { companyReducer } from '@/data/store/company/reducer';
-import { partnerStoreReducer } from '@/data/store/store/reducer';
 
 /** The slices that the launch and login page don't need. */
 export const featureSlices = {

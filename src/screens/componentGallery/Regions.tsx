@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RegionFields, type RegionRequests } from '@/component/region/RegionFields';
-import { RegionPicker } from '@/component/region/RegionPicker';
+import { RegionPicker } from '@/component/RegionPicker';
 import { Button } from '@/component/zvComponent/Button';
+import { RegionFields, type RegionRequests } from '@/screens/partner/wizard/RegionFields';
 import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 import { EVERYWHERE } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { StatisticsPage, type StatisticsQuery } from '@/component/statistics/StatisticsPage';
-import { highestFirst } from '@/component/statistics/sorts';
 import { presetRange } from '@/component/useTimeRange';
+import { StatisticsPage, type StatisticsQuery } from '@/screens/innerCanalManager/statistics/StatisticsPage';
+import { highestFirst } from '@/screens/innerCanalManager/statistics/sorts';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { FormSchema } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
 import { isFilled } from '@/component/forms/validation';
-import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
-import { WizardPage } from '@/component/wizard/WizardPage';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
+import { PhotoUploadBlock } from '@/screens/partner/wizard/PhotoUploadBlock';
+import { WizardPage } from '@/screens/partner/wizard/WizardPage';
 
 interface Account {
   type: string;

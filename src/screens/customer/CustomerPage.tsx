@@ -1,13 +1,13 @@
-import { CustomerCard } from '@/component/customers/CustomerCard';
-import { CustomerListPage } from '@/component/customers/CustomerListPage';
-import { DealLabels } from '@/component/customers/DealLabels';
-import { useCustomers } from '@/component/customers/useCustomers';
 import { useCall } from '@/component/useCall';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/data/customer/CustomerApi';
 import type { CustomerListItem } from '@/data/customer/types';
+import { CustomerCard } from '@/screens/customer/list/CustomerCard';
+import { CustomerListPage } from '@/screens/customer/list/CustomerListPage';
+import { DealLabels } from '@/screens/customer/list/DealLabels';
+import { useCustomers } from '@/screens/customer/list/useCustomers';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 /** The tab with the agent's customers. */

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
+import { TimeRangeFrame } from '@/component/TimeRangeFrame';
 import { useTimeRange } from '@/component/useTimeRange';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { PageHeader } from '@/component/zvComponent/PageHeader';

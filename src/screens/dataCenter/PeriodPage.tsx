@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBox } from '@/component/SearchBox';
-import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
+import { TimeRangeFrame } from '@/component/TimeRangeFrame';
 import { presetRange, useTimeRange } from '@/component/useTimeRange';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';

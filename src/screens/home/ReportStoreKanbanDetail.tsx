@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
-import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
+import { TimeRangeFrame } from '@/component/TimeRangeFrame';
 import { useTimeRange } from '@/component/useTimeRange';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { AskText } from '@/component/estate/AskText';
+import { AskText } from '@/component/AskText';
 import type { DialogHandle } from '@/component/zvComponent/overlays/Dialog';
 import { type Awards, rejection } from './decideAwards';
 

@@ -1,4 +1,3 @@
-import { DealSubscription } from '@/component/customers/DealSubscription';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
@@ -13,6 +12,7 @@ import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import type { DealTakeLookDetail } from '@/data/customer/pool/types';
+import { DealSubscription } from '@/screens/customer/record/DealSubscription';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 
 /** A customer's viewing of an estate, read-only. */

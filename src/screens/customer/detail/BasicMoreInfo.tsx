@@ -1,8 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { CardHead } from '@/component/customers/CardHead';
-import { editBasics } from '@/component/customers/CustomerBasicInfoCard';
-import { aptitudeText } from '@/component/customers/customerTexts';
-import { usePersonRows } from '@/component/customers/usePersonRows';
 import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -10,6 +6,10 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import type { CustomerDetailInfo, CustomRecord } from '@/data/customer/types';
 import { windowInsets } from '@/platform/windowInsets';
+import { aptitudeText } from '@/screens/customer/customerTexts';
+import { CardHead } from '@/screens/customer/record/CardHead';
+import { editBasics } from '@/screens/customer/record/CustomerBasicInfoCard';
+import { usePersonRows } from '@/screens/customer/record/usePersonRows';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 

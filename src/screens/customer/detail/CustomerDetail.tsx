@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
@@ -7,6 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
+import { CustomerRecord } from '@/screens/customer/record/CustomerRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { CustomerCard } from '@/component/customers/CustomerCard';
-import { CustomerListPage } from '@/component/customers/CustomerListPage';
-import { useCustomers } from '@/component/customers/useCustomers';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickedSheet } from '@/component/records/PickedSheet';
 import { PickManyList } from '@/component/records/PickManyList';
@@ -14,6 +11,9 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import type { PoolCustomer } from '@/data/customer/pool/types';
+import { CustomerCard } from '@/screens/customer/list/CustomerCard';
+import { CustomerListPage } from '@/screens/customer/list/CustomerListPage';
+import { useCustomers } from '@/screens/customer/list/useCustomers';
 import { splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

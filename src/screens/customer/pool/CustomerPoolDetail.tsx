@@ -1,9 +1,9 @@
-import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { useReloadOnChange } from '@/core/visibility';
 import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
+import { CustomerRecord } from '@/screens/customer/record/CustomerRecord';
 import { assign } from './assign';
 import { useWaiting } from './useWaiting';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { RegionPicker, type RegionPickerProps } from '@/component/region/RegionPicker';
+import { RegionPicker, type RegionPickerProps } from '@/component/RegionPicker';
 import { useRecord } from '@/core/useRecord';
 import { RegionDataCache } from '@/data/city/RegionDataCache';
 

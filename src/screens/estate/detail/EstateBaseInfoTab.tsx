@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
-import { LoadedTab } from '@/component/estate/LoadedTab';
 import { ActionBar } from '@/component/records/ActionBar';
+import { LoadedTab } from '@/component/records/LoadedTab';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -17,6 +16,7 @@ import type { EstateBaseInfo } from '@/data/estate/types';
 import { checkIsEmptyString, coordinateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FollowUpDialog } from './FollowUpDialog';
 
 interface BaseInfoTabProps {
   id: string;

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EstateContractInfoTab, useContract } from '@/component/estate/EstateContractInfoTab';
-import { EstateFollowInfoTab } from '@/component/estate/EstateFollowInfoTab';
 import { TabPages } from '@/component/lists/TabPages';
 import { Tag } from '@/component/records/Tag';
 import { TabStrip } from '@/component/TabStrip';
@@ -17,6 +15,8 @@ import type { EstateBaseInfo } from '@/data/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstateBaseInfoTab } from './EstateBaseInfoTab';
+import { EstateContractInfoTab, useContract } from './EstateContractInfoTab';
+import { EstateFollowInfoTab } from './EstateFollowInfoTab';
 import { EstateFullInfoTab } from './EstateFullInfoTab';
 
 const TODO = 0;

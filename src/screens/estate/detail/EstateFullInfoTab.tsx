@@ -1,7 +1,7 @@
-import { EstateInformation } from '@/component/estate/EstateInformation';
-import { LoadedTab } from '@/component/estate/LoadedTab';
+import { LoadedTab } from '@/component/records/LoadedTab';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
+import { EstateInformation } from './EstateInformation';
 
 export function EstateFullInfoTab({ id }: { id: string }) {
   const result = useRecord({ id, request: EstateApi.getEstateDetailFullInfo });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LoadedTab } from '@/component/estate/LoadedTab';
 import { FormFields } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useConcurrentEdit } from '@/component/forms/useConcurrentEdit';
 import { describeField, isFilled } from '@/component/forms/validation';
+import { LoadedTab } from '@/component/records/LoadedTab';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { ListTotal } from '@/component/lists/ListTotal';
@@ -13,6 +12,7 @@ import { type EstateKind, type EstateRow, estateTabLists } from '@/data/estate/l
 import type { CooperativeEstateItem, EstateChoices, EstateListItem } from '@/data/estate/types';
 import type { NewHouseListItem } from '@/data/house/HouseApi';
 import { loadFilterOptions } from '@/data/house/houseFilters';
+import { FollowUpDialog } from '@/screens/estate/detail/FollowUpDialog';
 import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
 
 type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EstateContractInfoTab, useContract } from '@/component/estate/EstateContractInfoTab';
-import { EstateFollowInfoTab } from '@/component/estate/EstateFollowInfoTab';
 import { TabPages } from '@/component/lists/TabPages';
 import { TabStrip } from '@/component/TabStrip';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -10,6 +8,8 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/data/estate/EstateApi';
+import { EstateContractInfoTab, useContract } from '@/screens/estate/detail/EstateContractInfoTab';
+import { EstateFollowInfoTab } from '@/screens/estate/detail/EstateFollowInfoTab';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 

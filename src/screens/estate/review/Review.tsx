@@ -1,8 +1,7 @@
-import { LoadedTab } from '@/component/estate/LoadedTab';
-import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { ActionBar, type BarAction } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
+import { LoadedTab } from '@/component/records/LoadedTab';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -15,6 +14,7 @@ import { EstateApi } from '@/data/estate/EstateApi';
 import { contractState, estateAudit, estateStatuses } from '@/data/estate/estateStatuses';
 import { ifReviewUnchanged } from '@/data/estate/ifUnchanged';
 import type { EstateContractInfo, EstateReview } from '@/data/estate/types';
+import { useEstateAudit } from '@/screens/estate/detail/useEstateAudit';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 

@@ -1,14 +1,14 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ContractFiles } from '@/component/estate/ContractFiles';
-import { EstateRoles } from '@/component/estate/EstateRoles';
 import { FormScrollContext } from '@/component/forms/FormScroll';
+import { EstateRoles } from '@/component/house/EstateRoles';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { valueText } from '@/component/zvComponent/forms/InfoRow';
 import { useEnum } from '@/core/useEnum';
 import type { EstateReview } from '@/data/estate/types';
+import { ContractFiles } from '@/screens/estate/detail/ContractFiles';
 import { coordinateText, formatDateToCN, splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 

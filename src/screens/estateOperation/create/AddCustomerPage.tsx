@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NewCustomerFields, newCustomerChecks, noNewCustomer } from '@/component/customers/NewCustomerFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { NewCustomerFields, newCustomerChecks, noNewCustomer } from './NewCustomerFields';
 import { useNewCustomer } from './useNewCustomer';
 
 /** Adds a customer, and selects them in the report form. */

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NewCustomerFields, newCustomerChecks, noNewCustomer } from '@/component/customers/NewCustomerFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -20,6 +19,7 @@ import type { ReportCustomerItem, ReportEstate } from '@/data/estateOperation/ty
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
+import { NewCustomerFields, newCustomerChecks, noNewCustomer } from './NewCustomerFields';
 import { useNewCustomer } from './useNewCustomer';
 
 /** Preselects the estate from whose page the form was opened. */

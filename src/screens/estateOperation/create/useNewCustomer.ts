@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { type NewCustomer, newCustomerRequest } from '@/component/customers/NewCustomerFields';
 import { rowsOf } from '@/core/lists/pagedList';
 import { withOutcomeCheck } from '@/core/submissions';
 import { CustomerApi } from '@/data/customer/CustomerApi';
+import { type NewCustomer, newCustomerRequest } from './NewCustomerFields';
 
 /** Returns the id of the user's customer with this main phone number. */
 async function findByPhone(phone: string) {

@@ -1,12 +1,12 @@
 import { Collapsible } from '@/component/orders/Collapsible';
 import { OrderCard } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
-import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import type { Expanded } from '@/component/orders/useExpanded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OrderKind, revisitCodes } from '@/data/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/data/estateOperation/types';
+import { TakeLookAgainCard } from '@/screens/estateOperation/takeLook/TakeLookAgainCard';
 import { auditCodes, auditStates } from '@/utils/orderStatus';
 import type { Revisits } from './useRevisits';
 

@@ -1,5 +1,5 @@
-import { OrderReject } from '@/component/orders/detail/OrderReject';
 import { useParams } from '@/core/hooks';
+import { OrderReject } from './OrderReject';
 
 /** Rejects a report or a subscription. */
 export default function EstateReject() {

@@ -1,5 +1,5 @@
-import { OrderReject } from '@/component/orders/detail/OrderReject';
 import { useParams } from '@/core/hooks';
+import { OrderReject } from './OrderReject';
 
 export default function EstateTakeLookAgainReject() {
   return <OrderReject kind="takeLookAgain" {...useParams('EstateTakeLookAgainReject')} />;

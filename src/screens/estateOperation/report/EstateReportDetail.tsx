@@ -1,7 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
 import type { View } from 'react-native';
-import { auditActions } from '@/component/orders/detail/audit';
-import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { ReportSheet } from '@/component/orders/detail/ReportSheet';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
 import type { BarAction } from '@/component/records/ActionBar';
@@ -14,6 +12,8 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { ifReportUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { ReportDetail } from '@/data/estateOperation/types';
 import { useReportDetail } from '@/data/estateOperation/useOrderRecords';
+import { auditActions } from '@/screens/estateOperation/audit';
+import { orderJudgement } from '@/screens/estateOperation/orderCommand';
 import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { ReportTools } from './ReportTools';

@@ -1,8 +1,8 @@
-import { orderCommand } from '@/component/orders/detail/orderCommand';
-import { useRevisitReport } from '@/component/orders/detail/TakeLookReport';
-import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { useParams } from '@/core/hooks';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
+import { orderCommand } from '@/screens/estateOperation/orderCommand';
+import { useRevisitReport } from '@/screens/estateOperation/takeLook/TakeLookReport';
+import { VisitForm } from '@/screens/estateOperation/takeLook/VisitForm';
 
 /** Records a customer's revisit to an estate. */
 export default function AddFollowupForm() {

@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
-import { useRevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
@@ -22,6 +19,9 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { ifRevisitUnchanged } from '@/data/estateOperation/ifUnchanged';
 import { revisitsOf } from '@/data/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/data/estateOperation/types';
+import { auditActions } from '@/screens/estateOperation/audit';
+import { orderJudgement } from '@/screens/estateOperation/orderCommand';
+import { useRevisitReport } from '@/screens/estateOperation/takeLook/TakeLookReport';
 import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useLeaveGuard } from '@/component/LeaveGuard';
-import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import {
   OperationFollowInfoList,
   OperationProjectScheduleTimeline,
@@ -16,6 +15,7 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { ifSubscriptionUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { SubscribeForm } from '@/data/estateOperation/types';
 import { useSubscribeDetail } from '@/data/estateOperation/useOrderRecords';
+import { orderJudgement } from '@/screens/estateOperation/orderCommand';
 import { dealSubscriptionCodes, subscribeCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';

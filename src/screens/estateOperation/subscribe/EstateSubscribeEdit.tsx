@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
-import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { useReportPlace } from '@/component/orders/detail/useReportPlace';
 import { Section } from '@/component/records/Section';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -15,6 +13,8 @@ import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { SubscribeForm } from '@/data/estateOperation/types';
+import { orderCommand } from '@/screens/estateOperation/orderCommand';
+import { useReportPlace } from '@/screens/estateOperation/useReportPlace';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { recordSchema, subscribeRequest } from './subscribeForm';
 

@@ -1,9 +1,9 @@
-import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { Section } from '@/component/records/Section';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { OperationListItem, ReportDetail } from '@/data/estateOperation/types';
+import { orderCommand } from '@/screens/estateOperation/orderCommand';
+import { VisitForm } from './VisitForm';
 
 interface NewTakeLookProps {
   report: OperationListItem | ReportDetail;

@@ -1,9 +1,9 @@
 import { EntrySection } from '@/component/orders/detail/EntrySection';
-import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Section } from '@/component/records/Section';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { useRecord } from '@/core/useRecord';
 import { revisitsOf } from '@/data/estateOperation/revisits';
+import { TakeLookAgainCard } from './TakeLookAgainCard';
 
 export function Revisits({ id }: { id: string }) {
   const { record: revisits = [], hasFailed, reload } = useRecord({ id, request: revisitsOf });

@@ -1,10 +1,7 @@
 import { useRef } from 'react';
-import { auditActions } from '@/component/orders/detail/audit';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
-import { TakeLookReport } from '@/component/orders/detail/TakeLookReport';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import type { BarAction } from '@/component/records/ActionBar';
@@ -19,9 +16,12 @@ import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import { ifTakeLookUnchanged } from '@/data/estateOperation/ifUnchanged';
 import type { OperationViewFlags, TakeLookInfo as TakeLookRecord } from '@/data/estateOperation/types';
 import { useTakeLookInfo } from '@/data/estateOperation/useOrderRecords';
+import { auditActions } from '@/screens/estateOperation/audit';
+import { orderJudgement } from '@/screens/estateOperation/orderCommand';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { Revisits } from './Revisits';
+import { TakeLookReport } from './TakeLookReport';
 
 interface TakeLookProps {
   id: string;

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { NoPicture } from '@/component/house/PictureCarousel';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
@@ -14,6 +13,7 @@ import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import type { BuildingBlock, BuildingCategory } from '@/data/house/types';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
+import { NoPicture } from '@/screens/house/PictureCarousel';
 import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,4 @@
-import { EstateRoles } from '@/component/estate/EstateRoles';
+import { EstateRoles } from '@/component/house/EstateRoles';
 import { AppImages } from '@/component/zvComponent/images';
 import type { HouseState } from '@/data/house/reducer';
 import { Section } from './Section';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/data/house/reducer';
 import type { SurveyEntry } from '@/data/house/types';
 import { Image } from '@/platform/Image';
+import { PictureCarousel, type Slide } from '@/screens/house/PictureCarousel';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openAlbum } from './albumViewer';

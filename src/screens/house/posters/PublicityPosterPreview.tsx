@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { PosterPage } from '@/component/poster/PosterPage';
-import { AgentRow, EstateCard } from '@/component/poster/ReadyPoster';
-import { usePosterCode } from '@/component/poster/usePosterCode';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
@@ -10,6 +7,9 @@ import type { PosterCard } from '@/data/house/PublicityPosterApi';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { PosterPage } from './PosterPage';
+import { AgentRow, EstateCard } from './ReadyPoster';
+import { usePosterCode } from './usePosterCode';
 
 /** A poster with the user's contact details. On a poster without an estate, they are optional. */
 export default function PublicityPosterPreview() {

@@ -1,10 +1,10 @@
-import { PosterPage } from '@/component/poster/PosterPage';
-import { EstateCard } from '@/component/poster/ReadyPoster';
-import { usePosterCode } from '@/component/poster/usePosterCode';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { HomeApi } from '@/data/home/HomeApi';
+import { PosterPage } from './PosterPage';
+import { EstateCard } from './ReadyPoster';
+import { usePosterCode } from './usePosterCode';
 
 /** An estate's poster, recommended on the home page. */
 export default function RecommendPosterDetail() {

@@ -1,13 +1,13 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PosterCode } from '@/component/poster/PosterCode';
-import { PosterText } from '@/component/poster/PosterText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { brand } from '@/core/brand';
 import type { RouteParams } from '@/core/routes';
 import type { AlbumImage, HouseInfo, PosterBackground } from '@/data/house/types';
 import { CapturedImage } from '@/platform/CapturedImage';
+import { PosterCode } from '@/screens/house/posters/PosterCode';
+import { PosterText } from '@/screens/house/posters/PosterText';
 import { returnhousekeeperType } from '@/utils/codeTexts';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';

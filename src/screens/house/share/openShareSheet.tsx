@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ShareButton } from '@/component/poster/ShareButton';
 import { AppImages } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/overlays/BottomSheet';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
@@ -12,6 +11,7 @@ import { runAction } from '@/core/runAction';
 import { HouseApi } from '@/data/house/HouseApi';
 import type { HouseInfo } from '@/data/house/types';
 import { chatShare, type MiniProgramShareCard } from '@/platform/chatShare';
+import { ShareButton } from '@/screens/house/posters/ShareButton';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface SharedEstate {

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -12,6 +11,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { HouseDetailApi } from '@/data/house/HouseDetailApi';
 import type { HouseTypeDetail, HouseTypeItem } from '@/data/house/types';
+import { PictureCarousel, type Slide } from '@/screens/house/PictureCarousel';
 import { showRoomName } from '@/utils/codeTexts';
 import { typePrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,8 @@
-import { StatisticsPage } from '@/component/statistics/StatisticsPage';
-import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { apiOfChannel } from '@/data/innerCanalManager/statistics/ChannelApi';
+import { StatisticsPage } from '@/screens/innerCanalManager/statistics/StatisticsPage';
+import { statisticsParams, useStatistics } from '@/screens/innerCanalManager/statistics/useStatistics';
 import { useSlice } from '@/store/appStore';
 import { paramsOf, queryOf } from '../statistics/queries';
 import { StatisticsCard } from '../statistics/StatisticsCard';

@@ -1,5 +1,5 @@
-import { LoadedTab } from '@/component/estate/LoadedTab';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { LoadedTab } from '@/component/records/LoadedTab';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';

@@ -1,12 +1,12 @@
 import { RunningDownload } from '@/component/RunningDownload';
 import { RecordCard } from '@/component/records/RecordCard';
-import { StatisticsPage, type StatisticsQuery } from '@/component/statistics/StatisticsPage';
-import { DEFAULT_SORT, sortTable } from '@/component/statistics/sorts';
-import { useStatistics } from '@/component/statistics/useStatistics';
 import { presetRange } from '@/component/useTimeRange';
 import { AppImages } from '@/component/zvComponent/images';
 import { InnerCanalReportApi } from '@/data/innerCanalManager/reports/InnerCanalReportApi';
 import type { ReportAgingRow } from '@/data/innerCanalManager/reports/types';
+import { StatisticsPage, type StatisticsQuery } from '@/screens/innerCanalManager/statistics/StatisticsPage';
+import { DEFAULT_SORT, sortTable } from '@/screens/innerCanalManager/statistics/sorts';
+import { useStatistics } from '@/screens/innerCanalManager/statistics/useStatistics';
 import { useSlice } from '@/store/appStore';
 import { normalizeKeyword } from '@/utils/normalizeInput';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';

@@ -1,13 +1,13 @@
-import { StatisticsPage } from '@/component/statistics/StatisticsPage';
-import type { SortInfo } from '@/component/statistics/sorts';
-import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
 import { apiOfChannel } from '@/data/innerCanalManager/statistics/ChannelApi';
 import type { AgentStatisticsRow, StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { useSlice } from '@/store/appStore';
 import { type ChannelParams, queryOf, timeInfoOf } from './queries';
 import { StatisticsCard } from './StatisticsCard';
+import { StatisticsPage } from './StatisticsPage';
 import { StoreHeaderCard } from './StoreHeaderCard';
+import type { SortInfo } from './sorts';
+import { statisticsParams, useStatistics } from './useStatistics';
 
 interface AgentStatisticsProps {
   params: (ChannelParams & { storeInfo?: StoreStatisticsRow }) | undefined;

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { totalText } from '@/component/statistics/StatisticsTotalsHeader';
-import { highestFirst } from '@/component/statistics/sorts';
-import { TimeRangeSortHeader } from '@/component/statistics/TimeRangeSortHeader';
 import { presetRange } from '@/component/useTimeRange';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -25,6 +22,9 @@ import {
   THEME_COLOR,
 } from '@/utils/ThemeTokens';
 import { timeInfoOf } from './queries';
+import { totalText } from './StatisticsTotalsHeader';
+import { highestFirst } from './sorts';
+import { TimeRangeSortHeader } from './TimeRangeSortHeader';
 
 /** `sort: '带看'`: a tap on the total lists the stores with the most viewings (带看) first. */
 const totals = [

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
-import { COUNTS } from '@/component/statistics/sorts';
 import { offerCall } from '@/component/useCall';
 import { cardAccessibility } from '@/component/zvComponent/cardAccessibility';
 import { AppImages } from '@/component/zvComponent/images';
@@ -17,6 +16,7 @@ import {
   TEXT_FONTSIZE,
   THEME_COLOR,
 } from '@/utils/ThemeTokens';
+import { COUNTS } from './sorts';
 
 const keys = ['reportCount', 'takeLookCount', 'subscribeCount', 'signCount', 'sellCount'] as const;
 

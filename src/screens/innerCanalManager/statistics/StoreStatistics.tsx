@@ -1,10 +1,10 @@
-import { StatisticsPage } from '@/component/statistics/StatisticsPage';
-import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
 import { apiOfChannel, type ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { type ChannelParams, paramsOf, queryOf } from './queries';
+import { StatisticsPage } from './StatisticsPage';
 import { StoreStatisticsCard } from './StoreStatisticsCard';
+import { statisticsParams, useStatistics } from './useStatistics';
 
 interface StoreStatisticsProps {
   title: string;

@@ -1,8 +1,8 @@
-import type { StatisticsQuery } from '@/component/statistics/StatisticsPage';
-import { DEFAULT_SORT, highestFirst, type SortInfo } from '@/component/statistics/sorts';
 import { presetRange } from '@/component/useTimeRange';
 import type { ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
 import type { ChannelSortInfo, ChannelTimeInfo } from '@/data/innerCanalManager/statistics/types';
+import type { StatisticsQuery } from './StatisticsPage';
+import { DEFAULT_SORT, highestFirst, type SortInfo } from './sorts';
 
 /** The filters and sort order that one statistics page passes to the next. */
 export interface ChannelParams {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { LatestReject } from '@/component/records/LatestReject';
 import { RecordPage } from '@/component/records/RecordPage';
 import { StatusHead } from '@/component/settlement/Progress';
-import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
@@ -22,6 +21,7 @@ import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { houseStateMentProgress, stateMentCodes } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { StateMentHead, StateMentSale } from './StateMentSale';
 
 const EDIT_EXISTING = 3;
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
-import { ShopStateMentCard } from '@/component/settlement/ShopStateMentCard';
-import { StateMentCard } from '@/component/settlement/StateMentCard';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
@@ -11,6 +9,8 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageViewWhileMounted } from '@/core/usePageView';
 import { stateMentLists } from '@/data/stateMent/lists';
 import type { CombinationOrder, StateMentRecord } from '@/data/stateMent/types';
+import { ShopStateMentCard } from './ShopStateMentCard';
+import { StateMentCard } from './StateMentCard';
 
 const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 

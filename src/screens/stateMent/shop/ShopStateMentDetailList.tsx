@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
 import type { CombinationLine } from '@/data/stateMent/sales';
+import { StateMentHead, StateMentSale } from '@/screens/stateMent/detail/StateMentSale';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';

@@ -1,9 +1,0 @@
-import type { PartnerSpecialist } from '@/data/store/company/types';
-
-/** Converts a partner's specialist to a row of `ChannelSpecialist`. */
-export const specialistOf = (partner: PartnerSpecialist | undefined) => ({
-  id: partner?.outMangerId ?? '',
-  name: partner?.outMangerName ?? '',
-  phone: partner?.outMangerPhone ?? '',
-  systemNum: partner?.outMangerUserCode ?? '',
-});
