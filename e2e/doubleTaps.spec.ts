@@ -51,6 +51,7 @@ const cases: Record<string, DoubleTapCase> = {
       const qrUrl = `${app.backend.url}/img/codes/store-1.png`;
       await app.goTo('StoreQRcode', { storeDetailData: { name: '安栖湖西店', qrUrl } });
       await expect(app.button('转发到微信')).toBeEnabled();
+      await app.page.waitForTimeout(600);
       return app.button('转发到微信');
     },
     done: sharedOnce,

@@ -28,7 +28,7 @@ export default function StoreQRcode() {
   const hasFailed = images.haveFailed || !store.qrUrl;
 
   const [, share] = useBusy(async () => {
-    // The picture is shared before a double tap ends, and would be shared again.
+    // A fast phone shares the picture before a double tap ends, and would share it again.
     shieldTaps();
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
