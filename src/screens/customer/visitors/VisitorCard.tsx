@@ -52,6 +52,7 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
             size="small"
             text="录入"
             icon={AppImages.visitorManagerAdd}
+            iconStyle={styles.enterIcon}
             style={styles.enter}
             textStyle={styles.buttonText}
             onPress={onEnter}
@@ -101,6 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(30),
   },
   enter: { borderRadius: scaleSize(30) },
+  enterIcon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(4) },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
   bar: {
     minHeight: scaleSize(88),
