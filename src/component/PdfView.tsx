@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -20,7 +20,7 @@ interface PdfViewProps {
 export function PdfView({ url, onFailure }: PdfViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
-  useEffect(screenOrientation.widenFrame, []);
+  useLayoutEffect(screenOrientation.widenFrame, []);
   const fail = () => {
     setState('failed');
     onFailure?.();

@@ -5,9 +5,12 @@ const lock = (way: OrientationLock) => {
   lockAsync(way).catch(() => undefined);
 };
 
+/** Each returns the function that ends it. */
 export const screenOrientation = {
-  toLandscape: () => lock(OrientationLock.LANDSCAPE_LEFT),
-  toPortrait: () => lock(OrientationLock.PORTRAIT_UP),
-  /** Gives a document or photo more room on computers. Returns the function that ends it. */
+  toLandscape() {
+    lock(OrientationLock.LANDSCAPE_LEFT);
+    return () => lock(OrientationLock.PORTRAIT_UP);
+  },
+  /** Gives documents and photos more room on computers. */
   widenFrame: () => () => undefined,
 };

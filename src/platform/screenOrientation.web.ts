@@ -1,19 +1,20 @@
 let wideViews = 0;
 
-/** Widens the frame around the app on computers while a view needs it. Other windows stay as they are. */
 function count(change: number) {
   wideViews += change;
-  frameElement?.classList.toggle('landscape', wideViews > 0);
+  if (!frameElement) return;
+  frameElement.classList.toggle('landscape', wideViews > 0);
+  // Browsers report the new width some frames later. Until then, photos would be in the wrong place.
+  window.visualViewport?.dispatchEvent(new Event('resize'));
 }
 
-export const screenOrientation = {
-  toLandscape: () => count(1),
-  toPortrait: () => count(-1),
-  widenFrame() {
-    count(1);
-    return () => count(-1);
-  },
-};
+/** Widens the frame around the app on computers. Other windows stay as they are. */
+function widenFrame() {
+  count(1);
+  return () => count(-1);
+}
+
+export const screenOrientation = { toLandscape: widenFrame, widenFrame };
 
 // If the app restarts, its frame stays.
 addEventListener('pagehide', ({ persisted }) => persisted || frameElement?.classList.remove('landscape'));

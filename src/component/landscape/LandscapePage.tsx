@@ -18,10 +18,7 @@ interface LandscapePageProps {
 /** A page that turns the phone to landscape while open. It also fits a portrait window. */
 export function LandscapePage({ title, bar, children }: LandscapePageProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
-  useEffect(() => {
-    screenOrientation.toLandscape();
-    return screenOrientation.toPortrait;
-  }, []);
+  useEffect(screenOrientation.toLandscape, []);
   return (
     <View
       style={[

@@ -52,7 +52,7 @@ export function ClearableField(props: ClearableFieldProps) {
               input.current?.focus();
             }}
           />
-          {canClear && <DoubleTapGuard finger={{ x: ICON / 2, y: ICON / 2 }} />}
+          {canClear && <DoubleTapGuard finger={{ x: 0, y: ICON / 2 }} />}
         </View>
       )}
     </>

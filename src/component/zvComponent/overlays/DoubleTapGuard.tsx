@@ -5,7 +5,10 @@ export const DOUBLE_TAP_MS = 300;
 
 interface DoubleTapGuardProps {
   duration?: number;
-  /** Limits the guard to the surroundings of this point. By default it covers the whole parent. */
+  /**
+   * Limits the guard to the surroundings of this point. By default it covers the whole parent. `x` counts from
+   * the parent's middle, which stays in place when the frame on computers gets wider.
+   */
   finger?: { x: number; y: number };
 }
 
@@ -17,7 +20,7 @@ export function DoubleTapGuard({ duration = DOUBLE_TAP_MS, finger }: DoubleTapGu
     return () => clearTimeout(timer);
   }, [duration]);
   const place = finger
-    ? [styles.finger, { left: finger.x - FINGER, top: finger.y - FINGER }]
+    ? [styles.finger, { marginLeft: finger.x - FINGER, top: finger.y - FINGER }]
     : StyleSheet.absoluteFill;
   return isUp && <View {...keepFocusAndSelection} style={place} collapsable={false} />;
 }
@@ -28,5 +31,5 @@ export const FINGER = 40;
 const keepFocusAndSelection = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
-  finger: { position: 'absolute', width: 2 * FINGER, height: 2 * FINGER },
+  finger: { position: 'absolute', left: '50%', width: 2 * FINGER, height: 2 * FINGER },
 });

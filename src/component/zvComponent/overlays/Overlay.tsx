@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { throttleResets } from '@/core/throttleResets';
 import { hiddenFromScreenReader } from '@/platform/screenReader';
@@ -136,7 +136,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       style={styles.host}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
         touchBefore = touch;
-        touch = { x, y, time: Date.now() };
+        touch = { x: x - Dimensions.get('window').width / 2, y, time: Date.now() };
         return false;
       }}
     >

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, PixelRatio, StyleSheet, Text, View } from 'react-native';
 import {
   GestureDetector,
@@ -55,7 +55,7 @@ export function ImagePager(props: ImagePagerProps) {
   const offset = useSharedValue(-index * pageWidth);
   const shown = useRef(index);
   useEffect(endBrowserZoom, []);
-  useEffect(screenOrientation.widenFrame, []);
+  useLayoutEffect(screenOrientation.widenFrame, []);
 
   const glideTo = (next: number) => {
     const target = -next * pageWidth;
