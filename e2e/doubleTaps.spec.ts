@@ -9,10 +9,15 @@ interface DoubleTapCase {
   done: (app: App) => Promise<unknown>;
 }
 
-const sharedOnce = ({ page }: App) =>
-  expect
-    .poll(() => page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call.startsWith('share')).length))
-    .toBe(1);
+/** Lets the browser share texts and pictures without a window of its own. */
+const allowSharing = ({ page }: App) =>
+  page.evaluate(() => Object.assign(navigator, { share: async () => undefined, canShare: () => true }));
+
+async function sharedOnce({ page }: App) {
+  await page.waitForTimeout(1000);
+  const calls = await page.evaluate(() => zvhm.platformCalls.map(({ call }) => call));
+  expect(calls.filter((call) => call.startsWith('share'))).toHaveLength(1);
+}
 
 const cases: Record<string, DoubleTapCase> = {
   'picking companies begins with none picked': {
@@ -48,6 +53,7 @@ const cases: Record<string, DoubleTapCase> = {
   'the code of a store is shared once': {
     as: 'operator',
     async open(app) {
+      await allowSharing(app);
       const qrUrl = `${app.backend.url}/img/codes/store-1.png`;
       await app.goTo('StoreQRcode', { storeDetailData: { name: '安栖湖西店', qrUrl } });
       await expect(app.button('转发到微信')).toBeEnabled();
@@ -59,8 +65,7 @@ const cases: Record<string, DoubleTapCase> = {
   'the notes of an estate are shared once': {
     as: 'agent',
     async open(app) {
-      // Without a share sheet, texts can't be shared.
-      await app.page.evaluate(() => Object.assign(navigator, { share: async () => undefined }));
+      await allowSharing(app);
       await app.goTo('EstateNotesDetail', { noteOutputVO: {}, name: '澄砚雅苑' });
       return app.button('分享');
     },
