@@ -130,6 +130,27 @@ test('a time from now on can be picked and cleared', async ({ app, page }) => {
   await expect(row(app, '带看时间')).toContainText('请选择');
 });
 
+test('wheels turned in quick succession save the time that they show', async ({ app, page }) => {
+  await page.clock.install({ time: new Date('2026-12-30T07:10:00+08:00') });
+  await app.openGallery('forms');
+  const arrival = row(app, '到访日期');
+  await arrival.click();
+  await expect(wheel(app, 4)).toBeInViewport();
+  // Inside the page, as a driver would wait for each response.
+  await page.evaluate(async () => {
+    const press = (text: string) =>
+      Array.from(document.querySelectorAll<HTMLElement>('[role=option]'))
+        .find((entry) => entry.textContent === text)
+        ?.click();
+    press('31');
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    press('2027');
+  });
+  await app.waitForScrollEnd();
+  await app.text('确定').click();
+  await expect(arrival).toContainText('2027-12-31 07:10');
+});
+
 test('a reversed range is put in order', async ({ app, page }) => {
   await app.openGallery('forms');
   const from = page.getByRole('textbox', { name: '总预算最低价格' });

@@ -1,4 +1,5 @@
 import LibraryWheel from '@quidone/react-native-wheel-picker';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -17,8 +18,12 @@ export interface WheelProps {
 export const ENTRY_HEIGHT = scaleSize(96);
 
 export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
+  /** Where this wheel last came to rest. The library turns it to each new `value`. */
+  const [rested, setRested] = useState(position);
   const turnBy = (step: number) => {
-    onTurn(Math.min(Math.max(position + step, 0), texts.length - 1));
+    const next = Math.min(Math.max(position + step, 0), texts.length - 1);
+    setRested(next);
+    onTurn(next);
     onRest();
   };
   return (
@@ -26,15 +31,22 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
       <View aria-hidden>
         <LibraryWheel
           data={texts.map((label, value) => ({ value, label }))}
-          value={position}
+          value={rested}
           width="100%"
           itemHeight={ENTRY_HEIGHT}
           visibleItemCount={7}
           enableScrollByTapOnItem
           itemTextStyle={styles.entry}
           renderOverlay={null}
-          onValueChanging={({ index }) => onTurn(index)}
-          onValueChanged={onRest}
+          onValueChanging={({ index }) => {
+            onTurn(index);
+            // The library reports no rest where the wheel rested before.
+            if (index === rested) onRest();
+          }}
+          onValueChanged={({ index }) => {
+            setRested(index);
+            onRest();
+          }}
         />
       </View>
     </View>

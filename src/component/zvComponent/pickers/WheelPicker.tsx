@@ -106,6 +106,8 @@ interface WheelPanelProps extends Look {
 function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: WheelPanelProps) {
   const [isOpen, setOpen] = useState(true);
   const [wheels, setWheels] = useState(() => alignWheels(data, selected));
+  /** The same wheels, renewed before React renders them. */
+  const newest = useRef(wheels);
   /** The index of each wheel's chosen entry, up to date even while the wheel is turning. */
   const positions = useRef(positionsOf(wheels));
 
@@ -113,14 +115,15 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   useEffect(() => navigationRef.addListener('state', PickerHide), []);
 
   const settle = () => {
-    const texts = wheels.map((wheel, level) => wheel.texts[positions.current[level] ?? 0]);
-    const settled = alignWheels(data, texts, positions.current);
-    positions.current = positionsOf(settled);
-    return settled;
+    const texts = newest.current.map((wheel, level) => wheel.texts[positions.current[level] ?? 0]);
+    newest.current = alignWheels(data, texts, positions.current);
+    positions.current = positionsOf(newest.current);
+    return newest.current;
   };
   const rest = () => {
+    const before = positionsOf(newest.current).join();
     const settled = settle();
-    if (positionsOf(settled).join() === positionsOf(wheels).join()) return;
+    if (positionsOf(settled).join() === before) return;
     setWheels(settled);
     onSelect(chosenTexts(settled));
   };
@@ -163,14 +166,16 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
                   wheels.map((_, level) => <Unit key={look.units?.[level]} text={look.units?.[level]} />)}
               </View>
               {wheels.map(({ texts, position }, level) => (
-                // When an earlier wheel changes, the new key remounts this wheel at its new `position`.
-                <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
+                // A wheel that offers other entries is a new one, and starts at its `position`.
+                <View key={[level, ...texts].join()} style={styles.wheel}>
                   <Wheel
                     label={nameOf(look, level)}
                     texts={texts.map(shorten)}
                     position={position}
                     onTurn={(turned) => {
-                      positions.current[level] = turned;
+                      // A wheel that is about to be replaced may still be turning.
+                      if (newest.current[level]?.texts.join() === texts.join())
+                        positions.current[level] = turned;
                     }}
                     onRest={rest}
                   />
