@@ -102,20 +102,26 @@ test('at most five people are chosen, including those chosen before', async ({ a
   ]);
 });
 
+/** Opens the map on which a point is chosen. */
+const openMap = ({ page }: App, params: object) =>
+  page.evaluate((known) => {
+    const callBack = (point: MapPointResult) => Object.assign(globalThis, { point });
+    zvhm.NavigationService.goPage({ ...known, callBack }, 'GetPositionOnMap');
+  }, params);
+
+/** Confirms the point on the map, and returns what the form gets. */
+async function confirmPoint(app: App) {
+  await app.text('确定').click();
+  await expect(app.text('地图选点')).toBeHidden();
+  return app.page.evaluate(() => (globalThis as unknown as { point: MapPointResult }).point);
+}
+
 test('a point is chosen on the map', async ({ app, page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ longitude: 120.58, latitude: 31.3 });
   await app.open('operator');
-  const open = (params: object) =>
-    page.evaluate((known) => {
-      const callBack = (point: MapPointResult) => Object.assign(globalThis, { point });
-      zvhm.NavigationService.goPage({ ...known, callBack }, 'GetPositionOnMap');
-    }, params);
-  const confirmed = async () => {
-    await app.text('确定').click();
-    await expect(app.text('地图选点')).toBeHidden();
-    return page.evaluate(() => (globalThis as unknown as { point: MapPointResult }).point);
-  };
+  const open = (params: object) => openMap(app, params);
+  const confirmed = () => confirmPoint(app);
   const map = page.locator('.map .leaflet-tile-pane, .map .leaflet-pane').first();
 
   // Confirming without moving the map keeps the point.
@@ -153,6 +159,35 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await app.drag([187, 300], [87, 300]);
   await mapRests(app);
   expect((await confirmed()).addressName).toBe('');
+});
+
+test('the map saves the point that it shows, right after a swipe and from afar', async ({ app, page }) => {
+  await app.open('operator');
+  const open = async () => {
+    await openMap(app, { longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
+    await app.expectToast('请开启定位权限');
+    await mapRests(app);
+  };
+  await open();
+  await app.drag([287, 300], [187, 300]);
+  const { longitude, addressName } = await confirmPoint(app);
+  // At this zoom, the world is 2 ** 26 pixels wide.
+  expect(longitude).toBeCloseTo(120.6 + (100 * 360) / 2 ** 26, 5);
+  expect(addressName).toBe('');
+
+  await open();
+  await page.mouse.move(187, 300);
+  for (let step = 0; step < 4; step++) {
+    await page.mouse.wheel(0, 200);
+    await mapRests(app);
+  }
+  await search(app, '搜索', '独墅湖');
+  await page
+    .getByRole('button', { name: /^独墅湖/ })
+    .first()
+    .click();
+  await mapRests(app);
+  expect(await confirmPoint(app)).toEqual({ longitude: 120.73, latitude: 31.27, addressName: '独墅湖' });
 });
 
 test('without permission the map waits for a place', async ({ app, page }) => {

@@ -14,6 +14,8 @@ interface LeafletMapProps {
   unit: number;
   /** URL template of the map tiles; may be empty. */
   tiles: string;
+  /** Whether the map glides on after a swipe. */
+  inertia: boolean;
   start: MapCamera;
   move?: MapMove;
   markers: DrawnMarker[];
@@ -46,7 +48,7 @@ function viewOf(map: Leaflet): VisibleArea {
 
 /** The map itself, as web content: part of the page in browsers, in a web view on phones. */
 export default function LeafletMap(props: LeafletMapProps) {
-  const { unit, tiles, start, move, markers, polygons, onMarkerPress } = props;
+  const { unit, tiles, inertia, start, move, markers, polygons, onMarkerPress } = props;
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
   const idle = useEffectEvent((opened: Leaflet) => props.onIdle(viewOf(opened)));
@@ -61,6 +63,7 @@ export default function LeafletMap(props: LeafletMapProps) {
       minZoom: 4,
       maxZoom: 19,
       zoomSnap: 0,
+      inertia,
       zoomControl: false,
       attributionControl: false,
       bounceAtZoomLimits: false,
@@ -89,7 +92,7 @@ export default function LeafletMap(props: LeafletMapProps) {
       opened.off('movestart moveend click contextmenu');
       setTimeout(() => opened.remove(), ZOOM_MS);
     };
-  }, [tiles]);
+  }, [tiles, inertia]);
 
   const turn = move?.turn;
   const follow = useEffectEvent((opened: Leaflet) => {

@@ -33,6 +33,8 @@ export interface MapHandle {
 interface MapViewProps {
   ref?: Ref<MapHandle>;
   start: MapCamera;
+  /** Whether the map glides on after a swipe. True by default. */
+  inertia?: boolean;
   markers?: MapMarker[];
   polygons?: MapPolygon[];
   /** Runs after the map has opened, moved or changed its size. */
@@ -42,7 +44,8 @@ interface MapViewProps {
 }
 
 /** A map that fills its parent. */
-export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPress }: MapViewProps) {
+export function MapView(props: MapViewProps) {
+  const { ref, start, inertia = true, markers = [], polygons = [], onIdle, onPress } = props;
   const [move, setMove] = useState<MapMove>();
   const [user, setUser] = useState<MapPoint>();
   const [viewKey, onRenderProcessGone] = useWebViewKey();
@@ -77,6 +80,7 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
         dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never', onRenderProcessGone }}
         unit={scaleSize(1000) / 1000}
         tiles={config.MAP_TILES}
+        inertia={inertia}
         start={start}
         move={move}
         markers={user ? [...drawn, userMarker(user)] : drawn}

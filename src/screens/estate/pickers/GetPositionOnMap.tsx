@@ -2,7 +2,7 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { useCoveredHeight } from '@/component/forms/useCoveredHeight';
 import { type MapHandle, MapView } from '@/component/map/MapView';
-import type { MapPoint } from '@/component/map/types';
+import type { MapCamera, MapPoint } from '@/component/map/types';
 import { SnapSheet, type SnapSheetHandle, type SnapSheetScrollView } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
@@ -30,10 +30,9 @@ const LOW = 1;
 /** The sheet's heights, open and low. When low, it shows the search bar and the first place's name. */
 const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
-/** About a metre, in degrees. The map may miss a requested centre by up to this much. */
-const SAME = 0.00001;
-const isSame = (a: MapPoint, b: MapPoint) =>
-  Math.abs(a.longitude - b.longitude) < SAME && Math.abs(a.latitude - b.latitude) < SAME;
+/** Whether the map shows this point. It may miss a requested centre by up to a pixel; this allows two. */
+const isCentre = ({ longitude, latitude, zoom }: MapCamera, point: MapPoint) =>
+  Math.max(Math.abs(longitude - point.longitude), Math.abs(latitude - point.latitude)) < 3 / 2 ** zoom;
 
 /** Chooses a point for a form by moving the map under a marker. */
 export default function GetPositionOnMap() {
@@ -111,10 +110,11 @@ export default function GetPositionOnMap() {
             <MapView
               ref={map}
               start={{ ...chosen, zoom: ZOOM }}
-              onIdle={({ longitude: x, latitude: y }) => {
-                const rest = { longitude: x, latitude: y };
-                if (isSame(rest, chosen)) return;
-                setCentre(rest);
+              // A gliding map would be somewhere else than the point that "确定" saves.
+              inertia={false}
+              onIdle={(view) => {
+                if (isCentre(view, chosen)) return;
+                setCentre({ longitude: view.longitude, latitude: view.latitude });
                 setPlace(undefined);
               }}
               onPress={() => {
