@@ -69,6 +69,37 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
   await expect(app.text('处理纠纷')).toBeHidden();
 });
 
+test('a slow double tap that closes a sheet presses nothing beneath', async ({ app, page }) => {
+  await app.open('agent');
+  await openForm(app);
+  await part(app, '佣金政策').click();
+  await app.text('展开').click();
+  await text(app, '佣金政策').fill('比例有误');
+  await app.button('上传图片').first().click();
+  const cancel = app.button('取消');
+  await cancel.click({ trial: true });
+  const { x, y, width, height } = (await cancel.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const submit = (await app.button('提交').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const place = {
+    x: x + width / 2,
+    y: (Math.max(y, submit.y) + Math.min(y + height, submit.y + submit.height)) / 2,
+  };
+  const finger = await page.context().newCDPSession(page);
+  for (const [pause, type, ...touchPoints] of [
+    [0, 'touchStart', place],
+    [60, 'touchEnd'],
+    [140, 'touchStart', place],
+    [60, 'touchEnd'],
+  ] as const) {
+    await page.waitForTimeout(pause);
+    // Needn't be awaited: the page responds too late.
+    void finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  }
+  await page.waitForTimeout(500);
+  await expect(cancel).toBeHidden();
+  expect(app.requestsTo(ADD)).toHaveLength(0);
+});
+
 test('the handler settles a report', async ({ app, page }) => {
   await app.open('operator');
   const [report] = app.backend.records.corrections;

@@ -3,6 +3,7 @@ const PRESSED_BY_SPACE = '[role=checkbox], [role=radio], [role=switch], [role=ta
 export function watchPresses() {
   pressBySpace();
   ignoreSlips();
+  endWithDialogs();
 }
 
 /** Makes the space key click checkboxes, radios, switches and tabs; buttons do so themselves. */
@@ -33,4 +34,25 @@ function ignoreSlips() {
     // Otherwise, the former selection would stay.
     getSelection()?.removeAllRanges();
   });
+}
+
+/** Drops a press whose dialog closes before the finger lifts. Browsers would click what lies beneath. */
+function endWithDialogs() {
+  let dialog: Element | null = null;
+  addEventListener(
+    'pointerdown',
+    ({ target }) => {
+      dialog = target instanceof Element ? target.closest('[role=dialog], [role=alertdialog]') : null;
+    },
+    true,
+  );
+  addEventListener(
+    'click',
+    (event) => {
+      // Clicks by keyboard or code have no `detail`.
+      if (event.detail > 0 && dialog?.isConnected === false) event.stopPropagation();
+      dialog = null;
+    },
+    true,
+  );
 }
