@@ -1,7 +1,7 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openDocument } from './openDocument';
 
 // Lets the user zoom the PDF on phones, where it is a web page of its own.
@@ -43,14 +43,18 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
     };
   }, [url]);
 
+  const view = useRef<HTMLDivElement>(null);
+  const width = useWidth(view);
+
   return (
-    <div style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'auto' }}>
+    <div ref={view} style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'auto' }}>
       {document &&
         Array.from({ length: document.numPages }, (_, index) => index + 1).map((number) => (
           <Page
             key={number}
             document={document}
             number={number}
+            width={width}
             onDrawn={number === 1 ? handlers.onShown : undefined}
             onFailure={number === 1 ? handlers.onFailure : undefined}
           />
@@ -59,9 +63,43 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   );
 }
 
+/** Returns the width of the view. When it changes, the same place of the document stays at the top. */
+function useWidth(view: RefObject<HTMLDivElement | null>) {
+  const [width, setWidth] = useState(0);
+  useEffect(() => {
+    const list = view.current;
+    if (!list) return;
+    let known = 0;
+    /** The index of the top page, and how much of the page has scrolled past. */
+    let place = { index: 0, part: 0 };
+    const pages = () => Array.from(list.children) as HTMLElement[];
+    const notePlace = () => {
+      // A new width makes browsers scroll, too.
+      if (list.clientWidth !== known) return;
+      const index = pages().findIndex((page) => page.offsetTop + page.offsetHeight > list.scrollTop);
+      const { offsetTop = 0, offsetHeight = 1 } = pages()[index] ?? {};
+      place = { index, part: (list.scrollTop - offsetTop) / offsetHeight };
+    };
+    const observer = new ResizeObserver(() => {
+      // The view has no width while another page covers it.
+      if (list.clientWidth === 0 || list.clientWidth === known) return;
+      known = list.clientWidth;
+      const { offsetTop = 0, offsetHeight = 0 } = pages()[place.index] ?? {};
+      list.scrollTop = offsetTop + place.part * offsetHeight;
+      setWidth(known);
+    });
+    observer.observe(list);
+    list.addEventListener('scroll', notePlace);
+    return () => observer.disconnect();
+  }, [view]);
+  return width;
+}
+
 interface PageProps {
   document: PDFDocumentProxy;
   number: number;
+  /** In points. */
+  width: number;
   onDrawn?: () => void;
   onFailure?: () => void;
 }
@@ -73,7 +111,7 @@ const SHEET_RATIO = Math.SQRT2;
 const DENSITY = 2;
 
 /** Renders a page only while it is near the viewport, to save memory on long documents. */
-function Page({ document, number, onDrawn, onFailure }: PageProps) {
+function Page({ document, number, width, onDrawn, onFailure }: PageProps) {
   const frame = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const [isNear, setNear] = useState(number === 1);
@@ -99,10 +137,10 @@ function Page({ document, number, onDrawn, onFailure }: PageProps) {
     const draw = async () => {
       const page = await document.getPage(number);
       if (!isWanted) return;
-      const { width, height } = page.getViewport({ scale: 1 });
-      setRatio(height / width);
+      const size = page.getViewport({ scale: 1 });
+      setRatio(size.height / size.width);
       const viewport = page.getViewport({
-        scale: (target.clientWidth / width) * Math.max(DENSITY, devicePixelRatio),
+        scale: (width / size.width) * Math.max(DENSITY, devicePixelRatio),
       });
       target.width = viewport.width;
       target.height = viewport.height;
@@ -119,7 +157,7 @@ function Page({ document, number, onDrawn, onFailure }: PageProps) {
       isWanted = false;
       stop?.();
     };
-  }, [document, number, isNear]);
+  }, [document, number, width, isNear]);
 
   return (
     <div
