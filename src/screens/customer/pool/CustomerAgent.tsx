@@ -15,6 +15,7 @@ import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { usePagedList } from '@/core/lists/usePagedList';
 import { NavigationService } from '@/core/NavigationService';
+import { notices } from '@/core/notices';
 import { runAction } from '@/core/runAction';
 import { CustomerPoolApi } from '@/data/customer/pool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/data/customer/pool/types';
@@ -29,6 +30,8 @@ export default function CustomerAgent() {
   const navigation = useNavigation();
   const { storeId, customers = [] } = useParams('CustomerAgent');
   const { waiting, check } = useWaiting(customers, (gone, left) => {
+    // A question about the former customers may have been opened meanwhile.
+    if (navigation.isFocused()) notices.dialog.hide();
     emit('reloadCustomerPool', { customerIds: gone.map(({ id }) => id) });
     if (left.length) Toast.add(`${gone.map(({ name }) => name).join('、')}已被分配，不再选中`);
     else if (navigation.isFocused()) NavigationService.goBack();
