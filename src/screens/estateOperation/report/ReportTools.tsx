@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { tellCopied } from '@/component/zvComponent/overlays/copyText';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { useGrants } from '@/core/grants';
@@ -67,6 +68,8 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
     runAction({ request: () => toClipboard(notedText()), changesNothing: true, onSuccess: tellCopied });
 
   const share = async () => {
+    // On a busy phone, a double tap would share twice.
+    shieldTaps();
     if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     await captureView(facts, 'jpg').then(
       (imageUrl) => sharePicture(imageUrl, 0),
