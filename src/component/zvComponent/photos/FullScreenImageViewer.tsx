@@ -28,7 +28,8 @@ export const FullScreenImageViewer = {
 
 function Viewer({ sourceImgArr = [], initIndex, isHiddenIndicator }: ViewerOptions) {
   const [isOpen, setOpen] = useState(true);
-  const { progress } = useReveal(isOpen, slot.hide);
+  // On computers, the app's frame gets wider at once: a fading picture would flash.
+  const { progress } = useReveal(isOpen, slot.hide, globalThis.frameElement ? 0 : undefined);
   useHardwareBack(() => {
     slot.hide();
     return true;
