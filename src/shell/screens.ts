@@ -15,7 +15,7 @@ import { innerCanalManagerPages } from '@/screens/innerCanalManager/pages';
 import { loginPages } from '@/screens/login/pages';
 import { messagePages } from '@/screens/message/pages';
 import { minePages } from '@/screens/mine/pages';
-import { storePages } from '@/screens/partner/pages';
+import { partnerPages } from '@/screens/partner/pages';
 import { pointsActivityPages } from '@/screens/pointsActivity/pages';
 import { projectAwardPages } from '@/screens/projectAward/pages';
 import { reconciliationChangePages } from '@/screens/reconciliationChange/pages';
@@ -40,7 +40,7 @@ export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, Page |
   ...stateMentPages,
   ...reconciliationChangePages,
   ...sellingChangePages,
-  ...storePages,
+  ...partnerPages,
   ...cooperativeCompanyPages,
   ...dataCenterPages,
   ...dataBoardPages,

@@ -1,7 +1,7 @@
 import { testPages } from '../../../phoneTests/testPages';
-import { storePages } from './pages';
+import { partnerPages } from './pages';
 
-testPages(storePages, {
+testPages(partnerPages, {
   operator: () => [
     ['StoreMain'],
     ['CompanyDetail', { companyId: 'company-1' }],

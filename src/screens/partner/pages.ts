@@ -49,7 +49,7 @@ declare module '@/core/routes' {
   }
 }
 
-export const storePages = {
+export const partnerPages = {
   StoreMain: () => import('./lists/StoreMain'),
   CompanyDetail: () => import('./company/CompanyDetail'),
   RejectReason: () => import('./audit/RejectReason'),
