@@ -134,6 +134,8 @@ export function mergeChunks(folder: string) {
   const shared = [...users.keys()].filter(
     (file) => file.startsWith('__shared') && !startFiles.includes(file),
   );
+  if (startFiles.length === 0 || shared.length === 0)
+    throw new Error('Found no scripts to merge: Expo may have changed how it names and lists them.');
   const packs = [startFiles, ...packOf(shared, scripts, users).map(({ files }) => files)];
 
   const packNames = new Map<string, string>();
