@@ -163,9 +163,10 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
 
 test('the map saves the point that it shows, right after a swipe and from afar', async ({ app, page }) => {
   await app.open('operator');
+  // The user doesn't answer whether the app may locate him.
+  await page.evaluate(() => Object.assign(navigator.geolocation, { getCurrentPosition: () => undefined }));
   const open = async () => {
     await openMap(app, { longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
-    await app.expectToast('请开启定位权限');
     await mapRests(app);
   };
   await open();
