@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { LightStatusBar } from '../LightStatusBar';
 import { overlaySlot } from '../overlays/Overlay';
 import { useEscape } from '../overlays/useEscape';
@@ -28,22 +29,32 @@ export const FullScreenImageViewer = {
 
 function Viewer({ sourceImgArr = [], initIndex, isHiddenIndicator }: ViewerOptions) {
   const [isOpen, setOpen] = useState(true);
-  // On computers, the app's frame gets wider at once: a fading picture would flash.
-  const { progress } = useReveal(isOpen, slot.hide, globalThis.frameElement ? 0 : undefined);
+  const { progress } = useReveal(isOpen, slot.hide);
   useHardwareBack(() => {
     slot.hide();
     return true;
   });
   useEscape(() => setOpen(false), isOpen);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]} role="dialog" aria-modal>
-      {isOpen && <LightStatusBar />}
-      <GalleryFrame
-        images={sourceImgArr.filter((address) => !!address) as string[]}
-        initialIndex={initIndex}
-        isHiddenIndicator={isHiddenIndicator}
-        onPress={() => setOpen(false)}
-      />
-    </Animated.View>
+    <View
+      style={[StyleSheet.absoluteFill, globalThis.frameElement && styles.framed]}
+      role="dialog"
+      aria-modal
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+        {isOpen && <LightStatusBar />}
+        <GalleryFrame
+          images={sourceImgArr.filter((address) => !!address) as string[]}
+          initialIndex={initIndex}
+          isHiddenIndicator={isHiddenIndicator}
+          onPress={() => setOpen(false)}
+        />
+      </Animated.View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  /** On computers, pictures widen the app's frame: the stretched page beneath must not shine through. */
+  framed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
+});
