@@ -125,7 +125,15 @@ test('customers whom a colleague has assigned leave the selection; the next tap 
   await assign([first.id, second.id]);
   await app.text('陈晓明').waitFor();
   first.agent = agent;
+  const check = backend.intercept('/customPool/list', { isHeld: true });
   await choose();
+  await app.clearToast();
+  // This question is still about both customers.
+  await app.text('陈晓明').click();
+  const question = app.text('是否将客源分配给该经纪人');
+  await expect(question).toBeVisible();
+  await app.releaseResponse(check);
+  await expect(question).toBeHidden();
   await app.expectToast(new RegExp(`${first.name}已被分配，不再选中$`));
   await choose();
   await expect(app.toast()).toHaveText('分配成功');
