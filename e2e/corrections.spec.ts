@@ -78,12 +78,8 @@ test('a slow double tap that closes a sheet presses nothing beneath', async ({ a
   await app.button('上传图片').first().click();
   const cancel = app.button('取消');
   await cancel.click({ trial: true });
-  const { x, y, width, height } = (await cancel.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const submit = (await app.button('提交').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const place = {
-    x: x + width / 2,
-    y: (Math.max(y, submit.y) + Math.min(y + height, submit.y + submit.height)) / 2,
-  };
+  const place = { x: submit.x + submit.width / 2, y: submit.y + submit.height / 2 };
   const finger = await page.context().newCDPSession(page);
   for (const [pause, type, ...touchPoints] of [
     [0, 'touchStart', place],

@@ -21,6 +21,8 @@ interface PdfPagesProps {
 
 /** All pages of a PDF, as web content: part of the page in browsers, in a web view on phones. */
 export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
+  const view = useRef<HTMLDivElement>(null);
+  const width = useWidth(view);
   const [document, setDocument] = useState<PDFDocumentProxy>();
   const progress = useEffectEvent(handlers.onProgress);
   const failure = useEffectEvent(handlers.onFailure);
@@ -42,9 +44,6 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
       opened?.destroy();
     };
   }, [url]);
-
-  const view = useRef<HTMLDivElement>(null);
-  const width = useWidth(view);
 
   return (
     <div ref={view} style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'auto' }}>
@@ -70,22 +69,20 @@ function useWidth(view: RefObject<HTMLDivElement | null>) {
     const list = view.current;
     if (!list) return;
     let known = 0;
-    /** The index of the top page, and how much of the page has scrolled past. */
-    let place = { index: 0, part: 0 };
-    const pages = () => Array.from(list.children) as HTMLElement[];
+    /** The top page, and how much of it has scrolled past. */
+    let place: { page: HTMLElement; part: number } | undefined;
     const notePlace = () => {
       // A new width makes browsers scroll, too.
       if (list.clientWidth !== known) return;
-      const index = pages().findIndex((page) => page.offsetTop + page.offsetHeight > list.scrollTop);
-      const { offsetTop = 0, offsetHeight = 1 } = pages()[index] ?? {};
-      place = { index, part: (list.scrollTop - offsetTop) / offsetHeight };
+      const pages = Array.from(list.children) as HTMLElement[];
+      const page = pages.find(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight > list.scrollTop);
+      place = page && { page, part: (list.scrollTop - page.offsetTop) / page.offsetHeight };
     };
     const observer = new ResizeObserver(() => {
       // The view has no width while another page covers it.
       if (list.clientWidth === 0 || list.clientWidth === known) return;
       known = list.clientWidth;
-      const { offsetTop = 0, offsetHeight = 0 } = pages()[place.index] ?? {};
-      list.scrollTop = offsetTop + place.part * offsetHeight;
+      if (place) list.scrollTop = place.page.offsetTop + place.part * place.page.offsetHeight;
       setWidth(known);
     });
     observer.observe(list);
