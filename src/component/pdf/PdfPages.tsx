@@ -62,31 +62,33 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   );
 }
 
-/** Returns the width of the view. When it changes, the same place of the document stays at the top. */
+/** Returns the width of the view, renewed once it rests. The same place of the document stays at the top. */
 function useWidth(view: RefObject<HTMLDivElement | null>) {
   const [width, setWidth] = useState(0);
   useEffect(() => {
     const list = view.current;
     if (!list) return;
-    let known = 0;
-    /** The top page, and how much of it has scrolled past. */
-    let place: { page: HTMLElement; part: number } | undefined;
-    const notePlace = () => {
+    let known = 1;
+    let top = 0;
+    let resting: ReturnType<typeof setTimeout> | undefined;
+    const noteTop = () => {
       // A new width makes browsers scroll, too.
-      if (list.clientWidth !== known) return;
-      const pages = Array.from(list.children) as HTMLElement[];
-      const page = pages.find(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight > list.scrollTop);
-      place = page && { page, part: (list.scrollTop - page.offsetTop) / page.offsetHeight };
+      if (list.clientWidth === known) top = list.scrollTop;
     };
     const observer = new ResizeObserver(() => {
       // The view has no width while another page covers it.
       if (list.clientWidth === 0 || list.clientWidth === known) return;
+      // All heights grow with the width.
+      top *= list.clientWidth / known;
+      list.scrollTop = top;
       known = list.clientWidth;
-      if (place) list.scrollTop = place.page.offsetTop + place.part * place.page.offsetHeight;
-      setWidth(known);
+      setWidth((before) => before || known);
+      // Pages drawn at each step of a window's edge would flicker.
+      clearTimeout(resting);
+      resting = setTimeout(() => setWidth(known), 200);
     });
     observer.observe(list);
-    list.addEventListener('scroll', notePlace);
+    list.addEventListener('scroll', noteTop);
     return () => observer.disconnect();
   }, [view]);
   return width;
@@ -159,7 +161,12 @@ function Page({ document, number, width, onDrawn, onFailure }: PageProps) {
   return (
     <div
       ref={frame}
-      style={{ position: 'relative', paddingTop: `${100 * ratio}%`, marginBottom: 8, background: '#FFFFFF' }}
+      style={{
+        position: 'relative',
+        paddingTop: `${100 * ratio}%`,
+        marginBottom: '2%',
+        background: '#FFFFFF',
+      }}
     >
       {isNear && (
         <canvas
