@@ -120,25 +120,23 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ longitude: 120.58, latitude: 31.3 });
   await app.open('operator');
-  const open = (params: object) => openMap(app, params);
-  const confirmed = () => confirmPoint(app);
   const map = page.locator('.map .leaflet-tile-pane, .map .leaflet-pane').first();
 
   // Confirming without moving the map keeps the point.
-  await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
+  await openMap(app, { longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
   await mapRests(app);
-  expect(await confirmed()).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });
+  expect(await confirmPoint(app)).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });
 
-  await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
+  await openMap(app, { longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
   await mapRests(app);
   await app.drag([187, 300], [87, 300]);
   await mapRests(app);
-  const moved = await confirmed();
+  const moved = await confirmPoint(app);
   expect(moved.longitude).toBeGreaterThan(120.6003);
   expect(moved.addressName).toBe('');
 
   // Without a point the map opens where the user is.
-  await open({});
+  await openMap(app, {});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '没有这个地方');
   await app.expectToast('没有找到相关地点');
@@ -146,19 +144,19 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   const place = page.getByRole('button', { name: /^独墅湖/ }).first();
   await place.click();
   await mapRests(app);
-  const found = await confirmed();
+  const found = await confirmPoint(app);
   expect(found.addressName).toBe('独墅湖');
   expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
 
   // After the map is moved, the found place's name no longer applies.
-  await open({});
+  await openMap(app, {});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '独墅湖');
   await place.click();
   await mapRests(app);
   await app.drag([187, 300], [87, 300]);
   await mapRests(app);
-  expect((await confirmed()).addressName).toBe('');
+  expect((await confirmPoint(app)).addressName).toBe('');
 });
 
 test('the map saves the point that it shows, right after a swipe and from afar', async ({ app, page }) => {
