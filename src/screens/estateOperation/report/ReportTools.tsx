@@ -3,16 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { tellCopied } from '@/component/zvComponent/overlays/copyText';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
-import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { useGrants } from '@/core/grants';
 import { ApiError } from '@/core/requestErrors';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/data/estateOperation/EstateOperationApi';
 import type { ReportDetail } from '@/data/estateOperation/types';
-import { captureView } from '@/platform/captureView';
-import { chatShare } from '@/platform/chatShare';
 import { toClipboard } from '@/platform/clipboard';
 import { Image } from '@/platform/Image';
 import { maskPhones } from '@/utils/RegularUtil';
@@ -67,15 +63,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
   const copy = () =>
     runAction({ request: () => toClipboard(notedText()), changesNothing: true, onSuccess: tellCopied });
 
-  const share = async () => {
-    // On a busy phone, a double tap would share twice.
-    shieldTaps();
-    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
-    await captureView(facts, 'jpg').then(
-      (imageUrl) => sharePicture(imageUrl, 0),
-      () => undefined,
-    );
-  };
+  const share = () => sharePicture({ view: facts, format: 'jpg', scene: 0 });
 
   return (
     <View style={styles.tools}>

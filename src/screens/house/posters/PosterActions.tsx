@@ -2,7 +2,6 @@ import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useBusy } from '@/component/zvComponent/useBusy';
@@ -12,7 +11,7 @@ import { HouseApi } from '@/data/house/HouseApi';
 import { saveToAlbum } from '@/platform/album';
 import type { useCapturedImages } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
-import { type ChatScene, chatShare } from '@/platform/chatShare';
+import type { ChatScene } from '@/platform/chatShare';
 import { windowInsets } from '@/platform/windowInsets';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { SHARE_HEIGHT, ShareButton } from './ShareButton';
@@ -54,15 +53,14 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     if (hasCode) HouseApi.saveShareNewHouseRecord().catch(() => undefined);
   };
 
-  const share = async (scene: ChatScene) => {
-    // A small poster is shared before a double tap ends, and would be shared again.
-    shieldTaps();
-    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
-    const imageUrl = await captureView(poster, format).catch(() => undefined);
-    if (!imageUrl) return onFailed('生成海报失败');
-    record();
-    sharePicture(imageUrl, scene);
-  };
+  const share = (scene: ChatScene) =>
+    sharePicture({
+      view: poster,
+      format,
+      scene,
+      onCaptured: record,
+      onFailed: () => onFailed('生成海报失败'),
+    });
 
   const [, shareWithFriend] = useBusy(() => share(0));
   const [, shareWithAll] = useBusy(() => share(1));

@@ -4,7 +4,6 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { sharePicture } from '@/component/sharePicture';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useBusy } from '@/component/zvComponent/useBusy';
@@ -13,7 +12,6 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
-import { chatShare } from '@/platform/chatShare';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { StoreCodeCard } from './StoreCodeCard';
@@ -27,14 +25,14 @@ export default function StoreQRcode() {
   const images = useCapturedImages();
   const hasFailed = images.haveFailed || !store.qrUrl;
 
-  const [, share] = useBusy(async () => {
-    // A fast phone shares the picture before a double tap ends, and would share it again.
-    shieldTaps();
-    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
-    const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
-    if (imageUrl) sharePicture(imageUrl, CHAT);
-    else Toast.fail('生成图片失败');
-  });
+  const [, share] = useBusy(() =>
+    sharePicture({
+      view: picture,
+      format: 'jpg',
+      scene: CHAT,
+      onFailed: () => Toast.fail('生成图片失败'),
+    }),
+  );
   const save = async () => {
     try {
       await saveToAlbum(await captureView(picture, 'jpg'));
