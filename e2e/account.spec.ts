@@ -44,11 +44,13 @@ test('an agent registers and logs in with the data from the form', async ({ app,
   await fill(app, { 手机号: PHONE });
   await requestCode(app);
   await expectAnswer(app, '注册', '密码格式不正确');
-  await fill(app, { 设置密码: 'Pass1234567890123456' });
-  await expectAnswer(app, '注册', '密码格式不正确');
+  for (const password of ['Pass1234567890123456', 'Pass 12345']) {
+    await fill(app, { 设置密码: password });
+    await expectAnswer(app, '注册', '密码格式不正确');
+  }
   await fill(app, { 姓名: '  ' });
   await expectAnswer(app, '注册', '请填写姓名');
-  await fill(app, { 姓名: '沈一诺', 设置密码: 'Pass12345', 验证码: '12345' });
+  await fill(app, { 姓名: '沈一诺', 设置密码: ' Pass12345 ', 验证码: '12345' });
   await expectAnswer(app, '注册', '验证码格式不正确');
   await fill(app, { 验证码: '123456' });
   await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');
@@ -117,6 +119,8 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   });
   expect((await forged.json()).code).not.toBe(0);
   await requestCode(app);
+  await fill(app, { 验证码: '123456', 设置密码: 'Fresh 1234' });
+  await expectAnswer(app, '完成', '密码格式不正确');
   await fill(app, { 验证码: '12345', 设置密码: 'Fresh1234 ' });
   await expectAnswer(app, '完成', '验证码格式不正确！');
   await fill(app, { 验证码: '654321' });

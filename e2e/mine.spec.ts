@@ -116,6 +116,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
     ['两次新密码不一致！', 'Pass1234', 'short', 'other'],
     [rule, 'Pass1234', 'pass12345'],
     [rule, 'Pass1234', 'Pass_12345'],
+    [rule, 'Pass1234', 'Fresh 2027'],
     ['旧密码和新密码不能一致', 'Pass1234', 'Pass1234'],
     ['旧密码错误', 'Pass12340', 'Fresh2027'],
   ] as [string, string, string, string?][]) {

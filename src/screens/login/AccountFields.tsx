@@ -64,7 +64,6 @@ export const NewPasswordField = ({ value, onChange, isShown, onToggleShown }: Ne
       placeholder="请输入"
       isSecret={!isShown}
       autoComplete="new-password"
-      reads="code"
       value={value}
       onChange={onChange}
       icon={isShown ? AppImages.loginEyeOpenGrayImage : AppImages.loginEyeCloseGrayImage}

@@ -27,7 +27,8 @@ export default function FindPassword() {
   const params = useParams('FindPassword');
   const [loginName, setLoginName] = useState(() => phoneOf(params?.loginName));
   const [verificationCode, setVerificationCode] = useState('');
-  const [password, setPassword] = useState('');
+  const [typedPassword, setPassword] = useState('');
+  const password = typedPassword.trim();
   const [showPwd, setShowPwd] = useState(false);
   const isFilled = !!(loginName && verificationCode && password);
 
@@ -56,7 +57,7 @@ export default function FindPassword() {
           onRequest={() => sendVerification(loginName)}
         />
         <NewPasswordField
-          value={password}
+          value={typedPassword}
           onChange={setPassword}
           isShown={showPwd}
           onToggleShown={() => setShowPwd(!showPwd)}

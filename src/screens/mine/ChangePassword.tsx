@@ -23,14 +23,18 @@ export default function ChangePassword() {
 
   const change = () => {
     Keyboard.dismiss();
+    const passwords = {
+      oldPassword: oldPassword.trim(),
+      newPassword: newPassword.trim(),
+      confirmPassword: confirmPassword.trim(),
+    };
     runAction({
       checks: [
-        [newPassword !== confirmPassword, '两次新密码不一致！'],
-        [!isNewPassword(newPassword), PASSWORD_RULE],
-        [oldPassword === newPassword, '旧密码和新密码不能一致'],
+        [passwords.newPassword !== passwords.confirmPassword, '两次新密码不一致！'],
+        [!isNewPassword(passwords.newPassword), PASSWORD_RULE],
+        [passwords.oldPassword === passwords.newPassword, '旧密码和新密码不能一致'],
       ],
       request: async () => {
-        const passwords = { oldPassword, newPassword, confirmPassword };
         const answer = await orNotice(AccountApi.changePassword(passwords), LOST_TEXT);
         if (answer !== undefined) await forgetPassword();
         return answer;
@@ -96,7 +100,6 @@ function PasswordCell(props: PasswordCellProps) {
       {...props}
       isRequired
       isSecret={isHidden}
-      reads="code"
       icon={isHidden ? AppImages.eyeCloseIcon : AppImages.eyeOpenIcon}
       iconLabel={`${isHidden ? '显示' : '隐藏'}${props.title}`}
       onIconPress={() => setHidden(!isHidden)}

@@ -44,12 +44,13 @@ export const registerBtnPressed =
   (accountType: number, onRegistered?: () => void): AppThunk =>
   (dispatch, getState) => {
     const form = getState().register;
+    const password = form.password.trim();
     runAction({
       request: () =>
         RegisterApi.accountRegister({
           code: form.verificationCode,
           name: form.name.trim(),
-          password: form.password,
+          password,
           phone: form.phoneNum,
           account: form.account,
           birthday: form.birthday,
@@ -64,7 +65,7 @@ export const registerBtnPressed =
       failure: '注册失败',
       onSuccess: () => {
         dispatch(updateLoginAccount(form.phoneNum));
-        dispatch(updateLoginPassword(form.password));
+        dispatch(updateLoginPassword(password));
       },
       next: onRegistered,
     });

@@ -17,8 +17,8 @@ export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: bo
     if (!form.idCardSn) return '请填写证件号';
     if (!isPlainText(form.idCardSn, 18)) return '证件号格式不正确';
   }
-  if (!form.password) return '请填写密码';
-  if (!isPassword(form.password)) return '密码格式不正确';
+  if (!form.password.trim()) return '请填写密码';
+  if (!isPassword(form.password.trim())) return '密码格式不正确';
   if (!form.verificationCode) return '请填写验证码';
   if (!isSmsCode(form.verificationCode)) return '验证码格式不正确';
   if (!isAgreed) return '请阅读并同意隐私政策与用户协议';
@@ -26,5 +26,5 @@ export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: bo
 }
 
 export const isFilled = (form: RegisterState, isPlatform: boolean) =>
-  !!(form.name.trim() && form.phoneNum && form.password && form.verificationCode) &&
+  !!(form.name.trim() && form.phoneNum && form.password.trim() && form.verificationCode) &&
   (!isPlatform || !!(form.account && form.idCardType && form.idCardSn));
