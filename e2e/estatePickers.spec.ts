@@ -148,7 +148,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   expect(found.addressName).toBe('独墅湖');
   expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
 
-  // After the map is moved, the found place's name no longer applies.
+  // The place keeps its name when the map is moved, for example to its gate.
   await openMap(app, {});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '独墅湖');
@@ -156,7 +156,9 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await mapRests(app);
   await app.drag([187, 300], [87, 300]);
   await mapRests(app);
-  expect((await confirmPoint(app)).addressName).toBe('');
+  const gate = await confirmPoint(app);
+  expect(gate.addressName).toBe('独墅湖');
+  expect(gate.longitude).toBeGreaterThan(found.longitude + 0.0003);
 });
 
 test('the map saves the point that it shows, right after a swipe and from afar', async ({ app, page }) => {
@@ -170,23 +172,34 @@ test('the map saves the point that it shows, right after a swipe and from afar',
   await open();
   await app.drag([287, 300], [187, 300]);
   const { longitude, addressName } = await confirmPoint(app);
-  // At this zoom, the world is 2 ** 26 pixels wide.
-  expect(longitude).toBeCloseTo(120.6 + (100 * 360) / 2 ** 26, 5);
+  // Close up, the world is 2 ** 26 pixels wide.
+  const swipe = (100 * 360) / 2 ** 26;
+  expect(longitude).toBeCloseTo(120.6 + swipe, 5);
   expect(addressName).toBe('');
 
-  await open();
-  await page.mouse.move(187, 300);
-  for (let step = 0; step < 4; step++) {
-    await page.mouse.wheel(0, 200);
+  const chooseFromAfar = async () => {
+    await open();
+    await page.mouse.move(187, 300);
+    for (let step = 0; step < 4; step++) {
+      await page.mouse.wheel(0, 200);
+      await mapRests(app);
+    }
+    await search(app, '搜索', '独墅湖');
+    await page
+      .getByRole('button', { name: /^独墅湖/ })
+      .first()
+      .click();
     await mapRests(app);
-  }
-  await search(app, '搜索', '独墅湖');
-  await page
-    .getByRole('button', { name: /^独墅湖/ })
-    .first()
-    .click();
-  await mapRests(app);
+  };
+  await chooseFromAfar();
   expect(await confirmPoint(app)).toEqual({ longitude: 120.73, latitude: 31.27, addressName: '独墅湖' });
+
+  // The map shows the place close up, so that the marker can be moved to its gate.
+  await chooseFromAfar();
+  await app.drag([287, 300], [187, 300]);
+  const gate = await confirmPoint(app);
+  expect(gate.longitude).toBeCloseTo(120.73 + swipe, 5);
+  expect(gate.addressName).toBe('独墅湖');
 });
 
 test('without permission the map waits for a place', async ({ app, page }) => {

@@ -82,7 +82,7 @@ export default function GetPositionOnMap() {
     const point = pointOf(placeLongitude, placeLatitude);
     if (point) {
       setCentre(point);
-      map.current?.moveTo(point);
+      map.current?.moveTo({ ...point, zoom: ZOOM });
       lower();
       list.current?.scrollTo({ y: 0, animated: false });
     }
@@ -113,9 +113,8 @@ export default function GetPositionOnMap() {
               // A gliding map would be somewhere else than the point that "确定" saves.
               inertia={false}
               onIdle={(view) => {
-                if (isCentre(view, chosen)) return;
-                setCentre({ longitude: view.longitude, latitude: view.latitude });
-                setPlace(undefined);
+                if (!isCentre(view, chosen))
+                  setCentre({ longitude: view.longitude, latitude: view.latitude });
               }}
               onPress={() => {
                 lower();
