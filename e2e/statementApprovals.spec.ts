@@ -177,9 +177,10 @@ test('an impatient tap opens nothing in the list that a late response returns to
   await expect.poll(() => app.requestsTo(path).length).toBe(1);
   await page.clock.runFor(1500);
   await answer();
-  await expect(app.toast()).toHaveText('审核完成');
-  await page.clock.runFor(1000);
-  await expect(app.heading('楼盘对账')).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(50);
+    expect(await app.heading('楼盘对账').isVisible()).toBe(true);
+  }).toPass({ intervals: [50] });
   await page.clock.runFor(200);
   await tap();
   await page.clock.resume();

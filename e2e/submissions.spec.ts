@@ -173,7 +173,7 @@ test('a hidden list whose reload is refused shows no message, and loads when it 
   await expect(app.pageTab('公司管理')).toBeVisible();
   await expect.poll(() => app.requestsTo(stores).length).toBe(2);
   await app.settle();
-  await app.expectToast('审核通过');
+  await expect(app.toast()).toBeHidden();
   await app.pageTab('门店管理').click();
   await expect.poll(() => app.requestsTo(stores).length).toBe(3);
 });
@@ -183,7 +183,6 @@ test('a pending reload of an earlier page delays no later one', async ({ app, pa
   app.backend.intercept('/management/getCompanyList', { isHeld: true });
   await app.button('通过').click();
   await expect(app.pageTab('公司管理')).toBeVisible();
-  await app.clearToast();
   await app.back();
   await app.text('合同审核').click();
   const contracts = page.getByRole('tabpanel', { name: '合同楼盘' });
@@ -196,8 +195,9 @@ test('a pending reload of an earlier page delays no later one', async ({ app, pa
 test('after passing a company, the user returns from its log to its new status', async ({ app }) => {
   await openCompany(app);
   app.backend.intercept('/management/getCompanyList', { delay: 500 });
+  const answer = app.page.waitForResponse('**/management/reviewCompany/v2');
   await app.button('通过').click();
-  await expect(app.toast()).toHaveText('审核通过');
+  await answer;
   const reload = app.page.waitForResponse(/getCompanyDetail/);
   await app.goTo('StoreChangeLog', { id: 'company-1', enterFromCompany: true });
   await reload;

@@ -21,8 +21,9 @@ interface Audit {
   grants: AuthorityKey[];
   changeGrant: AuthorityKey;
   passText: string;
-  passed: string;
-  rejected: string;
+  /** The success messages. A company's audit has none. */
+  passed?: string;
+  rejected?: string;
   /** Returns the rejection reason to send, from the text that the auditor has typed. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
@@ -33,8 +34,6 @@ const audits: Record<'company' | 'store', Audit> = {
     grants: ['companyDetailRejectedBtn', 'companyDetailPassBtn', 'companyDetailContactCommissionerBtn'],
     changeGrant: 'companyChangeOutCanal',
     passText: '通过',
-    passed: '审核通过',
-    rejected: '驳回成功',
     reasonOf: (text) => text,
     request: (companyId, review) => CompanyApi.getReviewCompany({ companyId, ...review }),
   },
@@ -68,7 +67,7 @@ export function usePartnerAudit(
   const { grants, changeGrant, passText, passed, rejected, reasonOf, request } = audits[kind];
   const granted = useGrants();
   const reason = useRef<DialogHandle>(null);
-  const review = (result: Review, success: string) => ({
+  const review = (result: Review, success?: string) => ({
     request: ifUnchanged(() => request(id, result)),
     success,
     next: NavigationService.goBack,

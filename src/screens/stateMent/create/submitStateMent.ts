@@ -29,7 +29,6 @@ export function submitStateMent({ orders, pickedIds, ifUnchanged, onApiError }: 
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: ifUnchanged?.(save) ?? save,
-    success: '保存成功',
     returnsTo: 'StateMent',
     onApiError,
   });

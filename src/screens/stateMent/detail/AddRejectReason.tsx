@@ -19,7 +19,6 @@ export default function AddRejectReason() {
             settlementStatus: stateMentCodes.rejected,
           }),
         ),
-        success: '驳回成功',
         returnsTo: 'StateMent',
       })}
     />

@@ -35,14 +35,8 @@ export default function StateMentDetail() {
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
 
   /** Submits a decision and returns to the list. */
-  const decide = (success: string, request: () => Promise<unknown>, question?: string) =>
-    runAction({
-      question,
-      confirmText: '确认',
-      request,
-      success,
-      returnsTo: 'StateMent',
-    });
+  const decide = (request: () => Promise<unknown>, question?: string) =>
+    runAction({ question, confirmText: '确认', request, returnsTo: 'StateMent' });
 
   const pass = (stateMent: HouseStateMentDetail) => {
     const { settlementId, settlementNo } = stateMent;
@@ -54,14 +48,10 @@ export default function StateMentDetail() {
       settlementStatus: stateMentCodes.passed,
     } as const;
     const asShown = ifHouseUnchanged(stateMent, reportNo);
-    decide(
-      '审核完成',
-      asShown(() => StateMentApi.updateSettlementStatus(body)),
-    );
+    decide(asShown(() => StateMentApi.updateSettlementStatus(body)));
   };
   const invalidate = (stateMent: HouseStateMentDetail) =>
     decide(
-      '无效成功',
       ifHouseUnchanged(
         stateMent,
         reportNo,
