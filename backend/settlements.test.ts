@@ -335,7 +335,7 @@ test('a store is paid once the office has added the contract of its company', ()
   if (!invoice) throw new Error('no company');
   Object.assign(invoice, { agreementPhotos: [], contractFrom: '', contractTo: '' });
   const pass = () => confirm('auditor', waiting.combinationId, waiting.settlementWay > 2 ? 17 : 11);
-  expect(pass).toThrow('后台');
+  expect(pass).toThrow('合作分销合同');
   takeOfficeStep(records, invoice.company.id, '补录合同');
   pass();
 

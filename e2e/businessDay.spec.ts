@@ -216,7 +216,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await tapUntilVisible(card(auditor, single), auditor.button('通过'));
   await auditor.button('通过').click();
   await auditor.confirm();
-  await expect(auditor.text(/由后台人员补录/)).toBeVisible();
+  await expect(auditor.text(/^请补齐门店合作分销合同/)).toBeVisible();
   await step(COMPANY, '补录合同');
   await step(COMPANY, '补录对公账户');
   await auditor.comeBack();

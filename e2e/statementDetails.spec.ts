@@ -317,7 +317,7 @@ test('a store without a contract is passed by the internal audit as soon as it h
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('通过').click();
   await app.confirm();
-  await app.expectToast('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+  await app.expectToast('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
   expect(app.requestsTo('/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
   await app.settle();
   Object.assign(company, { contractFrom: '2026-01-01' });
@@ -369,5 +369,6 @@ test('a statement that a store must pay back cannot simply be confirmed', async 
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await expect(app.text('-¥1,000.00').first()).toBeVisible();
   await app.button('通过').click();
+  await app.confirm();
   await expect(app.toast()).toHaveText('该结佣单为门店应退款项，请通过组合抵扣处理');
 });

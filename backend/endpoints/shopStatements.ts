@@ -70,7 +70,7 @@ function confirm(call: Call) {
     !company.agreementPhotos.length &&
     !company.contractFrom
   )
-    throw new ApiError('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+    throw new ApiError('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
   if (statement.status === shopStatus.audit && company && !company.bankAccount)
     throw new ApiError(`${company.company.name}没有对公账户，请联系后台补录后，再确认该结佣单`);
   if (statement.status === shopStatus.store && company && !company.isConfirmed)

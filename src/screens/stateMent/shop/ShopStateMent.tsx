@@ -11,7 +11,6 @@ import { ifShopUnchanged } from '@/data/stateMent/ifUnchanged';
 import { StateMentApi } from '@/data/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/data/stateMent/types';
 import { useShopStateMent } from '@/data/stateMent/useStateMentDetail';
-import { amountOf } from '@/utils/amounts';
 import { isAdvance } from '@/utils/orderStatus';
 import { type StatusFlowStep, stateMentShopStatus } from '@/utils/statusFlow';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
@@ -112,21 +111,14 @@ function confirm(
   asked: Pick<Action<unknown>, 'question' | 'onApiError'>,
 ) {
   const { orderType, reportNo, combinationId, combinationNo } = stateMent;
-  const isInternalAudit = step.roleText === '内审';
   const name = step.btnText ?? '确认';
   runAction({
     ...asked,
-    checks: [
-      [
-        isInternalAudit && amountOf(stateMent.totalCommission) < 0,
-        '该结佣单为门店应退款项，请通过组合抵扣处理',
-      ],
-    ],
     loading: '确认中...',
     request: ifShopUnchanged(stateMent)(async ({ company }) => {
       const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
-      if (isInternalAudit && lacksContract)
-        refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
+      if (step.roleText === '内审' && lacksContract)
+        refuse('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
       return StateMentApi.updateSettlementStatusSecondVersion({
         message: '',
         operateType: step.operateType,
