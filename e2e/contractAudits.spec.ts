@@ -9,8 +9,7 @@ async function openEstate(app: App, list: '楼盘管理' | '合同审核', estat
   await tapUntilVisible(app.visibleText(estate).first(), app.heading('楼盘信息'));
 }
 
-/** The status beside a label. */
-const state = (app: App, label: string) => app.text(label).locator('xpath=..');
+const state = (app: App) => app.text('状态').locator('xpath=..');
 
 async function replaceContract(app: App, name: string) {
   await app.button('编辑').click();
@@ -35,10 +34,9 @@ test('a rejected contract stays rejected until its files change, and is then aud
   const auditor = await person(browser, backend, 'auditor', '首页');
 
   await openEstate(operator, '楼盘管理', name);
-  await expect(state(operator, '合同状态')).toContainText('审核通过');
   await replaceContract(operator, '新合同.pdf');
-  await expect(state(operator, '状态')).toContainText('待审核');
-  await expect(state(operator, '合同状态')).toContainText('待审核');
+  await expect(state(operator)).toContainText('待审核');
+  expect(estate.contract.status).toBe(1);
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('新合同.pdf')).toBeVisible();
@@ -51,18 +49,15 @@ test('a rejected contract stays rejected until its files change, and is then aud
   await operator.button('编辑').click();
   await save(operator);
   await operator.expectToast('保存成功');
-  await expect(state(operator, '状态')).toContainText('待审核');
-  await expect(state(operator, '合同状态')).toContainText('驳回');
-  await expect(operator.text('第三页缺少签字')).toBeVisible();
-  await expect(operator.text(`驳回原因：${estate.contract.rejections[0]?.auditTime}`)).toBeVisible();
+  await expect(state(operator)).toContainText('待审核');
+  expect(estate.contract.status).toBe(3);
 
   await openEstate(auditor, '楼盘管理', name);
   await auditor.button('通过').click();
   await auditor.expectToast('合同已被驳回，请先重新提交合同');
 
   await replaceContract(operator, '已签字.pdf');
-  await expect(state(operator, '合同状态')).toContainText('待审核');
-  await expect(operator.text('第三页缺少签字')).toBeHidden();
+  expect(estate.contract.status).toBe(1);
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('已签字.pdf')).toBeVisible();

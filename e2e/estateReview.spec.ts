@@ -85,7 +85,6 @@ test('once the missing facts are filled in, an estate can be published at once',
 });
 
 const CHECK = '/buildingManage/check';
-const CONTRACT = '/buildingManage/detailInfo/pact';
 const openReview = (app: App, id: string) => app.goTo('EstateDetailFullInfoRevision', { id, type: 2 });
 const withRelease = ({ backend }: App, wanted: number) => {
   const estate = backend.records.estates.find(({ release }) => release.status === wanted);
@@ -131,28 +130,6 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await expect
     .poll(async () => Number((await total.textContent())?.replace(/\D/g, '')))
     .toBe(inCatalogue + 1);
-});
-
-test("an estate can be audited before its contract's status has loaded, which moves nothing", async ({
-  app,
-  page,
-}) => {
-  await app.open('auditor');
-  const { id } = withRelease(app, 1);
-  const tab = app.pageTab('楼盘合同');
-  const lift = app.backend.intercept(CONTRACT, { isHeld: true });
-  await openReview(app, id);
-  await expect(app.text('通过')).toBeVisible();
-  const place = await tab.boundingBox();
-  await app.releaseResponse(lift);
-  await expect(app.text('合同状态').locator('xpath=..')).toContainText('审核通过');
-  expect(await tab.boundingBox()).toEqual(place);
-
-  await page.goBack();
-  app.backend.intercept(CONTRACT, { status: 500 });
-  await openReview(app, id);
-  await app.text('合同状态加载失败，点击重新加载').click();
-  await expect(app.text('合同状态')).toBeVisible();
 });
 
 test("a contract stays on the page while the estate's name is loaded again", async ({ app }) => {

@@ -6,7 +6,6 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
-  label?: string;
   /** Undefined for an unknown status, or if `children` shows the status. */
   state?: OrderState;
   /** Shown instead of `state.text`. */
@@ -16,9 +15,9 @@ interface RecordStatusProps {
 }
 
 /** A record's status, at the top of its page. */
-export const RecordStatus = ({ label = '状态', state, tag, children }: RecordStatusProps) => (
+export const RecordStatus = ({ state, tag, children }: RecordStatusProps) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.label}>状态</Text>
     {tag && <Tag {...tag} />}
     <Text style={[styles.state, { color: state?.color }]}>
       {children ?? state?.text}
