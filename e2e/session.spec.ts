@@ -36,25 +36,43 @@ test('a late response to a logout leaves the next session alone', async ({ app, 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('the page visits of a session are sent at its end, and none wait for the next user', async ({
-  app,
-  page,
-}) => {
+/** Lets a user visit a page, and ends the session. Returns the uploads of page visits since. */
+async function visitAndLeave(app: App) {
   await app.open('agent');
-  const batches = () => app.requestsTo('/app/event/push');
-  const noted = () => page.evaluate(() => zvhm.viewedPages());
+  const noted = () => app.page.evaluate(() => zvhm.viewedPages());
   await expect.poll(noted).toBeDefined();
   await app.goTo('ErrorCorrectionList');
   await expect.poll(noted).toContain('ErrorCorrectionList');
-  const before = batches().length;
-  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
-  await expect.poll(() => batches().length).toBe(before + 1);
-  expect(JSON.stringify(batches().at(-1))).toContain('errorCorrectionList');
+  const before = app.requestsTo('/app/event/push').length;
+  const uploads = () =>
+    app
+      .requestsTo('/app/event/push')
+      .slice(before)
+      .map((upload) => JSON.stringify(upload));
+  await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await expect.poll(uploads).toEqual([expect.stringContaining('errorCorrectionList')]);
+  return uploads;
+}
+
+test('the page visits of a session are sent at its end', async ({ app, page }) => {
+  const uploads = await visitAndLeave(app);
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();
   await page.waitForTimeout(3000);
-  for (const batch of batches().slice(before + 1))
-    expect(JSON.stringify(batch)).not.toContain('errorCorrectionList');
+  expect(uploads().slice(1).join()).not.toContain('errorCorrectionList');
+});
+
+test('page visits that are refused at the end of a session are sent after the next login', async ({
+  app,
+  backend,
+}) => {
+  backend.intercept('/app/event/push', {
+    when: ({ dataList }) => JSON.stringify(dataList).includes('errorCorrectionList'),
+    status: 500,
+  });
+  const uploads = await visitAndLeave(app);
+  await app.login('shopkeeper');
+  await expect.poll(() => uploads().slice(1).join()).toContain('errorCorrectionList');
 });
 
 test('another user who logs in within a session inherits nothing from it', async ({ app, page }) => {

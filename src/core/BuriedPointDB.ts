@@ -32,7 +32,7 @@ function opened() {
   return database;
 }
 
-/** Keeps visits of tracked pages until they are uploaded or the session ends. Call `initDB` first. */
+/** Keeps visits of tracked pages until they are uploaded. Call `initDB` first. */
 export const BuriedPointDB = {
   async initDB(userId: string | number) {
     // Not imported at the app's start, because nothing is tracked before the privacy consent.

@@ -1,5 +1,5 @@
 import { AppStorage, defaultCity } from '@/core/AppStorage';
-import { dropPageViews } from '@/data/app/tracking';
+import { uploadPageViews } from '@/data/app/tracking';
 import { startActions } from '@/store/startActions';
 import { registerPhone } from './pushRegistration';
 import { reportSound } from './reportSound';
@@ -27,6 +27,6 @@ export function stopSession() {
   reportSound.stop();
   // Cached pictures include customers' documents.
   import('@/platform/appCache').then(({ appCache }) => appCache.clearCacheDir()).catch(() => undefined);
-  dropPageViews().catch(() => undefined);
+  uploadPageViews().catch(() => undefined);
   if (AppStorage.get('userToken')) startActions.unRegisterPushNotification();
 }

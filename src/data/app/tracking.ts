@@ -69,17 +69,6 @@ async function uploadStored() {
   }
 }
 
-/** When the session ends: deletes the page visits stored on the phone, and tries once to upload them. */
-export async function dropPageViews() {
-  const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
-  if (rows.length === 0) return;
-  await BuriedPointDB.deleteRows(
-    BURIED_TABLE_NAME,
-    rows.map(({ id }) => id),
-  );
-  await AppApi.submitBuriedPoint(upload(pageViews(rows)));
-}
-
 export const buttonEvent = (event: TrackingEvent) =>
   upload([
     {
