@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { callNative, onNative } from './nativeModule';
 
 export interface PushNotification {
@@ -8,6 +9,7 @@ export interface PushNotification {
 
 /** The push service. Without its native module, a build receives no notifications. */
 export const push = {
+  isInstalled: () => !!NativeModules.JPushModule,
   init: () => callNative('JPushModule', 'init'),
   onNotification: (handler: (notification: PushNotification) => void) =>
     onNative('JPushModule', 'NotificationEvent', handler),

@@ -38,8 +38,8 @@ export default function MainTab() {
     if (!granted.some((tab) => tab.name === name)) return;
     setSelected(name);
     if (!opened.includes(name)) setOpened([...opened, name]);
-    else if (name === 'MessagePage') return emit('ChangeUnreadNum');
-    countUnread();
+    if (name === 'MessagePage') emit('ChangeUnreadNum');
+    else countUnread();
   };
 
   useMainSession();

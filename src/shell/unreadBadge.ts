@@ -2,13 +2,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { AppState } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
+import { push } from '@/platform/push';
 import { actions } from '@/store/Actions';
 
 const PAUSE_MS = 30000;
 
-/** Updates the number of unread messages, as some come without a notification. Shows no errors. */
+/**
+ * Updates the number of unread messages in builds without the push service, which would announce new ones.
+ * Shows no errors.
+ */
 export function countUnread() {
-  if (AppState.currentState !== 'active' || !AppStorage.get('userToken')) return;
+  if (push.isInstalled() || AppState.currentState !== 'active' || !AppStorage.get('userToken')) return;
   actions.getMessageNoticeUnreadNum(true).catch(() => undefined);
 }
 

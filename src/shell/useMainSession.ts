@@ -29,7 +29,7 @@ export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
     if (Device.isiOS) steps.push(actions.registerPushNotification);
-    steps.push(refreshEnums, loadUserData);
+    steps.push(() => actions.getMessageNoticeUnreadNum(true), refreshEnums, loadUserData);
     if (AppStorage.get('certification')) steps.push(actions.judgeUserCertification);
   }
   for (const step of steps) step().catch(() => undefined);
