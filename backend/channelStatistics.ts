@@ -43,16 +43,11 @@ function isWantedBy({ body }: Call, channel: Channel) {
   return (person: Account | null) => !operatorId || person?.userId === operatorId;
 }
 
-export const countsFor = (call: Call, channel: Channel) => {
-  const isWanted = isWantedBy(call, channel);
-  return (report: Report) => isWanted(operatorThen(channel, report));
-};
-
 function storeLevel(call: Call, channel: Channel): Level<Store> {
   const { records } = call;
   const operator = (store: Store) => operatorOf(records, channel, store);
   const isWanted = isWantedBy(call, channel);
-  const counts = countsFor(call, channel);
+  const counts = (report: Report) => isWanted(operatorThen(channel, report));
   const served = new Set(records.reports.filter(counts).map(({ store }) => store));
   return {
     owners: records.stores.filter((store) => isWanted(operator(store)) || served.has(store)),
@@ -88,13 +83,11 @@ export function storeFacts(records: Records, channel: Channel, store: Store) {
   };
 }
 
-function agentLevel(call: Call, channel: Channel): Level<Account> {
-  const { records, body } = call;
-  const counts = countsFor(call, channel);
+function agentLevel({ records, body }: Call): Level<Account> {
   const stores = records.stores.filter(({ id }) => id === body.storeId);
   return {
     owners: peopleOf(records, stores, ordersWithin(records, { from: body.startTime, to: body.endTime })),
-    ownerOf: ({ report, order }) => (report.store.id === body.storeId && counts(report) ? order.agent : null),
+    ownerOf: ({ report, order }) => (report.store.id === body.storeId ? order.agent : null),
     textsOf: ({ name }) => [name],
     orderTexts: estateOf,
     replyOf: ({ userId, name, phone }) => ({
@@ -169,13 +162,13 @@ function totalsOf<Owner>(call: Call, level: Level<Owner>) {
 export const channelStatistics = {
   totals: (call: Call, channel: Channel) =>
     call.body.storeId
-      ? totalsOf(call, agentLevel(call, channel))
+      ? totalsOf(call, agentLevel(call))
       : {
           ...totalsOf(call, storeLevel(call, channel)),
           storeTotalCount: countedRows(call, storeLevel(call, channel)).length,
         },
   stores: (call: Call, channel: Channel) => pageOfRows(call, storeLevel(call, channel)),
-  agents: (call: Call, channel: Channel) => pageOfRows(call, agentLevel(call, channel)),
+  agents: (call: Call) => pageOfRows(call, agentLevel(call)),
   operatorTotals: (call: Call, channel: Channel) => totalsOf(call, operatorLevel(call, channel)),
   operators: (call: Call, channel: Channel) => pageOfRows(call, operatorLevel(call, channel)),
 };

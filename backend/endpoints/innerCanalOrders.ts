@@ -1,5 +1,5 @@
 import type { OperationRecordRow } from '../../src/data/innerCanalManager/statistics/types.ts';
-import { type Channel, countsFor } from '../channelStatistics.ts';
+import type { Channel } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, paginate } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderResponses.ts';
 import { draftOf, reportProtectedUntil, saleOf, takeLookOf } from '../orderRules.ts';
@@ -82,8 +82,7 @@ function rowOf(
 }
 
 /** Lists an agent's orders in a store. They match the channel's statistics. */
-const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
-  const counts = countsFor(call, channel);
+const ordersOf = (stage: Stage) => (call: Call) => {
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;
   const word = (searchText ?? '').trim();
   const codes: number[] = statusList ?? [];
@@ -92,7 +91,6 @@ const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
       ({ order, report }) =>
         order.agent.userId === agentId &&
         report.store.id === storeId &&
-        counts(report) &&
         [report.estate.name, report.estate.address].some((text) => text.includes(word)),
     )
     .map((entry) => chainOf(call, entry, stage))

@@ -1,5 +1,4 @@
 import type { Pages } from '@/core/routes';
-import type { ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
 import type { ChannelTimeInfo, StoreStatisticsRow } from '@/data/innerCanalManager/statistics/types';
 import { recordPages } from './records/pages';
 import type { ChannelParams } from './statistics/queries';
@@ -34,7 +33,6 @@ declare module '@/core/routes' {
       | undefined
       | {
           agentId?: string;
-          operator?: ChannelOperator;
           storeInfo?: StoreStatisticsRow;
           showType?: number;
           timeInfo?: ChannelTimeInfo;

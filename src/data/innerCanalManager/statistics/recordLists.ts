@@ -11,7 +11,6 @@ import {
   statusChoices,
   viewingSubscriptionCodes,
 } from '@/utils/orderStatus';
-import type { ChannelOperator } from './ChannelApi';
 import type { OperationRecordRow } from './types';
 
 /** Filter choices of the order lists. */
@@ -25,8 +24,8 @@ export interface RecordChoices {
 
 export type RecordListName = 'report' | 'takeLook' | 'subscribe' | 'draft' | 'finishedSale';
 
-/** The agent, store and operator whose orders are listed. */
-interface RecordOwner extends ChannelOperator {
+/** The agent and store whose orders are listed. */
+interface RecordOwner {
   agentId: string;
   storeId: string;
 }

@@ -20,17 +20,11 @@ const kinds = [
 
 /** The orders of an agent in a store, from report to sale. */
 export default function InnerCanalOperationList() {
-  const {
-    agentId = '',
-    operator,
-    storeInfo = {},
-    showType = 0,
-    timeInfo,
-  } = useParams('InnerCanalOperationList') ?? {};
+  const { agentId = '', storeInfo = {}, showType = 0, timeInfo } = useParams('InnerCanalOperationList') ?? {};
   const { isInnerCanal } = useSlice('innerCanalData');
   const { startTime, endTime } = timeInfo ?? {};
   const days = startTime ? [startTime, endTime || startTime] : [];
-  const owner = { agentId, storeId: storeInfo.storeId ?? '', ...operator };
+  const owner = { agentId, storeId: storeInfo.storeId ?? '' };
   const subscriptions = useExpanded();
   return (
     <FilteredTabs

@@ -18,17 +18,16 @@ interface AgentStatisticsProps {
 /** A store's agents, with their order counts in a period. */
 export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
   const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
-  const { storeInfo: store = {}, operator } = params ?? {};
+  const { storeInfo: store = {} } = params ?? {};
   const { storeId } = store;
   const statistics = useStatistics({
     start: () => queryOf(params, usualSort),
-    totals: (query) => api.getTotals({ ...statisticsParams(query), storeId, ...operator }),
+    totals: (query) => api.getTotals({ ...statisticsParams(query), storeId }),
     rows: (query, paging) =>
       api.getAgents({
         ...paging,
         ...statisticsParams(query),
         storeId,
-        ...operator,
         orderByVO: query.sort.sortTypeValue,
       }),
     keyOf: ({ agentId }) => agentId,
@@ -40,7 +39,6 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
     NavigationService.goPage(
       {
         agentId,
-        operator,
         storeInfo: { ...store, managerName: agentName, managerPhone: agentPhone },
         showType,
         timeInfo: timeInfoOf(range),

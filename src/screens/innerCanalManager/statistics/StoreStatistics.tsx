@@ -41,9 +41,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       renderItem={({ item }) => (
         <StoreStatisticsCard
           store={item}
-          onPress={() =>
-            NavigationService.goPage({ storeInfo: item, operator, ...paramsOf({ range, sort }) }, opens)
-          }
+          onPress={() => NavigationService.goPage({ storeInfo: item, ...paramsOf({ range, sort }) }, opens)}
         />
       )}
     />

@@ -1,5 +1,4 @@
 import { presetRange } from '@/component/useTimeRange';
-import type { ChannelOperator } from '@/data/innerCanalManager/statistics/ChannelApi';
 import type { ChannelSortInfo, ChannelTimeInfo } from '@/data/innerCanalManager/statistics/types';
 import type { StatisticsQuery } from './StatisticsPage';
 import { DEFAULT_SORT, highestFirst, type SortInfo } from './sorts';
@@ -8,7 +7,6 @@ import { DEFAULT_SORT, highestFirst, type SortInfo } from './sorts';
 export interface ChannelParams {
   timeInfo?: ChannelTimeInfo;
   sortInfo?: ChannelSortInfo;
-  operator?: ChannelOperator;
 }
 
 /** Returns the initial query of a page. The default period is this month. */
