@@ -9,7 +9,6 @@ const GREY = '#7585A2';
 const PALETTE = [BLUE, GREEN, GREY];
 
 const SMALL = scaleSize(20);
-const WAN = 10000;
 
 interface Drawing {
   option: ChartOption;
@@ -99,17 +98,11 @@ const lines =
 /** Stacked bars: the new amount on top of the existing one. */
 function retained(info: SeriesInfo): Drawing {
   const names = info.keyWords ?? [];
-  const isLarge = Math.max(0, ...(info.dataList ?? []).flat().map(amountOf)) >= WAN;
-  const amount = (value: number) => (value && isLarge ? Number((value / WAN).toFixed(2)) : value);
   return {
-    units: Object.fromEntries(names.map((name) => [name, isLarge ? '万' : '元'])),
+    units: Object.fromEntries(names.map((name) => [name, '元'])),
     option: {
       ...frameOf(info),
-      yAxis: {
-        ...countAxis,
-        minInterval: 0,
-        axisLabel: { fontSize: SMALL, formatter: isLarge ? '¥{value}万' : '¥{value}' },
-      },
+      yAxis: { ...countAxis, axisLabel: { fontSize: SMALL, formatter: '¥{value}' } },
       series: groundFirst(names).map(({ name, index }) => ({
         type: 'bar',
         name,
@@ -117,7 +110,7 @@ function retained(info: SeriesInfo): Drawing {
         barMinHeight: 5,
         barMaxWidth: scaleSize(64),
         itemStyle: { color: PALETTE[index] },
-        data: barValues(info, index).map(amount),
+        data: barValues(info, index),
       })),
     },
   };
