@@ -39,7 +39,7 @@ export default function Feedback() {
     runAction({
       checks: [
         [problemTypes.length === 0, '还未选择问题类型'],
-        [!content.trim(), '问题描述为空，请填写'],
+        [!content, '问题描述为空，请填写'],
       ],
       request: () =>
         MineApi.getFeedbackSave({
@@ -59,13 +59,7 @@ export default function Feedback() {
       {types.record ? (
         <FormScroll
           style={styles.page}
-          bar={
-            <SubmitBar
-              text="保存"
-              isIncomplete={problemTypes.length === 0 || !content.trim()}
-              onPress={save}
-            />
-          }
+          bar={<SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content} onPress={save} />}
         >
           <FormRow title="问题类型" isRequired style={styles.row} />
           <CheckBox

@@ -62,7 +62,7 @@ export default function HousePolicyEdit() {
   const publish = () =>
     runAction({
       checks: [
-        [!content.trim(), `请填写${title}`],
+        [!content, `请填写${title}`],
         [!effectiveDate, '请选择生效日期'],
       ],
       loading: '上传中...',
