@@ -1,3 +1,5 @@
+import { FINGER } from '@/component/zvComponent/overlays/DoubleTapGuard';
+
 const PRESSED_BY_SPACE = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
 
 export function watchPresses() {
@@ -36,13 +38,20 @@ function ignoreSlips() {
   });
 }
 
-/** Drops a press whose dialog closes before the finger lifts. Browsers would click what lies beneath. */
+/**
+ * Drops the second tap of a double tap if its dialog closes before the finger lifts. Browsers would click what
+ * lies beneath.
+ */
 function endWithDialogs() {
   let dialog: Element | null = null;
+  let press = { x: Number.NaN, y: Number.NaN };
   addEventListener(
     'pointerdown',
-    ({ target }) => {
-      dialog = target instanceof Element ? target.closest('[role=dialog], [role=alertdialog]') : null;
+    ({ target, x, y }) => {
+      const isSecondTap = Math.hypot(x - press.x, y - press.y) < FINGER;
+      press = { x, y };
+      dialog =
+        isSecondTap && target instanceof Element ? target.closest('[role=dialog], [role=alertdialog]') : null;
     },
     true,
   );
