@@ -151,6 +151,21 @@ test('wheels turned in quick succession save the time that they show', async ({ 
   await expect(arrival).toContainText('2027-12-31 07:10');
 });
 
+test('a press on a turning wheel does not keep the others from following it', async ({ app, page }) => {
+  await app.openGallery('forms');
+  await row(app, '生日').click();
+  await turn(app, 1, '3');
+  await turn(app, 2, '31');
+  const months = await wheel(app, 1).boundingBox();
+  if (!months) throw new Error('no wheel');
+  await page.mouse.move(months.x + months.width / 2, months.y + months.height / 2);
+  await wheel(app, 1).getByRole('option', { name: '2', exact: true }).dispatchEvent('click');
+  await page.mouse.down();
+  await app.waitForScrollEnd();
+  await page.mouse.up();
+  await expect(wheel(app, 2).getByRole('option', { selected: true })).toHaveText('28');
+});
+
 test('a reversed range is put in order', async ({ app, page }) => {
   await app.openGallery('forms');
   const from = page.getByRole('textbox', { name: '总预算最低价格' });

@@ -83,8 +83,11 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const waitForRest = () => {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      if (pull.current) return;
-      if (area.current) area.current.style.scrollSnapType = SNAP;
+      const list = area.current;
+      if (!list || pull.current) return;
+      list.style.scrollSnapType = SNAP;
+      // Something may have stopped the wheel on its way.
+      if (aim.current !== undefined) list.scrollTop = aim.current * ENTRY_HEIGHT;
       onRest();
     }, REST_MS);
   };
@@ -113,8 +116,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   };
   const endPull = () => {
     pull.current = undefined;
-    if (!isPulled.current || !area.current) return;
-    turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
+    if (isPulled.current && area.current) turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
     waitForRest();
   };
 
