@@ -117,6 +117,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
     [rule, 'Pass1234', 'pass12345'],
     [rule, 'Pass1234', 'Pass_12345'],
     [rule, 'Pass1234', 'Fresh 2027'],
+    [rule, 'Pass1234', 'Fresh2027            x'],
     ['旧密码和新密码不能一致', 'Pass1234', 'Pass1234'],
     ['旧密码错误', 'Pass12340', 'Fresh2027'],
   ] as [string, string, string, string?][]) {

@@ -13,7 +13,6 @@ import { isNewPassword, PASSWORD_RULE } from '@/data/mine/password';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-const MAX_LENGTH = 20;
 const LOST_TEXT = '修改密码时未收到回复，密码可能已修改，请先用新密码登录';
 
 export default function ChangePassword() {
@@ -66,14 +65,12 @@ export default function ChangePassword() {
         <PasswordCell
           title="新密码"
           placeholder="请输入新密码"
-          maxLength={MAX_LENGTH}
           value={newPassword}
           onChange={setNewPassword}
         />
         <PasswordCell
           title="确认密码"
           placeholder="请输入新密码"
-          maxLength={MAX_LENGTH}
           value={confirmPassword}
           onChange={setConfirmPassword}
         />
@@ -87,7 +84,6 @@ interface PasswordCellProps {
   autoComplete?: 'current-password';
   title: string;
   placeholder: string;
-  maxLength?: number;
   value: string;
   onChange: (text: string) => void;
 }
