@@ -79,6 +79,11 @@ const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidd
 /** A sheet that is still sliding. A tap on it could begin on one button and end on another. */
 const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 export class App {
   readonly page: Page;
   readonly backend: Backend;
@@ -287,6 +292,21 @@ export class App {
     for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
     await whileDown?.();
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
+  /** Taps two places without waiting for the page, which would respond too late. */
+  async tapTwice(first: Point, second: Point, pause: number) {
+    const finger = await this.page.context().newCDPSession(this.page);
+    for (const [delay, type, ...touchPoints] of [
+      [0, 'touchStart', first],
+      [60, 'touchEnd'],
+      [pause, 'touchStart', second],
+      [60, 'touchEnd'],
+    ] as const) {
+      await this.page.waitForTimeout(delay);
+      void finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    }
+    await this.page.waitForTimeout(500);
   }
 
   /** Hides the page and shows it again, as a phone does when its user comes back to the app. */

@@ -69,26 +69,6 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
   await expect(app.text('处理纠纷')).toBeHidden();
 });
 
-interface Point {
-  x: number;
-  y: number;
-}
-
-/** Taps two places without waiting for the page, which would respond too late. */
-async function tapTwice({ page }: App, first: Point, second: Point, pause: number) {
-  const finger = await page.context().newCDPSession(page);
-  for (const [delay, type, ...touchPoints] of [
-    [0, 'touchStart', first],
-    [60, 'touchEnd'],
-    [pause, 'touchStart', second],
-    [60, 'touchEnd'],
-  ] as const) {
-    await page.waitForTimeout(delay);
-    void finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  }
-  await page.waitForTimeout(500);
-}
-
 test('a slow double tap that closes a sheet presses nothing beneath', async ({ app }) => {
   await app.open('agent');
   await openForm(app);
@@ -100,7 +80,7 @@ test('a slow double tap that closes a sheet presses nothing beneath', async ({ a
   await cancel.click({ trial: true });
   const submit = (await app.button('提交').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const place = { x: submit.x + submit.width / 2, y: submit.y + submit.height / 2 };
-  await tapTwice(app, place, place, 140);
+  await app.tapTwice(place, place, 140);
   await expect(cancel).toBeHidden();
   expect(app.requestsTo(ADD)).toHaveLength(0);
 });
@@ -115,7 +95,7 @@ test('a tap elsewhere just after a sheet has closed counts', async ({ app }) => 
   const cancel = app.button('取消');
   await cancel.click({ trial: true });
   const { x, y } = (await cancel.boundingBox()) ?? { x: 0, y: 0 };
-  await tapTwice(app, { x: x + 60, y: y + 20 }, { x: box.x + 10, y: box.y + 10 }, 160);
+  await app.tapTwice({ x: x + 60, y: y + 20 }, { x: box.x + 10, y: box.y + 10 }, 160);
   await expect(cancel).toBeHidden();
   await expect(part(app, '佣金政策')).not.toBeChecked();
 });

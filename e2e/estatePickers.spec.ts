@@ -189,6 +189,7 @@ test('the map saves the point that it shows, right after a swipe and from afar',
       .getByRole('button', { name: /^独墅湖/ })
       .first()
       .click();
+    await expect(app.button('展开')).toBeVisible();
     await mapRests(app);
   };
   await chooseFromAfar();
@@ -200,6 +201,23 @@ test('the map saves the point that it shows, right after a swipe and from afar',
   const gate = await confirmPoint(app);
   expect(gate.longitude).toBeCloseTo(120.73 + swipe, 5);
   expect(gate.addressName).toBe('独墅湖');
+});
+
+test('a double tap on a place chooses it as exactly as a single one', async ({ app, backend }) => {
+  await app.open('operator');
+  await openMap(app, { longitude: '120.6', latitude: '31.3' });
+  await mapRests(app);
+  backend.intercept('/map/getMapKeyWordsSearch', {
+    data: ['北门', '南门', '西门', '东门'].map((name) => ({ id: name, name, location: '120.64,31.3' })),
+  });
+  await search(app, '搜索', '门');
+  const place = app.button(/^东门/);
+  await place.click({ trial: true });
+  const { x, y } = (await place.boundingBox()) ?? { x: 0, y: 0 };
+  const finger = { x: x + 100, y: y + 20 };
+  await app.tapTwice(finger, finger, 140);
+  await mapRests(app);
+  expect(await confirmPoint(app)).toEqual({ longitude: 120.64, latitude: 31.3, addressName: '东门' });
 });
 
 test('without permission the map waits for a place', async ({ app, page }) => {

@@ -5,6 +5,7 @@ import { type MapHandle, MapView } from '@/component/map/MapView';
 import type { MapCamera, MapPoint } from '@/component/map/types';
 import { SnapSheet, type SnapSheetHandle, type SnapSheetScrollView } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { Toast } from '@/component/zvComponent/overlays/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
@@ -81,6 +82,8 @@ export default function GetPositionOnMap() {
     const [placeLongitude, placeLatitude] = tapped.location?.split(',') ?? [];
     const point = pointOf(placeLongitude, placeLatitude);
     if (point) {
+      // A double tap's second tap would stop the map on its way to the place.
+      shieldTaps();
       setCentre(point);
       map.current?.moveTo({ ...point, zoom: ZOOM });
       lower();
