@@ -86,7 +86,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
       const list = area.current;
       if (!list || pull.current) return;
       list.style.scrollSnapType = SNAP;
-      // Something may have stopped the wheel on its way.
+      // Browsers may stop a gliding wheel before it has reached its aim.
       if (aim.current !== undefined) list.scrollTop = aim.current * ENTRY_HEIGHT;
       onRest();
     }, REST_MS);
