@@ -7,6 +7,7 @@ import { useAppEvent } from '@/core/hooks';
 import { notifyRecordsChanged } from '@/core/submissions';
 import { refreshEnums } from '@/data/login/enums';
 import { loadUserData } from '@/data/mine/userData';
+import { push } from '@/platform/push';
 import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
 
@@ -29,7 +30,9 @@ export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
     if (Device.isiOS) steps.push(actions.registerPushNotification);
-    steps.push(() => actions.getMessageNoticeUnreadNum(true), refreshEnums, loadUserData);
+    // In other builds, `useUnreadBadge` counts the messages as soon as the tabs open.
+    if (push.isInstalled()) steps.push(() => actions.getMessageNoticeUnreadNum(true));
+    steps.push(refreshEnums, loadUserData);
     if (AppStorage.get('certification')) steps.push(actions.judgeUserCertification);
   }
   for (const step of steps) step().catch(() => undefined);
