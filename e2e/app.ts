@@ -184,9 +184,9 @@ export class App {
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
 
-  /** Opens the app and skips the launch picture. */
+  /** Opens the app and skips the launch picture, which disappears by itself even if the page still loads. */
   async start() {
-    await this.page.goto(this.backend.url);
+    await this.page.goto(this.backend.url, { waitUntil: 'commit' });
     const skip = this.page.getByText(/^跳过/);
     await skip.waitFor();
     await tapUnlessGone(skip);
@@ -272,11 +272,18 @@ export class App {
     return text;
   }
 
-  async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
+  /** `whileDown` runs before the mouse button is released. */
+  async drag(
+    [x, y]: [number, number],
+    [toX, toY]: [number, number],
+    steps = 5,
+    whileDown?: () => Promise<unknown>,
+  ) {
     const { mouse } = this.page;
     await mouse.move(x, y);
     await mouse.down();
     await mouse.move(toX, toY, { steps });
+    await whileDown?.();
     await mouse.up();
   }
 
@@ -294,19 +301,26 @@ export class App {
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }
 
-  /** Taps two places without waiting for the page, which would respond too late. */
-  async tapTwice(first: Point, second: Point, pause: number) {
+  /** Advances the stopped clock in small steps, so that the page can render in between. */
+  async runClock(milliseconds: number) {
+    for (let time = 0; time < milliseconds; time += 20) await this.page.clock.runFor(20);
+  }
+
+  /** Taps two places. The times are the page's, so that a busy machine doesn't change them. */
+  async tapTwice(first: Point, second: Point) {
     const finger = await this.page.context().newCDPSession(this.page);
+    await this.stopClock();
     for (const [delay, type, ...touchPoints] of [
       [0, 'touchStart', first],
       [60, 'touchEnd'],
-      [pause, 'touchStart', second],
+      [170, 'touchStart', second],
       [60, 'touchEnd'],
     ] as const) {
-      await this.page.waitForTimeout(delay);
-      void finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await this.runClock(delay);
+      await finger.send('Input.dispatchTouchEvent', { type, touchPoints });
     }
-    await this.page.waitForTimeout(500);
+    await this.runClock(500);
+    await this.page.clock.resume();
   }
 
   /** Hides the page and shows it again, as a phone does when its user comes back to the app. */

@@ -272,6 +272,7 @@ test('if a refusal leaves one of two sales, its change can be submitted as typed
 }) => {
   const { sales, sellingChanges } = backend.records;
   await app.open('operator');
+  await app.goTo('SellingChangeTabList');
   await app.goTo('SellingChangeSelectList', { tabIndex: 0, tabText: '佣金追加' });
   const boxes = page.getByRole('checkbox');
   await boxes.first().click();

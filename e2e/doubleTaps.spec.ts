@@ -102,3 +102,26 @@ for (const [title, { as, open, done }] of Object.entries(cases))
     await page.waitForTimeout(300);
     await done(app);
   });
+
+test('taps that go on after an audit decide no other record', async ({ app, page, backend }) => {
+  const audits = () => app.requestsTo('/buildingManage/check').length;
+  for (const { contract } of backend.records.estates) contract.status = 1;
+  await app.open('auditor');
+  await app.text('合同审核').first().click();
+  await app.tap(app.visibleText(/^地址：/).first());
+  const pass = app.button('审核通过');
+  await pass.click({ trial: true });
+  const { x, y } = (await pass.boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.touchscreen.tap(x + 60, y + 20);
+  await app.stopClock();
+  for (let taps = 0; taps < 8; taps += 1) {
+    await tap();
+    await app.runClock(450);
+  }
+  expect(audits()).toBe(1);
+  // The taps have opened the next record. After a pause, they count there, too.
+  await expect(pass).toBeVisible();
+  await app.runClock(300);
+  await tap();
+  await expect.poll(audits).toBe(2);
+});

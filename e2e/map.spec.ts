@@ -14,10 +14,8 @@ const addressOf = (app: App, name: string) => {
   return app.text(estate?.address ?? '').locator('visible=true');
 };
 
-/** Drags the map down, so that it shows more of the north. */
-async function pullDown(app: App) {
-  await app.drag([60, 200], [60, 420]);
-}
+/** Drags the map down, so that it shows more of the north. The pause keeps the map from gliding on. */
+const pullDown = (app: App) => app.drag([60, 200], [60, 420], 5, () => app.page.waitForTimeout(100));
 
 const chooseArea = async (app: App, district: string, tradeArea: string) => {
   await app.page.getByRole('button', { name: '区域' }).click();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { DoubleTapGuard } from '@/component/zvComponent/overlays/DoubleTapGuard';
+import { useTappingOn } from '@/component/zvComponent/overlays/Overlay';
 import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
@@ -26,6 +27,7 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
   const shown = actions.filter(
     (action) => !!action && (!action.grant || granted(action.grant)),
   ) as BarAction[];
+  const isTappingOn = useTappingOn(shown.map(({ text }) => text).join());
   if (shown.length === 0) return null;
   return (
     <View style={styles.bar}>
@@ -40,7 +42,7 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
             iconStyle={styles.icon}
             disabled={disabled}
             style={styles.button}
-            onPress={onPress}
+            onPress={() => !isTappingOn() && onPress()}
           />
         </View>
       ))}

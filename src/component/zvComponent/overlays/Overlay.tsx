@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { throttleResets } from '@/core/throttleResets';
@@ -30,14 +30,31 @@ function update(next: Layer[]) {
   for (const notify of subscribers) notify();
 }
 
-let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
-let touchBefore = touch;
+const LONG_AGO = Number.NEGATIVE_INFINITY;
+/**
+ * The last touch: `timestamp` is when it was made, `time` when it was handled, later on busy phones. Touches
+ * at one place belong to one `series` while the pauses between them are short.
+ */
+let touch = { x: 0, y: 0, timestamp: LONG_AGO, time: LONG_AGO, series: 0 };
 const TAP_MS = 100;
+const SERIES_PAUSE_MS = 600;
 
-/** Whether the last two taps hit the same place in quick succession. */
-export const isTappingOn = () =>
-  Date.now() - touchBefore.time < 2 * DOUBLE_TAP_MS &&
-  Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
+/**
+ * Returns whether a press only continues taps that began before these buttons were shown, so that it isn't
+ * meant for them. `buttons` are their texts.
+ */
+export function useTappingOn(buttons: string) {
+  const shown = useIsVisible() && buttons;
+  const seriesBefore = useRef<number>(undefined);
+  useLayoutEffect(() => {
+    if (shown) seriesBefore.current = touch.series;
+  }, [shown]);
+  return () => {
+    // A press by keyboard or screen reader makes no touch. If the clock was set back, this is negative.
+    const elapsed = Date.now() - touch.time;
+    return touch.series === seriesBefore.current && Math.abs(elapsed) < SERIES_PAUSE_MS;
+  };
+}
 
 function raiseShield(duration: number) {
   // A shield over the pressed button would make the browser cancel the press.
@@ -134,9 +151,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <View
       style={styles.host}
-      onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
-        touchBefore = touch;
-        touch = { x: x - Dimensions.get('window').width / 2, y, time: Date.now() };
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY: y, timestamp } }) => {
+        const x = pageX - Dimensions.get('window').width / 2;
+        const isSameSeries =
+          timestamp - touch.timestamp < SERIES_PAUSE_MS && Math.hypot(x - touch.x, y - touch.y) < FINGER;
+        const series = touch.series + (isSameSeries ? 0 : 1);
+        touch = { x, y, timestamp, time: Date.now(), series };
         return false;
       }}
     >

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Stamp } from '@/component/records/Stamp';
 import { AppImages } from '@/component/zvComponent/images';
-import { isTappingOn } from '@/component/zvComponent/overlays/Overlay';
+import { useTappingOn } from '@/component/zvComponent/overlays/Overlay';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import type { PointsExchangeRecord } from '@/data/pointsActivity/types';
 import { Image } from '@/platform/Image';
@@ -18,6 +18,7 @@ interface ExchangeCardProps {
 
 /** A product that an agent got for points, as shown to the store that hands it out. */
 export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
+  const isTappingOn = useTappingOn('确认核销');
   const isDone = isHandedOut(record);
   const struck = isDone && styles.struck;
   return (
@@ -49,7 +50,6 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
-              // If a double tap opens the card, its second tap must not press this button.
               if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();
