@@ -184,7 +184,7 @@ export class App {
     await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
   }
 
-  /** Opens the app and skips the launch picture, which disappears by itself even if the page still loads. */
+  /** Opens the app and skips the launch picture, which may be gone by the time the page has fully loaded. */
   async start() {
     await this.page.goto(this.backend.url, { waitUntil: 'commit' });
     const skip = this.page.getByText(/^跳过/);

@@ -112,7 +112,7 @@ test('taps that go on after an audit decide no other record', async ({ app, page
   const pass = app.button('审核通过');
   await pass.click({ trial: true });
   const { x, y } = (await pass.boundingBox()) ?? { x: 0, y: 0 };
-  const tap = () => page.touchscreen.tap(x + 60, y + 20);
+  const tap = () => page.mouse.click(x + 60, y + 20);
   await app.stopClock();
   for (let taps = 0; taps < 8; taps += 1) {
     await tap();

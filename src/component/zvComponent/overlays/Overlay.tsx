@@ -30,18 +30,17 @@ function update(next: Layer[]) {
   for (const notify of subscribers) notify();
 }
 
-const LONG_AGO = Number.NEGATIVE_INFINITY;
 /**
- * The last touch: `timestamp` is when it was made, `time` when it was handled, later on busy phones. Touches
- * at one place belong to one `series` while the pauses between them are short.
+ * The last touch: made at `timestamp`, handled at `time`, which is later on busy phones. Touches at one place
+ * with short pauses between them form a series.
  */
-let touch = { x: 0, y: 0, timestamp: LONG_AGO, time: LONG_AGO, series: 0 };
+let touch = { x: 0, y: 0, timestamp: 0, time: 0, series: 0 };
 const TAP_MS = 100;
 const SERIES_PAUSE_MS = 600;
 
 /**
- * Returns whether a press only continues taps that began before these buttons were shown, so that it isn't
- * meant for them. `buttons` are their texts.
+ * Recognises presses that only continue taps from before these buttons were shown, and so aren't meant for
+ * them. `buttons` are their texts.
  */
 export function useTappingOn(buttons: string) {
   const shown = useIsVisible() && buttons;
@@ -50,9 +49,9 @@ export function useTappingOn(buttons: string) {
     if (shown) seriesBefore.current = touch.series;
   }, [shown]);
   return () => {
-    // A press by keyboard or screen reader makes no touch. If the clock was set back, this is negative.
-    const elapsed = Date.now() - touch.time;
-    return touch.series === seriesBefore.current && Math.abs(elapsed) < SERIES_PAUSE_MS;
+    // Keyboards and screen readers press without a touch. This is negative if the clock was set back.
+    const sinceTouch = Date.now() - touch.time;
+    return touch.series === seriesBefore.current && Math.abs(sinceTouch) < SERIES_PAUSE_MS;
   };
 }
 
