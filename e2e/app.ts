@@ -272,18 +272,11 @@ export class App {
     return text;
   }
 
-  /** `whileDown` runs before the mouse button is released. */
-  async drag(
-    [x, y]: [number, number],
-    [toX, toY]: [number, number],
-    steps = 5,
-    whileDown?: () => Promise<unknown>,
-  ) {
+  async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
     const { mouse } = this.page;
     await mouse.move(x, y);
     await mouse.down();
     await mouse.move(toX, toY, { steps });
-    await whileDown?.();
     await mouse.up();
   }
 
@@ -307,13 +300,13 @@ export class App {
   }
 
   /** Taps two places. The times are the page's, so that a busy machine doesn't change them. */
-  async tapTwice(first: Point, second: Point) {
+  async tapTwice(first: Point, second: Point, pause: number) {
     const finger = await this.page.context().newCDPSession(this.page);
     await this.stopClock();
     for (const [delay, type, ...touchPoints] of [
       [0, 'touchStart', first],
       [60, 'touchEnd'],
-      [170, 'touchStart', second],
+      [pause, 'touchStart', second],
       [60, 'touchEnd'],
     ] as const) {
       await this.runClock(delay);

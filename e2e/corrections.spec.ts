@@ -80,7 +80,7 @@ test('a slow double tap that closes a sheet presses nothing beneath', async ({ a
   await cancel.click({ trial: true });
   const submit = (await app.button('提交').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const place = { x: submit.x + submit.width / 2, y: submit.y + submit.height / 2 };
-  await app.tapTwice(place, place);
+  await app.tapTwice(place, place, 170);
   await expect(cancel).toBeHidden();
   expect(app.requestsTo(ADD)).toHaveLength(0);
 });
@@ -95,7 +95,7 @@ test('a tap elsewhere just after a sheet has closed counts', async ({ app }) => 
   const cancel = app.button('取消');
   await cancel.click({ trial: true });
   const { x, y } = (await cancel.boundingBox()) ?? { x: 0, y: 0 };
-  await app.tapTwice({ x: x + 60, y: y + 20 }, { x: box.x + 10, y: box.y + 10 });
+  await app.tapTwice({ x: x + 60, y: y + 20 }, { x: box.x + 10, y: box.y + 10 }, 170);
   await expect(cancel).toBeHidden();
   await expect(part(app, '佣金政策')).not.toBeChecked();
 });

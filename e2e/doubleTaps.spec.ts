@@ -125,3 +125,19 @@ test('taps that go on after an audit decide no other record', async ({ app, page
   await tap();
   await expect.poll(audits).toBe(2);
 });
+
+test('a press soon after a swipe counts on a page that has just opened', async ({ app, page, backend }) => {
+  for (const { release } of backend.records.estates) release.status = 1;
+  await app.open('auditor');
+  await app.text('楼盘管理').first().click();
+  await expect(app.text('待审核').first()).toBeVisible();
+  await app.stopClock();
+  // Just above the buttons of the page that opens.
+  await page.mouse.click(300, 730);
+  await app.runClock(500);
+  await expect(app.button('通过')).toBeVisible();
+  await app.drag([300, 730], [300, 400]);
+  await app.runClock(500);
+  await page.mouse.click(300, 763);
+  await expect.poll(() => app.requestsTo('/buildingManage/check').length).toBe(1);
+});

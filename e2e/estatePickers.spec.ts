@@ -215,7 +215,7 @@ test('a double tap on a place chooses it as exactly as a single one', async ({ a
   await place.click({ trial: true });
   const { x, y } = (await place.boundingBox()) ?? { x: 0, y: 0 };
   const finger = { x: x + 100, y: y + 20 };
-  await app.tapTwice(finger, finger);
+  await app.tapTwice(finger, finger, 220);
   await mapRests(app);
   expect(await confirmPoint(app)).toEqual({ longitude: 120.64, latitude: 31.3, addressName: '东门' });
 });

@@ -14,8 +14,15 @@ const addressOf = (app: App, name: string) => {
   return app.text(estate?.address ?? '').locator('visible=true');
 };
 
-/** Drags the map down, so that it shows more of the north. The pause keeps the map from gliding on. */
-const pullDown = (app: App) => app.drag([60, 200], [60, 420], 5, () => app.page.waitForTimeout(100));
+/** Drags the map down, so that it shows more of the north. */
+async function pullDown({ page }: App) {
+  await page.mouse.move(60, 200);
+  await page.mouse.down();
+  await page.mouse.move(60, 420, { steps: 5 });
+  // Keeps the map from gliding on.
+  await page.waitForTimeout(100);
+  await page.mouse.up();
+}
 
 const chooseArea = async (app: App, district: string, tradeArea: string) => {
   await app.page.getByRole('button', { name: '区域' }).click();

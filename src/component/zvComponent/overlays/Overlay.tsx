@@ -32,11 +32,18 @@ function update(next: Layer[]) {
 
 /**
  * The last touch: made at `timestamp`, handled at `time`, which is later on busy phones. Touches at one place
- * with short pauses between them form a series.
+ * form a series while the pauses between them are short.
  */
 let touch = { x: 0, y: 0, timestamp: 0, time: 0, series: 0 };
 const TAP_MS = 100;
-const SERIES_PAUSE_MS = 600;
+
+/** Called for swipes, since a tap after a swipe continues nothing. */
+const endSeries = () => {
+  touch.series += 1;
+};
+
+/** Whether touches with this pause between them form a series. It is negative if the clock was set back. */
+const isShort = (pause: number) => Math.abs(pause) < 600;
 
 /**
  * Recognises presses that only continue taps from before these buttons were shown, and so aren't meant for
@@ -48,11 +55,8 @@ export function useTappingOn(buttons: string) {
   useLayoutEffect(() => {
     if (shown) seriesBefore.current = touch.series;
   }, [shown]);
-  return () => {
-    // Keyboards and screen readers press without a touch. This is negative if the clock was set back.
-    const sinceTouch = Date.now() - touch.time;
-    return touch.series === seriesBefore.current && Math.abs(sinceTouch) < SERIES_PAUSE_MS;
-  };
+  // Keyboards and screen readers press without a touch, so the last one may be long ago.
+  return () => touch.series === seriesBefore.current && isShort(Date.now() - touch.time);
 }
 
 function raiseShield(duration: number) {
@@ -153,11 +157,17 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY: y, timestamp } }) => {
         const x = pageX - Dimensions.get('window').width / 2;
         const isSameSeries =
-          timestamp - touch.timestamp < SERIES_PAUSE_MS && Math.hypot(x - touch.x, y - touch.y) < FINGER;
+          isShort(timestamp - touch.timestamp) && Math.hypot(x - touch.x, y - touch.y) < FINGER;
         const series = touch.series + (isSameSeries ? 0 : 1);
         touch = { x, y, timestamp, time: Date.now(), series };
         return false;
       }}
+      onMoveShouldSetResponderCapture={({ nativeEvent: { pageY } }) => {
+        if (Math.abs(pageY - touch.y) >= FINGER) endSeries();
+        return false;
+      }}
+      // Android cancels touches that scroll.
+      onTouchCancel={endSeries}
     >
       <View style={styles.host} {...hiddenFromScreenReader(highest >= 0)}>
         {children}

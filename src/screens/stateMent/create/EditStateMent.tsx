@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
-import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -127,11 +126,7 @@ export default function EditStateMent() {
           isPreview && {
             text: '编辑对账单',
             plain: true,
-            onPress: () => {
-              setEditType(NEW);
-              // The save button has moved under the finger: not even a slow double tap may press it.
-              shieldTaps(600);
-            },
+            onPress: () => setEditType(NEW),
           },
           { text: '保存并生成对账单', type: keptIds.length ? 'primary' : 'disabled', onPress: save },
         ]}
