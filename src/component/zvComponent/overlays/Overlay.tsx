@@ -37,7 +37,7 @@ function update(next: Layer[]) {
 let touch = { x: 0, y: 0, timestamp: 0, time: 0, series: 0 };
 const TAP_MS = 100;
 
-/** Called for swipes, since a tap after a swipe continues nothing. */
+/** Called for a swipe: a tap after it doesn't continue the taps before it. */
 const endSeries = () => {
   touch.series += 1;
 };
