@@ -1,5 +1,5 @@
 // The users' time zone. On a machine set to UTC, mixing up UTC and local dates would go unnoticed.
-process.env.TZ ??= 'Asia/Shanghai';
+process.env.TZ = 'Asia/Shanghai';
 
 const preset = require('jest-expo/jest-preset');
 

@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.ts';
 
+const timezoneId = 'Asia/Shanghai';
+// The tests compare their own dates with those of the pages.
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -13,7 +17,7 @@ export default defineConfig({
   use: {
     viewport: { width: 375, height: 812 },
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId,
     hasTouch: true,
     screenshot: 'only-on-failure',
     launchOptions: {

@@ -1,3 +1,4 @@
+import { dateTime } from '../backend/time.ts';
 import { type App, expect, test } from './app.ts';
 import { tapUntilVisible } from './people.ts';
 
@@ -5,7 +6,7 @@ const front = ({ page }: App) =>
   page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 const numberIn = async (text: Promise<string>) => Number(/\d+/.exec(await text)?.[0]);
 
-/** A home sold by `agent`, with its orders. */
+/** A home sold by `agent`, with its orders. Dates the report and the sale today: the pages show this month's. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
     ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',
@@ -13,7 +14,9 @@ function soldHome({ backend: { records } }: App) {
   const draft = records.draftSignings.find(({ subscription }) => subscription === sale?.subscription);
   if (!sale || !draft) throw new Error('no sale');
   const { subscription } = sale;
-  return { draft, subscription, report: subscription.takeLook.report };
+  const { report } = subscription.takeLook;
+  for (const order of [report, sale]) order.createdAt = dateTime(Date.now());
+  return { draft, subscription, report };
 }
 
 /** Taps the total of sales to find a home's sale. Then opens the home's report and each later order. */

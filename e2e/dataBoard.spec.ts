@@ -86,13 +86,14 @@ test('charts that fail can be reloaded; a late response is not shown for another
   backend,
 }) => {
   await openBoard(app);
+  const month = await counts(app);
   await period(app, '今日');
-  const [today = 0] = await counts(app);
+  const today = await counts(app);
   const week = backend.intercept('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
   await period(app, '本周');
   await period(app, '今日');
   await app.releaseResponse(week);
-  expect((await counts(app))[0]).toBe(today);
+  expect(await counts(app)).toEqual(today);
 
   await page.route(/dataBoard/, (route) => route.abort());
   await period(app, '本月');
@@ -100,7 +101,7 @@ test('charts that fail can be reloaded; a late response is not shown for another
   await page.unrouteAll();
   await app.text('加载失败，点击重新加载').first().click();
   await expect(app.text('加载失败，点击重新加载')).toHaveCount(0);
-  expect((await counts(app))[0]).toBeGreaterThan(today);
+  expect(await counts(app)).toEqual(month);
 });
 
 for (const route of ['DataBoard', 'Parameter', 'ChannelStore', 'InnerCanalData'] as const)
