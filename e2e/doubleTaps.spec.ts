@@ -141,3 +141,23 @@ test('a press soon after a swipe counts on a page that has just opened', async (
   await page.mouse.click(300, 763);
   await expect.poll(() => app.requestsTo('/buildingManage/check').length).toBe(1);
 });
+
+test('a press right after a swipe between tabs counts', async ({ app, page, backend }) => {
+  const report = backend.records.reports.find(({ status }) => status === 'pending');
+  await app.open('auditor');
+  await app.goTo('EstateReportDetail', { reportId: report?.id ?? '', isCheck: true });
+  await expect(app.button('通过')).toBeVisible();
+  await app.pageTab('项目进度').click();
+  const left = async () => (await page.locator('[aria-label=报备信息]').boundingBox())?.x;
+  await expect.poll(left).toBe(-375);
+  await app.stopClock();
+  await app.swipe([60, 400], [320, 400]);
+  await expect.poll(left).toBe(0);
+  await page.mouse.move(280, 780);
+  await page.mouse.down();
+  // Only now does the page notice that the swipe has ended.
+  await app.runClock(200);
+  await expect(app.pageTab('报备信息')).toHaveAttribute('aria-selected', 'true');
+  await page.mouse.up();
+  await expect(app.text('确认审核通过该报备单吗？')).toBeVisible();
+});

@@ -6,7 +6,7 @@ import { hiddenFromScreenReader } from '@/platform/screenReader';
 import { DOUBLE_TAP_MS, DoubleTapGuard, FINGER } from './DoubleTapGuard';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
-import { useIsVisible } from './useIsVisible';
+import { useIsPageInFront, useIsVisible } from './useIsVisible';
 import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {
@@ -50,7 +50,8 @@ const isShort = (pause: number) => Math.abs(pause) < 600;
  * them. `buttons` are their texts.
  */
 export function useTappingOn(buttons: string) {
-  const shown = useIsVisible() && buttons;
+  // Ignores tabs: the end of a swipe is noticed late, when the next press may already have begun.
+  const shown = useIsPageInFront() && buttons;
   const seriesBefore = useRef<number>(undefined);
   useLayoutEffect(() => {
     if (shown) seriesBefore.current = touch.series;

@@ -2,11 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 import { VisibilityContext } from '@/core/visibility';
 
-/** Whether the page and tab around this component are visible. */
-export function useIsVisible() {
-  const isPartShown = useContext(VisibilityContext);
+/** Whether the page around this component is in front. Always true outside a page. */
+export function useIsPageInFront() {
   const navigation = useContext(NavigationContext);
-  const isPageInFront = useSyncExternalStore(
+  return useSyncExternalStore(
     (notify) => {
       const stops = [navigation?.addListener('focus', notify), navigation?.addListener('blur', notify)];
       return () => {
@@ -15,5 +14,10 @@ export function useIsVisible() {
     },
     () => navigation?.isFocused() ?? true,
   );
-  return isPartShown && isPageInFront;
+}
+
+/** Whether the page and tab around this component are visible. */
+export function useIsVisible() {
+  const isPartShown = useContext(VisibilityContext);
+  return useIsPageInFront() && isPartShown;
 }
