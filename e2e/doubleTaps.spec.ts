@@ -161,3 +161,27 @@ test('a press right after a swipe between tabs counts', async ({ app, page, back
   await page.mouse.up();
   await expect(app.text('确认审核通过该报备单吗？')).toBeVisible();
 });
+
+test('a hasty second tap on 编辑对账单 saves nothing, however late the buttons change', async ({
+  app,
+  page,
+}) => {
+  const saved = () => app.requestsTo('/settlement/addSettlement').length;
+  await app.open('operator');
+  await app.goTo('EditStateMent', { editType: 1, selectedData: [{ sellId: 'sale' }] });
+  const edit = app.button('编辑对账单');
+  await edit.click({ trial: true });
+  const { x, y } = (await edit.boundingBox()) ?? { x: 0, y: 0 };
+  await app.stopClock();
+  await page.mouse.move(x + 60, y + 20);
+  await page.mouse.down();
+  // The buttons change when the press ends.
+  await app.runClock(300);
+  await page.mouse.up();
+  await app.runClock(450);
+  await page.mouse.click(x + 60, y + 20);
+  await app.runClock(700);
+  expect(saved()).toBe(0);
+  await page.mouse.click(x + 60, y + 20);
+  await expect.poll(saved).toBe(1);
+});

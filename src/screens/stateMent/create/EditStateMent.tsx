@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/overlays/Overlay';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -126,7 +127,12 @@ export default function EditStateMent() {
           isPreview && {
             text: '编辑对账单',
             plain: true,
-            onPress: () => setEditType(NEW),
+            onPress: () => {
+              setEditType(NEW);
+              // The save button is now under the finger. On a slow phone, the bar's own protection would end
+              // too early: it counts from the tap, this shield from the change.
+              shieldTaps(600);
+            },
           },
           { text: '保存并生成对账单', type: keptIds.length ? 'primary' : 'disabled', onPress: save },
         ]}
